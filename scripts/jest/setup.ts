@@ -1,0 +1,2 @@
+process.env.TZ = 'UTC';
+process.env.EXPO_PUBLIC_ENVIRONMENT ??= 'Dev';

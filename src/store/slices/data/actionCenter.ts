@@ -1,0 +1,3 @@
+import type { Action } from '@/store/storeRef';
+
+export const actionCenter = (state: any = {}, _action: Action): any => state;

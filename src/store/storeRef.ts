@@ -1,0 +1,25 @@
+import type { RootState } from './rootState';
+
+export type Action = { type: string } & Record<string, any>;
+export type GetState = () => RootState;
+export type Thunk<R = unknown> = (dispatch: Dispatch, getState: GetState) => R;
+export type Dispatch = <T extends Action | Thunk<any>>(
+  action: T,
+) => T extends Thunk<infer R> ? R : T;
+
+type RunningStore = { getState: GetState; dispatch: Dispatch };
+
+let running: RunningStore | undefined;
+
+/** Called once by the store module; everything below the store reaches it through this file. */
+export const bindStore = (store: RunningStore) => {
+  running = store;
+};
+
+const bound = (): RunningStore => {
+  if (!running) throw new Error('The store is not created yet');
+  return running;
+};
+
+export const getState: GetState = () => bound().getState();
+export const dispatch: Dispatch = (action) => bound().dispatch(action);
