@@ -1,0 +1,2 @@
+export type AppState = 'active' | 'background' | 'inactive';
+export type AppStateListener = (state: AppState) => void;

@@ -1,0 +1,14 @@
+import * as Linking from 'expo-linking';
+
+export const getInitialLink = (): Promise<string | null> => Linking.getInitialURL();
+
+export const subscribeToLinks = (listener: (url: string) => void) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+};
+
+export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+
+export const openLink = async (url: string): Promise<void> => {
+  await Linking.openURL(url);
+};

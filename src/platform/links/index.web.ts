@@ -1,0 +1,35 @@
+const PARAMETER = 'link';
+const listeners = new Set<(url: string) => void>();
+
+/** A browser has no app scheme: the page's address carries the link, as in /?link=velmor://HOME. */
+const linkOfAddress = () => new URLSearchParams(window.location.search).get(PARAMETER);
+
+export const getInitialLink = async (): Promise<string | null> => linkOfAddress();
+
+const onMessage = (event: MessageEvent) => {
+  if (event.origin !== window.location.origin) return;
+  const url = (event.data as { velmorLink?: unknown } | null)?.velmorLink;
+  if (typeof url === 'string') for (const listener of listeners) listener(url);
+};
+
+export const subscribeToLinks = (listener: (url: string) => void) => {
+  if (listeners.size === 0) window.addEventListener('message', onMessage);
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size === 0) window.removeEventListener('message', onMessage);
+  };
+};
+
+const openable = /^(https?|mailto|tel|sms):/i;
+
+export const canOpenLink = async (url: string): Promise<boolean> => openable.test(url);
+
+export const openLink = async (url: string): Promise<void> => {
+  if (url.startsWith('velmor://')) {
+    for (const listener of listeners) listener(url);
+    return;
+  }
+  if (!openable.test(url)) throw new Error('This kind of link cannot be opened in a browser');
+  window.open(url, '_blank', 'noopener');
+};
