@@ -1,0 +1,18 @@
+import appConfig from '../../../app.json';
+import type { PlatformName } from './types';
+
+export type { PlatformName } from './types';
+
+/** The rest of the app knows two platforms only, so a browser plays one of them. */
+export const platformName: PlatformName =
+  process.env.EXPO_PUBLIC_PLATFORM === 'ios' ? 'ios' : 'android';
+export const isIOS = platformName === 'ios';
+export const isAndroid = !isIOS;
+
+export const appVersion: string = appConfig.expo.version;
+export const buildNumber: string = '1';
+export const bundleId: string = isIOS
+  ? appConfig.expo.ios.bundleIdentifier
+  : appConfig.expo.android.package;
+export const osVersion: string = '';
+export const deviceModel: string = 'Browser';
