@@ -1,3 +1,36 @@
+import { SET_LEVEL_REACHED, SET_PRE_LOGIN_LEVEL } from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const levelsReached = (state: any = {}, _action: Action): any => state;
+export type LevelsProgress = {
+  /** In the order first reached; the empty text and an absent value both mean none yet. */
+  levelsReached?: string[] | '';
+  isOnboardingComplete: boolean;
+  preLoginLevels: string[];
+};
+
+export const initialState: LevelsProgress = {
+  levelsReached: '',
+  isOnboardingComplete: false,
+  preLoginLevels: [],
+};
+
+const LEVELS_THAT_COMPLETE_ONBOARDING = ['PossibleCards', 'tabBarScreens'];
+
+export const levelsReached = (state = initialState, action: Action): LevelsProgress => {
+  switch (action.type) {
+    case SET_LEVEL_REACHED: {
+      const levels: string[] | undefined = action.payload || undefined;
+      return {
+        ...state,
+        levelsReached: levels,
+        isOnboardingComplete: LEVELS_THAT_COMPLETE_ONBOARDING.some((name) =>
+          levels?.includes(name),
+        ),
+      };
+    }
+    case SET_PRE_LOGIN_LEVEL:
+      return { ...state, preLoginLevels: action.payload };
+    default:
+      return state;
+  }
+};
