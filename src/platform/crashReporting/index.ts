@@ -10,7 +10,7 @@ import type {
   Transaction,
 } from './types';
 
-export { type HttpMetric, newHttpMetric, startTrace, type Trace } from './performance';
+export { startTrace, type Trace } from './performance';
 export { Scope } from './scope';
 export type * from './types';
 
@@ -39,6 +39,8 @@ export const resetCrashReporting = () => {
 };
 
 export const currentScope = () => scope;
+
+export const hasActiveTransaction = () => scope.getTransaction() !== undefined;
 
 export const addBreadcrumb = (breadcrumb: Breadcrumb, hint?: BreadcrumbHint) => {
   const kept = options?.beforeBreadcrumb ? options.beforeBreadcrumb(breadcrumb, hint) : breadcrumb;

@@ -20,3 +20,14 @@ export const buildNumber: string = Application.nativeBuildVersion ?? '1';
 export const bundleId: string = Application.applicationId ?? configuredId;
 export const osVersion: string = Device.osVersion ?? '';
 export const deviceModel: string = Device.modelName ?? '';
+
+export const device = {
+  platformName,
+  isIOS,
+  isAndroid,
+  appVersion,
+  buildNumber,
+  bundleId,
+  osVersion,
+  deviceModel,
+};

@@ -16,3 +16,14 @@ export const bundleId: string = isIOS
   : appConfig.expo.android.package;
 export const osVersion: string = '';
 export const deviceModel: string = 'Browser';
+
+export const device = {
+  platformName,
+  isIOS,
+  isAndroid,
+  appVersion,
+  buildNumber,
+  bundleId,
+  osVersion,
+  deviceModel,
+};
