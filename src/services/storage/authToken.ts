@@ -1,0 +1,65 @@
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
+import { currentAppState } from '@/platform/appState';
+import { credentialStore } from '@/platform/credentialStore';
+import { captureSentryException } from '@/services/analytics/sinks';
+
+const SERVICE = 'velmor-auth-4c1e9d7-a2f0-4b6e-9c35-7d18e0b3f6a4';
+const PLACEHOLDER = 'token';
+const LONGEST_INVALID_TEXT = 10;
+
+/** The parser's own message quotes what it read, and this text would end up in reports. */
+const parseToken = (text: string): string => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new SyntaxError('The stored auth token is not JSON');
+  }
+};
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Changes run one after the other: a removal must never overtake the write before it. */
+const inTurn = <T>(change: () => Promise<T>): Promise<T> => {
+  const done = lastChange.then(change);
+  lastChange = done.catch(() => undefined);
+  return done;
+};
+
+const removeEntry = async () => {
+  try {
+    await credentialStore.remove(SERVICE);
+  } catch (error) {
+    captureSentryException(error, 'removeAuthTokenError');
+  }
+};
+
+/** Gives whether the token is stored. After a failure no older token is left to act under. */
+export const setAuthToken = (token: string): Promise<boolean> =>
+  inTurn(async () => {
+    try {
+      await credentialStore.set(SERVICE, JSON.stringify(token), PLACEHOLDER);
+      return true;
+    } catch (error) {
+      captureSentryException(error, 'setAuthTokenToKeychainError');
+      await removeEntry();
+      return false;
+    }
+  });
+
+export const getAuthToken = async (userType: string | null = 'none'): Promise<string | null> => {
+  try {
+    await lastChange;
+    const stored = (await credentialStore.get(SERVICE))?.username;
+    if (stored && stored.length > LONGEST_INVALID_TEXT) return parseToken(stored);
+    // The stored text may be a token, so it stays out of the message.
+    const found = stored === undefined ? 'false' : '';
+    throw new Error(`invalid auth token found: ${found} appstate: ${currentAppState()}`);
+  } catch (error) {
+    if (isAuthTokenExpectedToBePresent(userType)) throw error;
+    return null;
+  }
+};
+
+export const removeAuthToken = (): void => {
+  inTurn(removeEntry);
+};
