@@ -1,0 +1,69 @@
+import { randomBytes } from 'node:crypto';
+import type { Store } from './store';
+import type { User } from './types';
+
+export const normalizeAddress = (address: string) => {
+  const text = address.trim().toLowerCase();
+  return text.includes('@') ? text : text.replace(/[^\d+]/g, '');
+};
+
+export const findUserByAddress = (store: Store, address: string): User | undefined => {
+  const wanted = normalizeAddress(address);
+  if (!wanted) return undefined;
+  return store.db.users.find(({ record }) =>
+    wanted.includes('@')
+      ? record.email === wanted
+      : record.phone_number !== null && normalizeAddress(record.phone_number) === wanted,
+  );
+};
+
+export const createUser = (store: Store, address: string): User => {
+  const normalized = normalizeAddress(address);
+  const isEmail = normalized.includes('@');
+  const user: User = {
+    record: {
+      id: store.newId(),
+      first_name: null,
+      last_name: null,
+      email: isEmail ? normalized : null,
+      secondary_email: null,
+      is_secondary_email_verified: false,
+      phone_number: isEmail ? null : normalized,
+      timezone_name: null,
+    },
+    channel_id: null,
+    experiment_buckets: {},
+    levels: [],
+    screensVisited: [],
+    possibleCompleteCount: 0,
+    taxAnswers: {},
+    items: [],
+    accounts: [],
+    pending: null,
+    statements: [],
+    transactions: [],
+    transactionsUpdatedAt: 0,
+    lastUserChange: null,
+    csvDueAt: null,
+    ignoredMissingExpenses: [],
+    cpaQuestions: [],
+    incomeReminders: [],
+    reviewReminder: null,
+    mortgages: [],
+    recommendationChanges: {},
+  };
+  store.db.users.push(user);
+  return user;
+};
+
+export const startSession = (store: Store, user: User): string => {
+  const token = randomBytes(20).toString('hex');
+  store.db.sessions[token] = user.record.id;
+  return `Token ${token}`;
+};
+
+export const findUserByToken = (store: Store, header: string | undefined): User | undefined => {
+  const token = header?.trim().split(/\s+/).pop();
+  if (!token || !Object.hasOwn(store.db.sessions, token)) return undefined;
+  return store.db.users.find(({ record }) => record.id === store.db.sessions[token]);
+};

@@ -1,0 +1,70 @@
+import { join } from 'node:path';
+import { serve } from '@hono/node-server';
+import { BrokenStateError } from './domain/store';
+import { ONE_TIME_CODE } from './routes/signIn';
+import { isScenario, KNOWN_USER, SCENARIOS } from './scenarios';
+import { createServer } from './server';
+
+const stop = (message: string): never => {
+  console.error(message);
+  process.exit(1);
+};
+
+const positive = (name: string, fallback: number): number => {
+  const value = process.env[name] ? Number(process.env[name]) : fallback;
+  return value > 0 ? value : stop(`${name} must be a number above 0.`);
+};
+
+const port = positive('VELMOR_PORT', 4180);
+const speed = positive('VELMOR_SPEED', 1);
+const hostname = process.env.VELMOR_HOST || '127.0.0.1';
+const scenario = process.env.VELMOR_SCENARIO || 'returning';
+if (!isScenario(scenario)) {
+  stop(`VELMOR_SCENARIO must be one of: ${Object.keys(SCENARIOS).join(', ')}.`);
+}
+
+// Each scenario keeps its own state, so that trying one never costs the work done in another.
+const stateName = scenario === 'returning' ? 'state.json' : `state-${scenario}.json`;
+const state = process.env.VELMOR_STATE || join(__dirname, '..', '.velmor', stateName);
+
+const start = () => {
+  try {
+    return createServer({
+      scenario: scenario as keyof typeof SCENARIOS,
+      state,
+      speed,
+      log: console.log,
+      staticFolder: process.env.VELMOR_STATIC,
+    });
+  } catch (error) {
+    if (error instanceof BrokenStateError) return stop(error.message);
+    return stop(`The state file ${state} cannot be used: ${(error as Error).message}`);
+  }
+};
+
+const app = start();
+const server = serve({ fetch: app.fetch, port, hostname }, () => {
+  const shown = hostname === '0.0.0.0' || hostname === '127.0.0.1' ? 'localhost' : hostname;
+  console.log(`Velmor runs at http://${shown}:${port}`);
+  const known =
+    scenario === 'new-user'
+      ? 'Sign up with any e-mail address'
+      : `Sign in as ${KNOWN_USER}, or sign up with any other address`;
+  console.log(`${known}; the code is always ${ONE_TIME_CODE}.`);
+});
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code === 'EADDRINUSE') {
+    stop(
+      `Port ${port} is in use. Stop the program that uses it, or choose another port: VELMOR_PORT=${port + 1}`,
+    );
+  }
+  stop(`The backend cannot listen on ${hostname}:${port}: ${error.message}`);
+});
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.on(signal, () => {
+    app.flush();
+    process.exit(0);
+  });
+}
