@@ -1,0 +1,37 @@
+import { forwardRef, type ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import type { ClickEventType } from '@/constants/events';
+import { type ClickLogEvent, type PressHandler, useClick } from './useClick';
+
+export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
+  children?: ReactNode;
+  onPress?: PressHandler<GestureResponderEvent>;
+  logEvent?: ClickLogEvent;
+  title?: string;
+  variant?: ClickEventType;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Anything that can be tapped and is no button. */
+export const Touchable = forwardRef<View, TouchableProps>(function Touchable(props, ref) {
+  const { logEvent, title = '', variant = 'TERTIARY', activeOpacity = 0.3, style, ...rest } = props;
+  const { onPress, ...others } = rest;
+  const click = useClick({ logEvent, title, variant, onPress });
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...others}
+      ref={ref}
+      onPress={click.onPress}
+      style={({ pressed }) => [{ opacity: pressed ? activeOpacity : 1 }, style]}
+    />
+  );
+});

@@ -1,0 +1,88 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { logClickEvent } from '@/services/analytics/events';
+import { useIsShimmering } from '../Shimmer';
+
+/** What a press is called in the analytics. */
+export type ClickLogEvent = {
+  shortDesc: string;
+  screen?: string;
+  extraParams?: Record<string, unknown>;
+  [field: string]: unknown;
+};
+
+export type PressHandler<E = unknown> = (event: E) => unknown;
+
+export const PRESS_LOCK_MS = 500;
+
+const visibleText = (title: unknown): string => {
+  const parts = Array.isArray(title) ? title : [title];
+  const texts = parts.filter((part) => typeof part === 'string' || typeof part === 'number');
+  return texts.join(' ').trim();
+};
+
+/**
+ * Every press of the app goes through here: one at a time, and none within half a second of the
+ * last, so that an impatient second tap never does a thing twice.
+ */
+export const useClick = <E>(options: {
+  logEvent?: ClickLogEvent;
+  variant: string;
+  title?: unknown;
+  onPress?: PressHandler<E>;
+}) => {
+  const { logEvent, variant, title, onPress } = options;
+  const [loading, setLoading] = useState(false);
+  const isShimmering = useIsShimmering();
+  const running = useRef(false);
+  const locked = useRef(false);
+  const mounted = useRef(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+      clearTimeout(timer.current);
+    };
+  }, []);
+
+  const press = useCallback(
+    async (event: E) => {
+      if (running.current || locked.current || isShimmering) return;
+      const pressedAt = Date.now();
+      running.current = true;
+      locked.current = true;
+      if (logEvent) {
+        logClickEvent({
+          short_desc: logEvent.shortDesc,
+          text: visibleText(title),
+          type: variant,
+          ...(logEvent.screen ? { screen: logEvent.screen } : {}),
+          extraParams: logEvent.extraParams,
+        });
+      }
+      try {
+        const result = onPress?.(event);
+        // Only a handler that takes time shows a spinner: others would flicker.
+        if (result instanceof Promise) {
+          setLoading(true);
+          await result;
+        }
+      } finally {
+        running.current = false;
+        if (mounted.current) {
+          setLoading(false);
+          const rest = PRESS_LOCK_MS - (Date.now() - pressedAt);
+          if (rest > 0) {
+            timer.current = setTimeout(() => {
+              locked.current = false;
+            }, rest);
+          } else locked.current = false;
+        }
+      }
+    },
+    [isShimmering, logEvent, onPress, title, variant],
+  );
+
+  return { onPress: press, loading };
+};

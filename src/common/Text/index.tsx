@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import type { FontWeight, TextType } from '@/constants/events';
+import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { TextShimmer, useIsShimmering } from '../Shimmer';
+import { themeColor, themefonts, themeObject } from '../theme';
+
+export type TextProps = PlatformTextProps & {
+  type?: TextType;
+  fontWeight?: FontWeight;
+  fontFamily?: string;
+  fontSize?: number;
+  color?: string;
+  center?: boolean;
+  isItalic?: boolean;
+  /** Width of the grey block that stands here while the data loads; without it the text stays. */
+  placeHolderWidth?: number;
+  style?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};
+
+export const Text = (props: TextProps) => {
+  const {
+    type,
+    fontWeight = 'Regular',
+    fontFamily = themeObject.font,
+    fontSize = themefonts.font16,
+    color = themeColor.white,
+    center = false,
+    isItalic = false,
+    placeHolderWidth,
+    style,
+    ...others
+  } = props;
+  const isLoading = useIsShimmering();
+  if (isLoading && placeHolderWidth) {
+    const place = [style as StyleProp<ViewStyle>, { width: placeHolderWidth }];
+    return <TextShimmer type={type} style={place} />;
+  }
+  return (
+    <PlatformText
+      allowFontScaling={false}
+      {...others}
+      style={[
+        { fontSize, color, fontStyle: isItalic ? 'italic' : 'normal' },
+        center && textStyles.center,
+        { fontFamily: fontFamilyDeterminer(fontWeight, fontFamily) },
+        type && textStyles[type],
+        style,
+      ]}
+    />
+  );
+};
+
+const textStyles = StyleSheet.create({
+  center: { textAlign: 'center' },
+  H1: { fontSize: themefonts.font72, lineHeight: 88 },
+  H2: { fontSize: themefonts.font60, lineHeight: 76 },
+  H3: { fontSize: themefonts.font48, lineHeight: 60 },
+  H4: { fontSize: themefonts.font36, lineHeight: 48 },
+  H5: { fontSize: themefonts.font30, lineHeight: 40 },
+  H6: { fontSize: themefonts.font24, lineHeight: 32 },
+  L: { fontSize: themefonts.font20, lineHeight: 28 },
+  BASE: { fontSize: themefonts.font16, lineHeight: 24 },
+  S: { fontSize: themefonts.font13, lineHeight: 20 },
+  XS: {
+    fontSize: themefonts.font11,
+    lineHeight: 16,
+    letterSpacing: 0.7,
+    fontWeight: '600',
+    fontFamily: 'Inter-SemiBold',
+    textTransform: 'uppercase',
+  },
+});

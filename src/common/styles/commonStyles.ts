@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { themeColor } from '../theme';
+
+/** Small records that screens combine; the later one wins. */
+export const commonStyles = StyleSheet.create({
+  mt4: { marginTop: 4 },
+  mt8: { marginTop: 8 },
+  mt12: { marginTop: 12 },
+  mt16: { marginTop: 16 },
+  mt20: { marginTop: 20 },
+  mt24: { marginTop: 24 },
+  mb0: { marginBottom: 0 },
+  mb4: { marginBottom: 4 },
+  mb8: { marginBottom: 8 },
+  mb12: { marginBottom: 12 },
+  mb16: { marginBottom: 16 },
+  mb20: { marginBottom: 20 },
+  mb24: { marginBottom: 24 },
+  mb32: { marginBottom: 32 },
+  ml4: { marginLeft: 4 },
+  ml8: { marginLeft: 8 },
+  ml12: { marginLeft: 12 },
+  ml16: { marginLeft: 16 },
+  mr4: { marginRight: 4 },
+  mr20: { marginRight: 20 },
+  mr28: { marginRight: 28 },
+  mx16: { marginHorizontal: 16 },
+  mx24: { marginHorizontal: 24 },
+  my12: { marginVertical: 12 },
+  my16: { marginVertical: 16 },
+  my24: { marginVertical: 24 },
+  pb16: { paddingBottom: 16 },
+  pt16: { paddingTop: 16 },
+  pt24: { paddingTop: 24 },
+  // Left and right, whatever its name says: screens count on it.
+  py16: { paddingHorizontal: 16 },
+  row: { flexDirection: 'row' },
+  flex: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  shrink0: { flexShrink: 0 },
+  absolute: { position: 'absolute' },
+  selfCenter: { alignSelf: 'center' },
+  widthFull: { width: '100%' },
+  hWFull: { width: '100%', height: '100%' },
+  opacity60: { opacity: 0.6 },
+  opacity20: { opacity: 0.2 },
+  trackingWider: { letterSpacing: 0.7 },
+  card: {
+    backgroundColor: themeColor.black90,
+    borderWidth: 1,
+    borderColor: themeColor.black80,
+    borderRadius: 12,
+    paddingVertical: 20,
+    paddingHorizontal: 16,
+  },
+  footer: { marginTop: 24, paddingVertical: 16 },
+});
+
+export const SIZES = { S: 'S', M: 'M', L: 'L' } as const;
+export type Size = keyof typeof SIZES;
