@@ -215,7 +215,7 @@ export const LearningCardFeedbackState = {
   POSITIVE: 'POSITIVE',
   NEGATIVE: 'NEGATIVE',
 } as const;
-export type LearningCardFeedback =
+export type LearningCardFeedbackState =
   (typeof LearningCardFeedbackState)[keyof typeof LearningCardFeedbackState];
 
 export const MANUAL_EXPENSE_ADD_POSSIBLE_SOURCE = {

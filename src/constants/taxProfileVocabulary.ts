@@ -343,7 +343,7 @@ export const StatementStatus = {
   PARSED: 'PARSED',
   ERROR: 'ERROR',
 } as const;
-export type StatementStatusValue = (typeof StatementStatus)[keyof typeof StatementStatus];
+export type StatementStatus = (typeof StatementStatus)[keyof typeof StatementStatus];
 
 export const StatementErrorCode = {
   DUPLICATE_FILENAME: 'DUPLICATE_FILENAME',
@@ -355,7 +355,7 @@ export const StatementErrorCode = {
   MORE_THAN_2_YEARS_IN_PDF: 'MORE_THAN_2_YEARS_IN_PDF',
   GENERIC_ERROR: 'GENERIC_ERROR',
 } as const;
-export type StatementErrorCodeValue = (typeof StatementErrorCode)[keyof typeof StatementErrorCode];
+export type StatementErrorCode = (typeof StatementErrorCode)[keyof typeof StatementErrorCode];
 
 /** Ids of the older onboarding questions to those that replaced them. Some have no successor. */
 export const onboardingQuestionIdToTaxProfileQuestionIdMap: Readonly<
@@ -422,3 +422,5 @@ export const getMachineStateFromQuestionId = (questionId: number): QuestionMachi
 
 export const getQuestionIdFromMachineState = (state: string): TaxProfileQuestionId =>
   questionIdLookup[state] ?? TAX_PROFILE_QUESTIONS.PROFESSION;
+
+export { getQuestionIdFromMachineState as getQueIdFromMachineStateString };

@@ -1,0 +1,73 @@
+import { type Environment, iosAppId } from './environment';
+
+// The bundler writes the settings into the code, so each must be read by its full name. A setting
+// that is defined but empty counts as set.
+const pageOrigin = process.env.EXPO_OS === 'web' ? globalThis.location?.origin : undefined;
+const origin = process.env.EXPO_PUBLIC_VELMOR_ORIGIN ?? pageOrigin ?? 'http://localhost:4180';
+
+export const environmentConfig = {
+  environment: process.env.EXPO_PUBLIC_ENVIRONMENT as Environment | undefined,
+};
+
+export const VelmorConfig = {
+  apiBasePath: process.env.EXPO_PUBLIC_VELMOR_API_BASEURL ?? `${origin}/api`,
+  plaidWebhookUrl: process.env.EXPO_PUBLIC_VELMOR_PLAID_WEBHOOK_URL,
+};
+
+export const VelmorWebConfig = {
+  baseUrl: process.env.EXPO_PUBLIC_WEBSITE_BASEURL ?? `${origin}/website`,
+};
+
+export const UrlConfig = {
+  firebaseUrlBase: process.env.EXPO_PUBLIC_FIREBASE_FUNCTIONS_BASE_URL ?? `${origin}/functions`,
+  professionListUrl: `${process.env.EXPO_PUBLIC_CONTENT_BASEURL ?? origin}/json/profession-list.json`,
+};
+
+export const CalendlyConfig = {
+  baseUrl: process.env.EXPO_PUBLIC_CALENDLY_BASEURL ?? `${origin}/scheduling/cpa-call`,
+};
+
+export const CalendlyCpaQueryConfig = {
+  baseUrl: process.env.EXPO_PUBLIC_ASK_CPA_CALENDLY_BASEURL ?? `${origin}/scheduling/cpa-question`,
+};
+
+export const GoogleSignInConfig = {
+  webClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB,
+  iosClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS,
+};
+
+export const PlaidLinkConfig = {
+  publicKey: process.env.EXPO_PUBLIC_PLAIDLINK_PUBLIC_KEY,
+  clientName: process.env.EXPO_PUBLIC_PLAIDLINK_CLIENT_NAME,
+  env: process.env.EXPO_PUBLIC_PLAIDLINK_ENV,
+  products: process.env.EXPO_PUBLIC_PLAIDLINK_PRODUCTS?.split(',') ?? [],
+  linkCustomizationName: 'noselect',
+  language: 'en',
+  countryCodes: ['US'],
+  logLevel: 'debug',
+};
+
+export const FinicityConfig = {
+  insti_id: process.env.EXPO_PUBLIC_FINICITY_INSTITUTION_ID,
+};
+
+export const SentryConfig = {
+  dsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
+};
+
+export const ApplsFlyerConfig = {
+  devKey: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY,
+  appId: process.env.EXPO_PUBLIC_APPSFLYER_APP_ID ?? iosAppId,
+};
+
+export const amplitideConfig = {
+  key: process.env.EXPO_PUBLIC_AMPLITUDE_KEY,
+};
+
+export const MixpanelConfig = {
+  projectToken: process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_TOKEN,
+};
+
+export const uxcamConfig = {
+  key: process.env.EXPO_PUBLIC_UXCAM_KEY,
+};
