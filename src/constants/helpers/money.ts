@@ -1,0 +1,37 @@
+import { format } from 'date-fns';
+
+const formatter = (options: Intl.NumberFormatOptions) => {
+  const numberFormat = new Intl.NumberFormat('en-US', options);
+  return (amount: number): string => {
+    const text = numberFormat.format(amount);
+    // What rounds to nothing is shown as nothing, not as "-$0".
+    return /[1-9]/.test(text) ? text : text.replace('-', '');
+  };
+};
+
+const dollars = { style: 'currency', currency: 'USD' } as const;
+const noDecimals = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
+const upToTwoDecimals = { minimumFractionDigits: 0, maximumFractionDigits: 2 };
+
+export const CurrencyNumberFormat = formatter({ ...dollars, minimumFractionDigits: 2 });
+export const CurrencyNumberFormatNoDec = formatter({ ...dollars, ...noDecimals });
+export const CurrencyNumberFormatNoDecNoSym = formatter(noDecimals);
+export const CurrencyNumberFormatNoSym = formatter(upToTwoDecimals);
+export const CurrencyNumberFormatWithOrWithoutDec = formatter({ ...dollars, ...upToTwoDecimals });
+
+/** "05 Mar 2024", in the device's time zone. */
+export const getFormattedDate = (date: Date | number): string => format(date, 'dd MMM yyyy');
+
+export const removeCommasFromAmount = (amount: string): string => amount.replaceAll(',', '');
+
+export const parseAmountTextToFloat = (amount: string): number =>
+  amount === '' ? 0 : Number.parseFloat(amount);
+
+export const numberInputProcessor = (typed: string | number): number | '' => {
+  const text = String(typed);
+  return text === '' ? '' : Number.parseFloat(text) || 0;
+};
+
+/** 5000 gives "5K"; numbers that are no whole thousands stay as they are. */
+export const roundOfToThousand = (amount: number): string =>
+  amount !== 0 && amount % 1000 === 0 ? `${amount / 1000}K` : String(amount);

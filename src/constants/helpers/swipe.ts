@@ -1,0 +1,139 @@
+import { SWIPE_ACTIONS } from '../classification';
+import { TAB_BAR_ROUTE_NAMES } from '../events';
+import {
+  AI_TIP_CATEGORY,
+  RECOMMENDATION_COPIES,
+  RECOMMENDED_ACTION,
+  type RecommendationCopy,
+  type RecommendedAction,
+} from './recommendations';
+
+export * from './recommendations';
+
+export type SealType = (typeof SWIPE_ACTIONS)['accept' | 'reject' | 'cpa' | 'later'];
+
+const SEAL_DISTANCE = 50;
+/** Directions within about 60 degrees of the horizontal count as sideways. */
+const SIDEWAYS_SLOPE = 1.73;
+
+/** The action a drag stands for so far; nothing on the border of two directions. */
+export const getSealType = (dx: number, dy: number): SealType | undefined => {
+  const sideways = SIDEWAYS_SLOPE * Math.abs(dx);
+  const upright = Math.abs(dy);
+  if (sideways > upright) {
+    if (dx > SEAL_DISTANCE) return SWIPE_ACTIONS.accept;
+    if (dx < -SEAL_DISTANCE) return SWIPE_ACTIONS.reject;
+  }
+  if (sideways < upright) {
+    if (dy < -SEAL_DISTANCE) return SWIPE_ACTIONS.cpa;
+    if (dy > SEAL_DISTANCE) return SWIPE_ACTIONS.later;
+  }
+  return undefined;
+};
+
+const ACTION_ORDER: readonly string[] = [
+  RECOMMENDED_ACTION.LATER,
+  RECOMMENDED_ACTION.MERCHANT_LIST_VIEW,
+  RECOMMENDED_ACTION.CATEGORY_LIST_VIEW,
+  RECOMMENDED_ACTION.ONE_AT_A_TIME,
+  RECOMMENDED_ACTION.REJECT,
+];
+
+export const getNextAction = (action: string): number => ACTION_ORDER.indexOf(action);
+
+export type RecommendedActionResult =
+  | { recommendation: RecommendedAction; copies: RecommendationCopy }
+  | { recommendation?: undefined; copies?: undefined };
+
+const ONE_AT_A_TIME_UP_TO = 15;
+const LIST_VIEW_UP_TO = 30;
+
+type CopiesBySize = { few: RecommendationCopy; some: RecommendationCopy; many: RecommendationCopy };
+
+const bySize = (count: number, { few, some, many }: CopiesBySize): RecommendedActionResult => {
+  if (count <= ONE_AT_A_TIME_UP_TO)
+    return { recommendation: RECOMMENDED_ACTION.ONE_AT_A_TIME, copies: few };
+  if (count <= LIST_VIEW_UP_TO)
+    return { recommendation: RECOMMENDED_ACTION.CATEGORY_LIST_VIEW, copies: some };
+  return { recommendation: RECOMMENDED_ACTION.LATER, copies: many };
+};
+
+const copies = RECOMMENDATION_COPIES;
+
+export const getRecommendedAction = (
+  category: string,
+  count: number,
+  merchantCount: number,
+  isHeterogeneousMerchant: boolean,
+  isSkuMerchant: boolean,
+): RecommendedActionResult => {
+  if (isHeterogeneousMerchant) {
+    if (isSkuMerchant && count > LIST_VIEW_UP_TO)
+      return {
+        recommendation: RECOMMENDED_ACTION.CATEGORY_LIST_VIEW,
+        copies: copies.HETEROGENEOUS_MERCHANT_LIST_VIEW,
+      };
+    return bySize(count, {
+      few: copies.HETEROGENEOUS_MERCHANT_ONE_AT_A_TIME,
+      some: copies.HETEROGENEOUS_MERCHANT_LIST_VIEW,
+      many: copies.HETEROGENEOUS_MERCHANT_LATER,
+    });
+  }
+  switch (category) {
+    case AI_TIP_CATEGORY.ATM:
+      return bySize(count, {
+        few: copies.ATM_ONE_AT_A_TIME,
+        some: copies.ATM_LIST_VIEW,
+        many: copies.ATM_LATER,
+      });
+    case AI_TIP_CATEGORY.TRANSFERS:
+      return bySize(count, {
+        few: copies.TRANSFERS_ONE_AT_A_TIME,
+        some: copies.TRANSFERS_LIST_VIEW,
+        many: copies.TRANSFERS_LATER,
+      });
+    case AI_TIP_CATEGORY.Meal:
+    case AI_TIP_CATEGORY.Meal_FB:
+    case AI_TIP_CATEGORY.Meal_FD:
+    case AI_TIP_CATEGORY.Business_Meal:
+      return {
+        recommendation:
+          merchantCount > 1
+            ? RECOMMENDED_ACTION.CATEGORY_LIST_VIEW
+            : RECOMMENDED_ACTION.MERCHANT_LIST_VIEW,
+        copies: copies.MEALS_LIST_VIEW,
+      };
+    case AI_TIP_CATEGORY.CREDIT_CARD:
+      return {
+        recommendation: RECOMMENDED_ACTION.REJECT,
+        copies: count > 1 ? copies.CC_REJECT_PLURAL : copies.CC_REJECT_SINGULAR,
+      };
+    default:
+      return {};
+  }
+};
+
+/** Progress through a review, from 10 (nothing reviewed) to 100. */
+export const getFinalPercentage = ({ total, number }: { total: number; number: number }): number =>
+  total === 0 ? 100 : Math.floor(10 + 0.9 * ((total - number) / total) * 100);
+
+type HomeNavigation = {
+  reset(state: {
+    index: number;
+    routes: { name: string; state: { routes: { name: string }[] } }[];
+  }): void;
+  navigate(name: string, params: { screen: string }): void;
+};
+
+const TABS_ROUTE = 'tabBarScreens';
+
+/** Ends a flow at the Home tab; after a reset there is nothing to go back to. */
+export const goBackToHome = (navigation: HomeNavigation, reset = true) => {
+  const home = TAB_BAR_ROUTE_NAMES.home;
+  if (reset)
+    navigation.reset({
+      index: 0,
+      routes: [{ name: TABS_ROUTE, state: { routes: [{ name: home }] } }],
+    });
+  else navigation.navigate(TABS_ROUTE, { screen: home });
+};
