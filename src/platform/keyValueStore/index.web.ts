@@ -1,0 +1,5 @@
+import { webSpace } from '../webSpace';
+
+export type { KeyValueStore } from './types';
+
+export const keyValueStore = webSpace('velmor.values.');

@@ -1,0 +1,85 @@
+import {
+  applyMiddleware,
+  combineReducers,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Reducer,
+  type Store,
+} from 'redux';
+import { addBreadcrumb } from '@/platform/crashReporting';
+import { fileStore } from '@/platform/fileStore';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { USER_LOGOUT } from './actionTypes';
+import { createMigrate, migrations } from './migrations';
+import { createPersistor } from './persistor';
+import type { RootState } from './rootState';
+import { sliceReducers } from './sliceReducers';
+import { mergeSavedState } from './snapshot';
+import { type Action, bindStore, type Dispatch, type Thunk } from './storeRef';
+
+export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch };
+
+const reduceSlices = combineReducers(sliceReducers) as unknown as Reducer<
+  RootState,
+  Action,
+  Partial<RootState>
+>;
+
+const clearStorage = async () => {
+  try {
+    await keyValueStore.multiRemove(await keyValueStore.getAllKeys());
+  } catch {
+    // The saved state goes all the same.
+  }
+  await fileStore.clear().catch(() => undefined);
+};
+
+/** Removes everything the user left on the device. */
+export const clearAppData = (): Promise<void> => persistor.wipe(clearStorage);
+
+export const rootReducer = (state: RootState | undefined, action: Action): RootState => {
+  if (action.type !== USER_LOGOUT) return reduceSlices(state, action);
+  void clearAppData();
+  // The experiments belong to the device, not to the user.
+  const kept = state && {
+    bucketInfo: state.bucketInfo,
+    lastRestartedMachineTime: state.lastRestartedMachineTime,
+  };
+  return reduceSlices(kept, action);
+};
+
+const RESTORED = '@@velmor/RESTORED';
+
+const restorableReducer = (state: RootState | undefined, action: Action): RootState =>
+  state && action.type === RESTORED
+    ? mergeSavedState(state, action.saved)
+    : rootReducer(state, action);
+
+const asyncActions: Middleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) =>
+    typeof action === 'function' ? (action as Thunk)(dispatch as Dispatch, getState) : next(action);
+
+export const sentryMiddleware: Middleware = () => (next) => (action) => {
+  addBreadcrumb({
+    message: (action as Action).type,
+    category: 'redux action',
+    level: 'info',
+  });
+  return next(action);
+};
+
+export const store = createStore(
+  restorableReducer as Reducer<RootState, Action>,
+  applyMiddleware(asyncActions, sentryMiddleware),
+) as unknown as AppStore;
+
+bindStore(store);
+
+export const persistor = createPersistor({
+  getState: store.getState,
+  subscribe: store.subscribe,
+  restore: (saved) => store.dispatch({ type: RESTORED, saved }),
+  migrate: createMigrate(migrations),
+});
