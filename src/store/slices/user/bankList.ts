@@ -1,3 +1,31 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import {
+  SET_BANK_LIST_FAILED,
+  SET_BANK_LIST_FULFILLED,
+  SET_BANK_LIST_PENDING,
+} from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const bankList = (state: any = {}, _action: Action): any => state;
+export type Bank = {
+  display_name: string;
+  logo_base64_encoded?: string | null;
+  /** Which form of the bank-link client to open; unique in the list. */
+  plaid_customization_name: string;
+};
+
+export type BankListState = { data: Bank[]; status: ReduxStatus };
+
+export const initialState: BankListState = { data: [], status: REDUX_STATUS.IDLE };
+
+export const bankList = (state = initialState, action: Action): BankListState => {
+  switch (action.type) {
+    case SET_BANK_LIST_PENDING:
+      return { ...state, status: REDUX_STATUS.PENDING };
+    case SET_BANK_LIST_FULFILLED:
+      return { data: action.payload, status: REDUX_STATUS.SUCCEEDED };
+    case SET_BANK_LIST_FAILED:
+      return { ...state, status: REDUX_STATUS.FAILED };
+    default:
+      return state;
+  }
+};

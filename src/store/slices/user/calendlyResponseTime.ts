@@ -1,3 +1,17 @@
+import { subMinutes } from 'date-fns';
+import { toTimeText } from '@/constants/helpers/dates';
+import { SET_LAST_RESPONSE_TIME } from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const calendlyResponseTime = (state: any = {}, _action: Action): any => state;
+export type CalendlyResponseTimeState = { lastResponse: string };
+
+/** Old enough that a missing booking counts as not scheduled from the start. */
+const createInitialState = (): CalendlyResponseTimeState => ({
+  lastResponse: toTimeText(subMinutes(new Date(), 2)),
+});
+
+export const calendlyResponseTime = (
+  state = createInitialState(),
+  action: Action,
+): CalendlyResponseTimeState =>
+  action.type === SET_LAST_RESPONSE_TIME ? { ...state, lastResponse: toTimeText() } : state;

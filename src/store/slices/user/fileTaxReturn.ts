@@ -1,3 +1,39 @@
+import {
+  SET_DOC_UPLOAD_BUTTON_SEEN,
+  SET_LAST_TAX_FILING_STATUS,
+  SET_RECEIVED_DEADLINE_REMINDER,
+  SET_TAX_FILING_VIEWED,
+} from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const fileTaxReturn = (state: any = {}, _action: Action): any => state;
+export type FileTaxReturnState = {
+  sessionLastTaxFilingStatusIndex: number;
+  taxFilingViewed: boolean;
+  lastAnsweredQuestionId: number;
+  /** The user has acknowledged the October filing deadline. */
+  receivedDeadlineReminder: boolean;
+  docUploadButtonSeen: boolean;
+};
+
+export const initialState: FileTaxReturnState = {
+  sessionLastTaxFilingStatusIndex: 0,
+  taxFilingViewed: true,
+  lastAnsweredQuestionId: 0,
+  receivedDeadlineReminder: false,
+  docUploadButtonSeen: false,
+};
+
+export const fileTaxReturn = (state = initialState, action: Action): FileTaxReturnState => {
+  switch (action.type) {
+    case SET_LAST_TAX_FILING_STATUS:
+      return { ...state, sessionLastTaxFilingStatusIndex: action.payload };
+    case SET_TAX_FILING_VIEWED:
+      return { ...state, taxFilingViewed: false };
+    case SET_RECEIVED_DEADLINE_REMINDER:
+      return { ...state, receivedDeadlineReminder: true };
+    case SET_DOC_UPLOAD_BUTTON_SEEN:
+      return { ...state, docUploadButtonSeen: true };
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,55 @@
-import type { Action } from '@/store/storeRef';
+import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { isIOS } from '@/platform/device';
+import {
+  GO_TO_ONBOARDING_QUESTION_BY_QID,
+  SAVE_DEDUCTION_CATEGORIES_COUNT,
+} from '@/store/actionTypes';
+import type { Action, Thunk } from '@/store/storeRef';
 
-export const initialOnboardingQuestions = (state: any = {}, _action: Action): any => state;
+export type InitialOnboardingQuestionsState = {
+  currentQuestionId: number;
+  /** How many deduction categories the answers so far point to. */
+  deductionCategoriesCount: number;
+};
+
+export const initialState: InitialOnboardingQuestionsState = {
+  currentQuestionId: TAX_PROFILE_QUESTIONS.INTENT,
+  deductionCategoriesCount: 0,
+};
+
+export const initialOnboardingQuestions = (
+  state = initialState,
+  action: Action,
+): InitialOnboardingQuestionsState => {
+  switch (action.type) {
+    case SAVE_DEDUCTION_CATEGORIES_COUNT:
+      return { ...state, deductionCategoriesCount: action.payload };
+    case GO_TO_ONBOARDING_QUESTION_BY_QID:
+      return { ...state, currentQuestionId: action.payload };
+    default:
+      return state;
+  }
+};
+
+export const goToOnboardingQuestionByQID = (questionId: number): Action => ({
+  type: GO_TO_ONBOARDING_QUESTION_BY_QID,
+  payload: questionId,
+});
+
+export const saveDeductionCategoriesCount = (count: number): Action => ({
+  type: SAVE_DEDUCTION_CATEGORIES_COUNT,
+  payload: count,
+});
+
+const firstQuestionOf = (bucket?: number | null) => {
+  const startsWithWorkType =
+    bucket === PRE_SIGNUP_BUCKETS.K || (bucket === PRE_SIGNUP_BUCKETS.M && isIOS);
+  return startsWithWorkType ? TAX_PROFILE_QUESTIONS.WORK_TYPE : TAX_PROFILE_QUESTIONS.INTENT;
+};
+
+export const setInitialPreSignupQuestion =
+  (bucket?: number | null): Thunk<void> =>
+  (dispatch) => {
+    dispatch(goToOnboardingQuestionByQID(firstQuestionOf(bucket)));
+  };

@@ -1,3 +1,81 @@
+import { captureException, Scope } from '@/platform/crashReporting';
+import { preloadImages } from '@/platform/images';
+import {
+  LINK_LATER_RECOMMENDATION_REMOVED,
+  LINK_LATER_RECOMMENDATIONS_RECEIVED,
+  LINK_LATER_RESET_RECOMMENDATION_EXIT_ANIMATION,
+} from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const linkAccountLater = (state: any = {}, _action: Action): any => state;
+export type LinkLaterRecommendation = {
+  id: number;
+  /** The card is still offered. */
+  can_show?: boolean;
+  illustration_url?: string | null;
+  /** Set by the app: the card is leaving the screen. */
+  exitAnimation?: boolean;
+} & Record<string, any>;
+
+export type LinkLaterRecommendationsData = {
+  recommendations?: LinkLaterRecommendation[];
+} & Record<string, any>;
+
+export type LinkAccountLaterState = { recommendationsData: LinkLaterRecommendationsData };
+
+export const initialState: LinkAccountLaterState = { recommendationsData: {} };
+
+const reportPreloadFailure = (error: unknown) => {
+  const scope = new Scope();
+  scope.setTag('errorName', 'LinkLaterReccReceivedError');
+  scope.setLevel('error');
+  captureException(error, scope);
+};
+
+/** In the background: the list stands whether or not its pictures arrive. */
+const preloadIllustrations = (cards: LinkLaterRecommendation[]) => {
+  const addresses = cards.flatMap(({ illustration_url }) => illustration_url || []);
+  if (addresses.length > 0) preloadImages(addresses).catch(reportPreloadFailure);
+};
+
+const updateCards = (
+  data: LinkLaterRecommendationsData,
+  update: (card: LinkLaterRecommendation) => LinkLaterRecommendation,
+): LinkAccountLaterState => ({
+  recommendationsData: data.recommendations
+    ? { ...data, recommendations: data.recommendations.map(update) }
+    : data,
+});
+
+const received = (
+  stored: LinkLaterRecommendationsData,
+  data: LinkLaterRecommendationsData,
+): LinkAccountLaterState => {
+  // A card that the user removed stays removed when the list is fetched again.
+  const removed = new Set(
+    (stored.recommendations ?? []).filter(({ can_show }) => !can_show).map(({ id }) => id),
+  );
+  preloadIllustrations(data.recommendations ?? []);
+  return updateCards(data, (card) => ({
+    ...card,
+    can_show: removed.has(card.id) ? false : card.can_show,
+    exitAnimation: false,
+  }));
+};
+
+export const linkAccountLater = (state = initialState, action: Action): LinkAccountLaterState => {
+  const { recommendationsData } = state;
+  switch (action.type) {
+    case LINK_LATER_RECOMMENDATIONS_RECEIVED:
+      return received(recommendationsData, action.recommendationsData ?? {});
+    case LINK_LATER_RECOMMENDATION_REMOVED:
+      return updateCards(recommendationsData, (card) =>
+        card.id === action.id
+          ? { ...card, can_show: false, exitAnimation: action.exitAnimation ?? false }
+          : card,
+      );
+    case LINK_LATER_RESET_RECOMMENDATION_EXIT_ANIMATION:
+      return updateCards(recommendationsData, (card) => ({ ...card, exitAnimation: false }));
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,60 @@
+import { REDUX_STATUS } from '@/constants/classification';
+import {
+  CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS,
+  SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO,
+  SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO,
+  TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO,
+  TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO,
+  UPDATE_PENDING_ACCOUNT_INFO_STATUS,
+} from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { PendingAccount, PendingAccountInfo } from '@/store/types/pendingAccounts';
 
-export const pendingAccountInfo = (state: any = {}, _action: Action): any => state;
+export const initialState: PendingAccountInfo = {
+  new_accounts: [],
+  unlinked_accounts: [],
+  institution: {},
+  more_info: {},
+  status: REDUX_STATUS.IDLE,
+};
+
+const selectedUnlessSaidOtherwise = (accounts?: PendingAccount[] | null): PendingAccount[] =>
+  (accounts ?? []).map((account) => ({ isSelected: true, ...account }));
+
+const fromSession = (info?: Partial<PendingAccountInfo> | null): PendingAccountInfo => ({
+  new_accounts: selectedUnlessSaidOtherwise(info?.new_accounts),
+  unlinked_accounts: selectedUnlessSaidOtherwise(info?.unlinked_accounts),
+  institution: info?.institution ?? {},
+  more_info: info?.more_info ?? {},
+  status: REDUX_STATUS.SUCCEEDED,
+});
+
+const toggle = (accounts: PendingAccount[], id: number) =>
+  accounts.map((account) =>
+    account.id === id ? { ...account, isSelected: !account.isSelected } : account,
+  );
+
+export const pendingAccountInfo = (state = initialState, action: Action): PendingAccountInfo => {
+  const { type, payload } = action;
+  switch (type) {
+    case UPDATE_PENDING_ACCOUNT_INFO_STATUS:
+      return { ...state, status: payload };
+    case SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO:
+      return fromSession(payload);
+    case TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO:
+      return { ...state, new_accounts: toggle(state.new_accounts, payload) };
+    case TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO:
+      return { ...state, unlinked_accounts: toggle(state.unlinked_accounts, payload) };
+    case SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO:
+      return {
+        ...state,
+        new_accounts: state.new_accounts.map((account) =>
+          account.id === payload.id ? { ...account, card_usage_type: payload.type } : account,
+        ),
+      };
+    case CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS:
+      return initialState;
+    default:
+      return state;
+  }
+};

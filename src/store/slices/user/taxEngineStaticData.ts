@@ -1,3 +1,15 @@
+import { type AppYearMap, createAppYearMap } from '@/constants/years';
+import { SET_TAX_ENGINE_STATIC_DATA } from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const taxEngineStaticData = (state: any = {}, _action: Action): any => state;
+/** What the tax engine knows about a year, among others `std_deductions` and `qtc_data`. */
+export type TaxEngineYearData = Record<string, any>;
+export type TaxEngineStaticDataState = AppYearMap<TaxEngineYearData>;
+
+export const initialState: TaxEngineStaticDataState = createAppYearMap(() => ({}));
+
+export const taxEngineStaticData = (
+  state = initialState,
+  action: Action,
+): TaxEngineStaticDataState =>
+  action.type === SET_TAX_ENGINE_STATIC_DATA ? { ...state, ...action.payload } : state;

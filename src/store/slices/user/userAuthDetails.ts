@@ -1,3 +1,18 @@
+import { SET_APP_TOKEN, SET_EMAIL_ID } from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const userAuthDetails = (state: any = {}, _action: Action): any => state;
+/** Part of older snapshots. The session token lives in the credential store, never here. */
+export type UserAuthDetailsState = { app_token: string; userEmail: string };
+
+export const initialState: UserAuthDetailsState = { app_token: '', userEmail: '' };
+
+export const userAuthDetails = (state = initialState, action: Action): UserAuthDetailsState => {
+  switch (action.type) {
+    case SET_APP_TOKEN:
+      return { ...state, app_token: action.payload };
+    case SET_EMAIL_ID:
+      return { ...state, userEmail: action.payload };
+    default:
+      return state;
+  }
+};
