@@ -1,0 +1,153 @@
+// Turns the source column of pictures.txt into SVG.
+import { createRequire } from 'node:module';
+import { art, shapes } from './shapes.mjs';
+import { cutOut, signs } from './signs.mjs';
+
+const require = createRequire(import.meta.url);
+const lucide = require('@iconify-json/lucide/icons.json');
+const emoji = require('@iconify-json/fluent-emoji-flat/icons.json');
+const brands = require('simple-icons');
+
+export const COLOURS = {
+  green: '#4AFFE0',
+  success: '#1FE270',
+  yellow: '#FFC94A',
+  orange: '#FF6E4A',
+  red: '#FF4B4B',
+  violet: '#855AFF',
+  white: '#FFFFFF',
+  silver: '#A5A5A5',
+  gray: '#555555',
+  black: '#000000',
+};
+
+const GROUNDS = {
+  green: '#163B35',
+  yellow: '#3D3215',
+  orange: '#43241A',
+  red: '#411B1E',
+  violet: '#2C2350',
+  silver: '#26292C',
+};
+
+const hex = (name) => COLOURS[name] ?? name;
+
+function lucideIcon(name) {
+  const icon = lucide.icons[name] ?? lucide.icons[lucide.aliases[name]?.parent];
+  if (!icon) throw new Error(`lucide has no icon "${name}"`);
+  return icon.body;
+}
+
+function picture(name) {
+  if (name.startsWith('$')) {
+    if (!art[name.slice(1)]) throw new Error(`shapes.mjs has no art "${name}"`);
+    return art[name.slice(1)];
+  }
+  if (!emoji.icons[name]) throw new Error(`fluent-emoji-flat has no picture "${name}"`);
+  return emoji.icons[name].body;
+}
+
+const put = (body, cx, cy, size, canvas = 32) =>
+  `<g transform="translate(${+(cx - size / 2).toFixed(2)} ${+(cy - size / 2).toFixed(2)}) scale(${+(size / canvas).toFixed(4)})">${body}</g>`;
+
+const sparkle = (cx, cy, r) =>
+  `M${cx} ${cy - r}Q${cx} ${cy} ${cx + r} ${cy}Q${cx} ${cy} ${cx} ${cy + r}Q${cx} ${cy} ${cx - r} ${cy}Q${cx} ${cy} ${cx} ${cy - r}Z`;
+
+function scene(source, tone, w, h) {
+  const [, behind, front, badge] = source.match(/^(?:(\S+) > )?(\S+)(?: \+ (\S+))?$/);
+  const s = Math.min(w, h);
+  const [cx, cy] = [w / 2, h / 2];
+  const ground = GROUNDS[tone] ?? GROUNDS.green;
+  const accent = hex(tone);
+  const at = (n) => +(n * s).toFixed(2);
+  let body =
+    w > h * 1.3
+      ? `<rect x="${cx - Math.min(w * 0.47, s * 0.95)}" y="${cy - at(0.36)}" width="${Math.min(w * 0.94, s * 1.9)}" height="${at(0.72)}" rx="${at(0.36)}" fill="${ground}"/>`
+      : `<circle cx="${cx}" cy="${cy}" r="${at(0.47)}" fill="${ground}"/>`;
+  if (s >= 100) {
+    body += `<path fill="${accent}" d="${sparkle(cx - at(0.34), cy + at(0.22), at(0.05))}${sparkle(cx + at(0.3), cy - at(0.27), at(0.065))}"/>`;
+    body += `<circle cx="${cx + at(0.36)}" cy="${cy - at(0.13)}" r="${at(0.014)}" fill="${accent}"/>`;
+  }
+  const shift = behind ? at(0.06) : badge ? at(-0.03) : 0;
+  if (behind) body += put(picture(behind), cx - at(0.14), cy - at(0.12), at(0.46));
+  body += put(picture(front), cx + shift, cy + shift, at(behind ? 0.46 : 0.56));
+  if (badge) {
+    const [bx, by] = [cx + at(0.27), cy + at(0.27)];
+    body += `<circle cx="${bx}" cy="${by}" r="${at(0.2)}" fill="#0D0F0F"/>${put(picture(badge), bx, by, at(badge.startsWith('$') ? 0.36 : 0.27))}`;
+  }
+  return body;
+}
+
+function logo(mark, markColour, discColour) {
+  return `<circle cx="24" cy="24" r="24" fill="${discColour}"/><g fill="${markColour}">${mark}</g>`;
+}
+
+function lettering(text) {
+  const lines = text.split(' ');
+  const longest = Math.max(...lines.map((line) => line.length));
+  const size = Math.min(19, 58 / longest, lines.length > 1 ? 15 : 19);
+  return lines
+    .map((line, i) => {
+      const y = 24 + size * 0.36 + (i - (lines.length - 1) / 2) * size * 1.02;
+      return `<text x="24" y="${y}" text-anchor="middle" font-family="Inter" font-weight="700" font-size="${size}">${line.replace('&', '&amp;')}</text>`;
+    })
+    .join('');
+}
+
+/** Returns the drawing's canvas and SVG body; `currentColor` stands for the picture's colour. */
+export function draw({ entry, w, h, colour, source }) {
+  const [kind, ...rest] = source.split(' ');
+  const name = rest.join(' ');
+  const [markName, discName] = colour.split(' on ');
+  const small = (body) => ({ canvas: [24, 24], body });
+  switch (kind) {
+    case 'line':
+      return small(lucideIcon(name));
+    case 'solid':
+      return small(lucideIcon(name).replace('fill="none"', 'fill="currentColor"'));
+    case 'mark':
+      return small(cutOut(rest[1] ?? 'disc', rest[0]));
+    case 'ring':
+      return small(
+        `<circle cx="12" cy="12" r="11.4" fill="none" stroke="currentColor" stroke-width="1.1"/><path fill="currentColor" d="${signs[name]}"/>`,
+      );
+    case 'emoji':
+      return { canvas: [32, 32], body: picture(name) };
+    case 'scene':
+      return { canvas: [w, h], body: scene(name, colour, w, h) };
+    case 'word':
+      return {
+        canvas: [48, 48],
+        body: logo(lettering(name), hex(markName), hex(discName ?? 'white')),
+      };
+    case 'brand': {
+      const icon = brands[`si${name[0].toUpperCase()}${name.slice(1)}`];
+      const own = markName === 'brand' ? `#${icon.hex}` : hex(markName);
+      return {
+        canvas: [48, 48],
+        body: logo(put(`<path d="${icon.path}"/>`, 24, 24, 28, 24), own, hex(discName ?? 'white')),
+      };
+    }
+    case 'shape': {
+      if (name === 'appleMark')
+        return small(`<path fill="currentColor" d="${brands.siApple.path}"/>`);
+      if (!shapes[name]) throw new Error(`shapes.mjs has no shape "${name}"`);
+
+      return {
+        canvas: [w, h],
+        body: shapes[name]({
+          w,
+          h,
+          colour: hex(colour),
+          id: `${entry}Fade`,
+          icon: lucideIcon,
+          scene: (what, tone, size) => scene(what, tone, size, size),
+        }),
+      };
+    }
+    default:
+      throw new Error(`unknown kind of source "${kind}"`);
+  }
+}
+
+export const inkOf = (colour) => (colour === '-' ? '#FFFFFF' : hex(colour.split(' on ')[0]));

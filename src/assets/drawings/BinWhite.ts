@@ -1,0 +1,5 @@
+// Drawn by scripts/assets/generate.mjs.
+// biome-ignore-all format: path data
+import { drawing } from './drawing';
+
+export default drawing(24, 24, '0 0 24 24', '#FFFFFF', [["path",{"fill":"none","stroke":"currentColor","strokeLinecap":"round","strokeLinejoin":"round","strokeWidth":2,"d":"M10 11v6m4-6v6m5-11v14a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2V6M3 6h18M8 6V4a2 2 0 0 1 2-2h4a2 2 0 0 1 2 2v2"}]]);

@@ -1,0 +1,5 @@
+// Drawn by scripts/assets/generate.mjs.
+// biome-ignore-all format: path data
+import { drawing } from './drawing';
+
+export default drawing(80, 80, '0 0 80 80', '#FFC94A', [["circle",{"cx":40,"cy":40,"r":37.6,"fill":"#3D3215"}],["g",{"transform":"translate(17.6 17.6) scale(1.4)"},[["rect",{"x":5,"y":2,"width":22,"height":28,"rx":4,"fill":"#636363"}],["rect",{"x":8,"y":5,"width":16,"height":6.5,"rx":1.5,"fill":"#B1FFF2"}],["rect",{"x":8,"y":14,"width":4.5,"height":3.4,"rx":1,"fill":"#E1E1E1"}],["rect",{"x":13.75,"y":14,"width":4.5,"height":3.4,"rx":1,"fill":"#E1E1E1"}],["rect",{"x":19.5,"y":14,"width":4.5,"height":3.4,"rx":1,"fill":"#FFC94A"}],["rect",{"x":8,"y":18.7,"width":4.5,"height":3.4,"rx":1,"fill":"#E1E1E1"}],["rect",{"x":13.75,"y":18.7,"width":4.5,"height":3.4,"rx":1,"fill":"#E1E1E1"}],["rect",{"x":19.5,"y":18.7,"width":4.5,"height":3.4,"rx":1,"fill":"#FFC94A"}],["rect",{"x":8,"y":23.4,"width":4.5,"height":3.4,"rx":1,"fill":"#E1E1E1"}],["rect",{"x":13.75,"y":23.4,"width":4.5,"height":3.4,"rx":1,"fill":"#E1E1E1"}],["rect",{"x":19.5,"y":23.4,"width":4.5,"height":3.4,"rx":1,"fill":"#FF6E4A"}]]]]);

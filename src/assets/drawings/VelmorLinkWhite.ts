@@ -1,0 +1,5 @@
+// Drawn by scripts/assets/generate.mjs.
+// biome-ignore-all format: path data
+import { drawing } from './drawing';
+
+export default drawing(96, 40, '0 0 96 40', '#FFFFFF', [["g",{"transform":"translate(2 4) scale(1)"},[["path",{"fill":"currentColor","transform":"translate(2 2)","d":"M2.6 5.4h5.2l5.6 13.4-2.6 5.4a1.2 1.2 0 0 1-2.2-.1Z"}],["path",{"fill":"currentColor","opacity":0.72,"d":"M11.4 26.2l7.4-16.6h5.4l-7.9 16.2a1.8 1.8 0 0 1-1.6 1h-2.6a.5.5 0 0 1-.7-.6Z"}],["path",{"fill":"currentColor","d":"M25.6 1.4000000000000004Q26.240000000000002 4.760000000000001 29.6 5.4Q26.240000000000002 6.04 25.6 9.4Q24.96 6.04 21.6 5.4Q24.96 4.760000000000001 25.6 1.4000000000000004Z"}]]],["g",{"transform":"translate(58 6) scale(1.16)"},[["path",{"fill":"none","stroke":"currentColor","strokeWidth":2,"strokeLinecap":"round","strokeLinejoin":"round","d":"M10 13a5 5 0 0 0 7.54.54l3-3a5 5 0 0 0-7.07-7.07l-1.72 1.71M14 11a5 5 0 0 0-7.54-.54l-3 3a5 5 0 0 0 7.07 7.07l1.71-1.71"}]]],["path",{"fill":"currentColor","d":"M44 20a2 2 0 1 0 4 0a2 2 0 1 0 -4 0Z"}]]);
