@@ -1,3 +1,42 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { type AppYearMap, createAppYearMap } from '@/constants/years';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { ActionCardRecord } from '@/store/types/actionCards';
 
-export const actionCenter = (state: any = {}, _action: Action): any => state;
+export type ActionCenterState = {
+  recommendedActionCardSequence: AppYearMap<ActionCardRecord[]>;
+  /** Closed by the user; they stay away until the app restarts. */
+  cancelledCardsList: number[];
+  reduxStatus: ReduxStatus;
+  /** The first load also loads the year that isn't selected. */
+  isStateInitialized: boolean;
+};
+
+export const initialState: ActionCenterState = {
+  recommendedActionCardSequence: createAppYearMap(() => []),
+  cancelledCardsList: [],
+  reduxStatus: REDUX_STATUS.IDLE,
+  isStateInitialized: false,
+};
+
+export const actionCenter = (
+  state: ActionCenterState = initialState,
+  action: Action,
+): ActionCenterState => {
+  switch (action.type) {
+    case types.SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE:
+      return {
+        ...state,
+        recommendedActionCardSequence: action.payload.recommendedActionCardSequence,
+      };
+    case types.UPDATE_CANCELLED_CARDS_LIST:
+      return { ...state, cancelledCardsList: action.payload.cancelledCardsList };
+    case types.UPDATE_ACTION_CENTER_REDUX_STATUS:
+      return { ...state, reduxStatus: action.payload.reduxStatus };
+    case types.UPDATE_ACTION_CENTER_STATE_INIT:
+      return { ...state, isStateInitialized: action.payload.isStateInitialized };
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,36 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { CpaReportData } from '@/store/types/cpa';
 
-export const cpaReport = (state: any = {}, _action: Action): any => state;
+export const CPA_REPORT_STATUS = {
+  UNKNOWN: 'UNKNOWN',
+  NOT_STARTED: 'NOT_STARTED',
+  COUNTER_STARTED: 'COUNTER_STARTED',
+  COUNTER_ENDED: 'COUNTER_ENDED',
+} as const;
+
+export type CpaReportState = { data: CpaReportData; status: ReduxStatus };
+
+export const initialState: CpaReportState = {
+  data: {
+    completed_steps: 0,
+    total_steps: 16,
+    next_recommended_step: '',
+    status: CPA_REPORT_STATUS.UNKNOWN,
+  },
+  status: REDUX_STATUS.IDLE,
+};
+
+export const cpaReport = (state: CpaReportState = initialState, action: Action): CpaReportState => {
+  switch (action.type) {
+    case types.CPA_REPORT_DATA_PENDING:
+      return { ...state, status: REDUX_STATUS.PENDING };
+    case types.CPA_REPORT_DATA_RECEIVED:
+      return { data: action.payload.data, status: REDUX_STATUS.SUCCEEDED };
+    case types.CPA_REPORT_DATA_FAILED:
+      return { ...state, status: REDUX_STATUS.FAILED };
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,30 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const deeplinkInfo = (state: any = {}, _action: Action): any => state;
+/** With this source the campaign is the id of the user who referred this one. */
+export const MEDIA_SOURCE = { APP_REFERRAL_FROM_OTHER_USER: 'R' } as const;
+
+/** What the link that brought the user says; succeeded once it is known. */
+export type DeeplinkInfo = {
+  path: string;
+  campaign: string;
+  mediaSource: string;
+  experimentValueStr: string;
+  isExistingUser: boolean;
+  status: ReduxStatus;
+};
+
+export const initialState: DeeplinkInfo = {
+  path: '',
+  campaign: '',
+  mediaSource: '',
+  experimentValueStr: '',
+  isExistingUser: false,
+  status: REDUX_STATUS.IDLE,
+};
+
+export const deeplinkInfo = (state: DeeplinkInfo = initialState, action: Action): DeeplinkInfo =>
+  action.type === types.SET_DEEPLINK_INFO
+    ? { ...state, ...action.payload, status: REDUX_STATUS.SUCCEEDED }
+    : state;

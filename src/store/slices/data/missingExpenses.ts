@@ -1,3 +1,39 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { MissingExpensesInfo } from '@/store/types/missingExpenses';
 
-export const missingExpenses = (state: any = {}, _action: Action): any => state;
+export const MISSING_EXPENSES_UPLOAD_STATUS = {
+  NOT_INITIATED: 'NOT_INITIATED',
+  AWAITING: 'AWAITING',
+  ALL_RECEIVED: 'ALL_RECEIVED',
+} as const;
+
+export type MissingExpensesState = { data: MissingExpensesInfo; status: ReduxStatus };
+
+export const initialState: MissingExpensesState = {
+  data: {
+    eligible_for_intervention: false,
+    accounts: [],
+    upload_status: MISSING_EXPENSES_UPLOAD_STATUS.NOT_INITIATED,
+  },
+  status: REDUX_STATUS.IDLE,
+};
+
+export const missingExpenses = (
+  state: MissingExpensesState = initialState,
+  action: Action,
+): MissingExpensesState => {
+  switch (action.type) {
+    case types.SET_MISSING_EXPENSES_PENDING:
+      return { ...state, status: REDUX_STATUS.PENDING };
+    case types.SET_MISSING_EXPENSES_FULFILLED:
+      return { data: action.payload, status: REDUX_STATUS.SUCCEEDED };
+    case types.SET_MISSING_EXPENSES_ELLIGIBLE_FOR_INTERVENTION:
+      return { ...state, data: { ...state.data, eligible_for_intervention: false } };
+    case types.SET_MISSING_EXPENSES_FAILED:
+      return { ...state, status: REDUX_STATUS.FAILED };
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,32 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { type AppYearMap, createAppYearMap } from '@/constants/years';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { PossibleToShow } from '@/store/types/transactions';
 
-export const possibleTxnsData = (state: any = {}, _action: Action): any => state;
+export type PossibleTxnsDataState = {
+  /** An empty list for a year that was not fetched. */
+  possibleToShow: AppYearMap<PossibleToShow | never[]>;
+  status: ReduxStatus;
+};
+
+export const initialState: PossibleTxnsDataState = {
+  possibleToShow: createAppYearMap(() => []),
+  status: REDUX_STATUS.IDLE,
+};
+
+export const possibleTxnsData = (
+  state: PossibleTxnsDataState = initialState,
+  action: Action,
+): PossibleTxnsDataState => {
+  switch (action.type) {
+    case types.SET_POSSIBLE_TXNS_PENDING:
+      return { ...state, status: REDUX_STATUS.PENDING };
+    case types.POSSIBLE_EXPENSES_RECEIVED:
+      return { possibleToShow: action.possibleToShow, status: REDUX_STATUS.SUCCEEDED };
+    case types.GET_POSSIBLE_EXPENSE_ERROR:
+      return { ...state, status: REDUX_STATUS.FAILED };
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,22 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { ProfessionEntry } from '@/store/types/professions';
 
-export const professions = (state: any = {}, _action: Action): any => state;
+export type ProfessionsState = { allProfessions: ProfessionEntry[]; status: ReduxStatus };
+
+export const initialState: ProfessionsState = { allProfessions: [], status: REDUX_STATUS.IDLE };
+
+export const professions = (
+  state: ProfessionsState = initialState,
+  action: Action,
+): ProfessionsState => {
+  switch (action.type) {
+    case types.ADD_ALL_PROFESSIONS:
+      return { allProfessions: action.payload, status: REDUX_STATUS.SUCCEEDED };
+    case types.SET_PROFESSIONS_LOADING_STATE:
+      return { ...state, status: action.payload };
+    default:
+      return state;
+  }
+};

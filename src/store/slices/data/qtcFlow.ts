@@ -1,3 +1,54 @@
+import {
+  type DeductionOption,
+  QTC_FLOW_TYPE,
+  QTC_MANUAL_ENTRY_CATEGORIES,
+  type QtcFlowType,
+  type QtcManualEntryCategory,
+} from '@/constants/quarterlyTax';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { QtcResult } from '@/store/types/quarterlyTax';
 
-export const qtcFlow = (state: any = {}, _action: Action): any => state;
+export type QtcFlowState = {
+  qtcFlowType: QtcFlowType;
+  qtcResult: QtcResult | null;
+  qtcFeedbackShownOnce: boolean;
+  /** For the whole year, entered by hand. */
+  estimatedBusinessDeductions: number;
+  personalDeductionOption: DeductionOption | null;
+  categoryWiseExpenses: Record<QtcManualEntryCategory, string>;
+};
+
+export const initialState: QtcFlowState = {
+  qtcFlowType: QTC_FLOW_TYPE.REVIEW_EXPENSE,
+  qtcResult: null,
+  qtcFeedbackShownOnce: false,
+  estimatedBusinessDeductions: 0,
+  personalDeductionOption: null,
+  categoryWiseExpenses: Object.fromEntries(
+    Object.values(QTC_MANUAL_ENTRY_CATEGORIES).map((category) => [category, '']),
+  ) as Record<QtcManualEntryCategory, string>,
+};
+
+export const qtcFlow = (state: QtcFlowState = initialState, action: Action): QtcFlowState => {
+  switch (action.type) {
+    case types.SET_QTC_FLOW_TYPE:
+      return { ...state, qtcFlowType: action.payload };
+    case types.SET_QTC_CALCULATED_RESULT:
+      return { ...state, qtcResult: action.payload };
+    case types.SET_QTC_FEEDBACK_SHOWN_ONCE:
+      return { ...state, qtcFeedbackShownOnce: action.payload };
+    case types.QTC_MANUAL_ENTRY_DATA: {
+      const { estimatedBusinessDeductions, categoryWiseExpenses } = action.payload;
+      return {
+        ...state,
+        estimatedBusinessDeductions,
+        categoryWiseExpenses: { ...state.categoryWiseExpenses, ...categoryWiseExpenses },
+      };
+    }
+    case types.SET_QTC_PERSONAL_DEDUCTION:
+      return { ...state, personalDeductionOption: action.payload };
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,22 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { SharableStory } from '@/store/types/sharableStories';
 
-export const sharableStories = (state: any = {}, _action: Action): any => state;
+export type SharableStoriesState = { stories: SharableStory[]; status: ReduxStatus };
+
+export const initialState: SharableStoriesState = { stories: [], status: REDUX_STATUS.IDLE };
+
+export const sharableStories = (
+  state: SharableStoriesState = initialState,
+  action: Action,
+): SharableStoriesState => {
+  switch (action.type) {
+    case types.SET_SHARABLE_STORIES:
+      return { stories: action.payload, status: REDUX_STATUS.SUCCEEDED };
+    case types.SET_SHARABLE_STORIES_LOADING_STATE:
+      return { ...state, status: action.payload };
+    default:
+      return state;
+  }
+};

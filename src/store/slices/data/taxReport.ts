@@ -1,3 +1,25 @@
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
 
-export const taxReport = (state: any = {}, _action: Action): any => state;
+/** The user's request for a personal tax report. */
+export type TaxReportState = { loading: boolean; error?: boolean; called: boolean };
+
+export const createInitialState = (): TaxReportState => ({ loading: false, called: false });
+
+export const taxReport = (
+  state: TaxReportState = createInitialState(),
+  action: Action,
+): TaxReportState => {
+  switch (action.type) {
+    case types.REQUEST_TAX_REPORT:
+      return { loading: true, called: true };
+    case types.SUCCESS_TAX_REPORT:
+      return { loading: false, called: true };
+    case types.FAILURE_TAX_REPORT:
+      return { loading: false, called: true, error: true };
+    case types.RESET_TAX_REPORT:
+      return createInitialState();
+    default:
+      return state;
+  }
+};

@@ -1,3 +1,285 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { APP_DEFAULT_YEAR, type AppYearMap, createAppYearMap } from '@/constants/years';
+import * as types from '@/store/actionTypes';
+import { replaceWhere } from '@/store/changes';
 import type { Action } from '@/store/storeRef';
+import type { RecommendationId, RecommendationsData } from '@/store/types/recommendations';
+import type { ItemizedDeductionSummary } from '@/store/types/summaries';
+import type {
+  ClassificationPatch,
+  TransactionId,
+  TransactionRecord,
+  UndoStackEntry,
+} from '@/store/types/transactions';
+import {
+  preloadIllustrations,
+  type Removal,
+  receiveRecommendations,
+  removeRecommendation,
+} from './recommendations';
 
-export const transactionsData = (state: any = {}, _action: Action): any => state;
+export { RECOMMENDATION_BUCKETS } from './recommendations';
+
+type DepositsById = Record<TransactionId, TransactionRecord>;
+
+export type TransactionsDataState = {
+  status: ReduxStatus;
+  year: number;
+  /** Parts of split expenses are here, the split expenses themselves are not. */
+  allYearsExpenses: AppYearMap<TransactionRecord[]>;
+  allYearsParentExpenses: AppYearMap<TransactionRecord[]>;
+  allYearsDeposits: AppYearMap<DepositsById>;
+  undoCardStack: UndoStackEntry[];
+  undoDepositCardStack: UndoStackEntry[];
+  cpaPopUpShownForMerchantList: string[];
+  recommendationsData: RecommendationsData;
+  topFiveRecommendations: Set<RecommendationId>;
+  itemizedData: { [year: number]: ItemizedDeductionSummary; status?: ReduxStatus };
+};
+
+export const initialState: TransactionsDataState = {
+  status: REDUX_STATUS.IDLE,
+  year: APP_DEFAULT_YEAR,
+  allYearsExpenses: createAppYearMap(() => []),
+  allYearsParentExpenses: createAppYearMap(() => []),
+  allYearsDeposits: createAppYearMap(() => ({})),
+  undoCardStack: [],
+  undoDepositCardStack: [],
+  cpaPopUpShownForMerchantList: [],
+  recommendationsData: {},
+  topFiveRecommendations: new Set(),
+  itemizedData: createAppYearMap(() => ({
+    sch_a_category_wise_data: [],
+    sch_c_category_wise_data: [],
+    sch_c_category_wise_data_monthly: [],
+  })),
+};
+
+type Amounts = Pick<TransactionRecord, 'current_amount' | 'biz_usage_pct' | 'interest_pct'>;
+
+/** The part of the amount that counts, rounded to cents; a percentage of 0 counts as not set. */
+export const calcTaxDeductibleAmount = (record: Amounts): number => {
+  const cents =
+    (record.current_amount * (record.biz_usage_pct || 100) * (record.interest_pct || 100)) / 100;
+  return Math.floor(cents + 0.5) / 100;
+};
+
+const withDeductibleAmount = (record: TransactionRecord): TransactionRecord => ({
+  ...record,
+  tax_deductible_amount: calcTaxDeductibleAmount(record),
+});
+
+const editedByUser = (record: TransactionRecord, patch: ClassificationPatch) =>
+  withDeductibleAmount({ ...record, ...patch, last_modified_by: 'EU' });
+
+type RecordsUpdate = {
+  ids: TransactionId[];
+  updatedData: ClassificationPatch;
+  appYear: number;
+  newExpenses?: TransactionRecord[];
+};
+
+/** Splits an expense, splits it anew or, with no parts, makes it an ordinary expense again. */
+const changeSplit = (
+  state: TransactionsDataState,
+  { ids, updatedData, appYear, newExpenses = [] }: RecordsUpdate,
+): TransactionsDataState => {
+  const [id] = ids;
+  const expenses = state.allYearsExpenses[appYear] ?? [];
+  const parents = state.allYearsParentExpenses[appYear] ?? [];
+  const parent = parents.find((record) => record.id === id);
+  const found = parent ?? expenses.find((record) => record.id === id);
+  if (!found) return state;
+
+  const leaving = new Set(parent ? parent.child_expense_ids : [id]);
+  const otherExpenses = expenses.filter((record) => !leaving.has(record.id));
+  const otherParents = parents.filter((record) => record.id !== id);
+  const updated = editedByUser(found, updatedData);
+  const isSplit = !!updated.child_expense_ids?.length;
+  return {
+    ...state,
+    allYearsExpenses: {
+      ...state.allYearsExpenses,
+      [appYear]: [...newExpenses, ...(isSplit ? [] : [updated]), ...otherExpenses],
+    },
+    allYearsParentExpenses: {
+      ...state.allYearsParentExpenses,
+      [appYear]: isSplit ? [updated, ...otherParents] : otherParents,
+    },
+  };
+};
+
+const updateExpenses = (state: TransactionsDataState, update: RecordsUpdate) => {
+  const { ids, updatedData, appYear, newExpenses = [] } = update;
+  if (updatedData.child_expense_ids) return changeSplit(state, update);
+
+  const expenses = state.allYearsExpenses[appYear] ?? [];
+  const named = new Set(ids);
+  const updated = replaceWhere(
+    expenses,
+    (record) => named.has(record.id),
+    (record) => editedByUser(record, updatedData),
+  );
+  if (updated === expenses && newExpenses.length === 0) return state;
+  return {
+    ...state,
+    allYearsExpenses: {
+      ...state.allYearsExpenses,
+      [appYear]: newExpenses.length ? [...newExpenses, ...updated] : updated,
+    },
+  };
+};
+
+const updateDeposits = (
+  state: TransactionsDataState,
+  { ids, updatedData, appYear }: RecordsUpdate,
+): TransactionsDataState => {
+  const deposits = state.allYearsDeposits[appYear] ?? {};
+  const known = ids.filter((id) => Object.hasOwn(deposits, id));
+  if (known.length === 0) return state;
+  const changed = { ...deposits };
+  for (const id of known) {
+    const deposit = { ...deposits[id], ...updatedData };
+    changed[id] = updatedData.biz_usage_pct ? withDeductibleAmount(deposit) : deposit;
+  }
+  return { ...state, allYearsDeposits: { ...state.allYearsDeposits, [appYear]: changed } };
+};
+
+/** Gives every expense of the category that has no business-use percentage of its own this one. */
+const fillBusinessUse = (
+  expensesByYear: AppYearMap<TransactionRecord[]>,
+  category: string,
+  percentage: number,
+): AppYearMap<TransactionRecord[]> =>
+  Object.fromEntries(
+    Object.entries(expensesByYear).map(([year, expenses]) => [
+      year,
+      replaceWhere(
+        expenses,
+        (record) => record.irs_category === category && !record.biz_usage_pct,
+        (record) => withDeductibleAmount({ ...record, biz_usage_pct: percentage }),
+      ),
+    ]),
+  );
+
+const withItemizedStatus = (
+  state: TransactionsDataState,
+  status: ReduxStatus,
+): TransactionsDataState => ({ ...state, itemizedData: { ...state.itemizedData, status } });
+
+const undoEntry = ({ ids, prevData }: Action): UndoStackEntry => ({ ids, prevData });
+
+export const transactionsData = (
+  state: TransactionsDataState = initialState,
+  action: Action,
+): TransactionsDataState => {
+  switch (action.type) {
+    case types.TRANSACTIONS_RECEIVED:
+      return {
+        ...state,
+        allYearsExpenses: action.allYearsExpenses,
+        allYearsParentExpenses: action.allYearsParentExpenses,
+        allYearsDeposits: action.allYearsDeposits,
+        status: REDUX_STATUS.SUCCEEDED,
+      };
+    case types.SET_TRANSACTIONS_PENDING:
+      return { ...state, status: REDUX_STATUS.PENDING };
+    case types.SET_TRANSACTIONS_IDLE:
+      return { ...state, status: REDUX_STATUS.IDLE };
+    case types.GET_EXPENSE_ERROR:
+      return { ...state, status: REDUX_STATUS.FAILED };
+
+    case types.EXPENSES_UPDATED:
+      return updateExpenses(state, action as Action & RecordsUpdate);
+    case types.DEPOSITS_UPDATED:
+      return updateDeposits(state, action as Action & RecordsUpdate);
+    case types.UPDATE_OVERALL_PERCENTAGE_AMOUNT:
+      return {
+        ...state,
+        allYearsExpenses: fillBusinessUse(
+          state.allYearsExpenses,
+          action.category,
+          action.percentage,
+        ),
+      };
+    case types.ADD_MANUAL_EXPENSE_TO_TXNS: {
+      const { expense, currentYear } = action;
+      const expenses = [expense, ...(state.allYearsExpenses[currentYear] ?? [])];
+      return {
+        ...state,
+        allYearsExpenses: { ...state.allYearsExpenses, [currentYear]: expenses },
+      };
+    }
+    case types.INCOME_ADDED: {
+      const { data, currentYear } = action;
+      const deposits = { ...state.allYearsDeposits[currentYear], [data.id]: data };
+      return {
+        ...state,
+        allYearsDeposits: { ...state.allYearsDeposits, [currentYear]: deposits },
+      };
+    }
+
+    case types.ITEMIZED_PENDING:
+      return withItemizedStatus(state, REDUX_STATUS.PENDING);
+    case types.ITEMIZED_FAILED:
+      return withItemizedStatus(state, REDUX_STATUS.FAILED);
+    case types.ITEMIZED_OBSOLETE:
+      return withItemizedStatus(state, REDUX_STATUS.OBSOLETE);
+    case types.ITEMIZED_RECEIVED:
+      return {
+        ...state,
+        itemizedData: {
+          ...state.itemizedData,
+          [action.appYear]: action.data,
+          status: REDUX_STATUS.SUCCEEDED,
+        },
+      };
+
+    case types.RECOMMENDATIONS_RECEIVED: {
+      const { illustrations, ...received } = receiveRecommendations(action.recommendationsData);
+      preloadIllustrations(illustrations);
+      return { ...state, ...received };
+    }
+    case types.RECOMMENDATION_REMOVED: {
+      const recommendationsData = removeRecommendation(
+        state.recommendationsData,
+        action as Action & Removal,
+      );
+      return recommendationsData === state.recommendationsData
+        ? state
+        : { ...state, recommendationsData };
+    }
+    case types.RESET_RECOMMENDATION_EXIT_ANIMATION: {
+      const { recommendations } = state.recommendationsData;
+      if (!recommendations) return state;
+      const still = replaceWhere(
+        recommendations,
+        (entry) => entry.exitAnimation !== false,
+        (entry) => ({ ...entry, exitAnimation: false }),
+      );
+      return {
+        ...state,
+        recommendationsData: { ...state.recommendationsData, recommendations: still },
+      };
+    }
+
+    case types.PUSH_UNDO_STACK_CARD:
+      return { ...state, undoCardStack: [...state.undoCardStack, undoEntry(action)] };
+    case types.POP_UNDO_STACK_CARD:
+      return { ...state, undoCardStack: state.undoCardStack.slice(0, -1) };
+    case types.PUSH_UNDO_STACK_CARD_DEPOSIT:
+      return { ...state, undoDepositCardStack: [...state.undoDepositCardStack, undoEntry(action)] };
+    case types.POP_UNDO_STACK_CARD_DEPOSIT:
+      return { ...state, undoDepositCardStack: state.undoDepositCardStack.slice(0, -1) };
+    case types.RESET_UNDO_STACK_CARD:
+      return { ...state, undoCardStack: [], undoDepositCardStack: [] };
+
+    case types.INCREASE_MERCHANT_CPA_QUESTION_POP_UP:
+      return {
+        ...state,
+        cpaPopUpShownForMerchantList: [...state.cpaPopUpShownForMerchantList, action.merchantName],
+      };
+    default:
+      return state;
+  }
+};

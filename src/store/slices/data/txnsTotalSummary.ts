@@ -1,3 +1,48 @@
+import { CLASSIFICATION_STATUS, REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import * as types from '@/store/actionTypes';
 import type { Action } from '@/store/storeRef';
+import type { BreakdownEntry, TxnSummary, TxnSummaryReply } from '@/store/types/summaries';
 
-export const txnsTotalSummary = (state: any = {}, _action: Action): any => state;
+export type TxnTotalSummary = {
+  /** Always one record: the summary of the app year. */
+  data: TxnSummary[];
+  status: ReduxStatus;
+};
+
+export const initialState: TxnTotalSummary = {
+  data: [{ buggy_txns_count: 0 }],
+  status: REDUX_STATUS.IDLE,
+};
+
+const UNDECIDED: string[] = [CLASSIFICATION_STATUS.POSSIBLE, CLASSIFICATION_STATUS.POSSIBLE_INCOME];
+
+/** Only what is still to be decided lies in buckets. */
+const breakdownKey = ({ classification_status, state, bucket }: BreakdownEntry) => {
+  const key = `${classification_status}_${state}`;
+  return UNDECIDED.includes(classification_status) ? `${bucket}_${key}` : key;
+};
+
+const keyed = (summary: TxnSummaryReply = {}): TxnSummary => ({
+  ...summary,
+  breakdown: Object.fromEntries(
+    (summary.breakdown ?? []).map((entry) => [breakdownKey(entry), entry]),
+  ),
+});
+
+export const txnsTotalSummary = (
+  state: TxnTotalSummary = initialState,
+  action: Action,
+): TxnTotalSummary => {
+  switch (action.type) {
+    case types.TXN_TOTAL_SUMMARY_PENDING:
+      return { ...state, status: REDUX_STATUS.PENDING };
+    case types.TXN_TOTAL_SUMMARY_SUCCEEDED:
+      return { data: [keyed(action.data[0])], status: REDUX_STATUS.SUCCEEDED };
+    case types.TXN_TOTAL_SUMMARY_FAILED:
+      return { ...state, status: REDUX_STATUS.FAILED };
+    case types.TXN_TOTAL_SUMMARY_OBSOLETE:
+      return { ...state, status: REDUX_STATUS.OBSOLETE };
+    default:
+      return state;
+  }
+};
