@@ -85,7 +85,7 @@ function logo(mark, markColour, discColour) {
 function lettering(text) {
   const lines = text.split(' ');
   const longest = Math.max(...lines.map((line) => line.length));
-  const size = Math.min(19, 58 / longest, lines.length > 1 ? 15 : 19);
+  const size = Math.min(lines.length > 1 ? 13 : 17, 56 / longest);
   return lines
     .map((line, i) => {
       const y = 24 + size * 0.36 + (i - (lines.length - 1) / 2) * size * 1.02;

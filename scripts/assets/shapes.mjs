@@ -29,6 +29,7 @@ export const art = {
   question: badge('#FFC94A', 'question'),
   up: badge('#4AFFE0', 'up'),
   redo: `<circle cx="16" cy="16" r="13" fill="#4AFFE0"/><g color="#0D0F0F"><path fill="none" stroke="#0D0F0F" stroke-width="2.6" stroke-linecap="round" d="M22.6 14.2A7 7 0 0 0 10 12.4M9.4 17.8A7 7 0 0 0 22 19.6"/><path fill="#0D0F0F" d="M8 8.4v6.4h6.2zM24 23.6v-6.4h-6.2z"/></g>`,
+  video: `<circle cx="16" cy="16" r="13" fill="#4AFFE0"/>${box(8, 11, 11, 10, 2.4, '#0D0F0F')}${fill('M20 15l4.2-2.9v7.8L20 17Z', '#0D0F0F')}`,
   calculator:
     box(5, 2, 22, 28, 4, '#636363') +
     box(8, 5, 16, 6.5, 1.5, '#B1FFF2') +

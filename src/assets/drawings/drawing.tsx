@@ -54,26 +54,32 @@ function paint(nodes: readonly DrawingNode[], ink: ColorValue): ReactElement[] {
   });
 }
 
+interface Artwork {
+  width: number;
+  height: number;
+  canvas: string;
+  color: string;
+  nodes: readonly DrawingNode[];
+}
+
+function VectorPicture(props: DrawingProps & { artwork: Artwork }) {
+  const { artwork, width = artwork.width, height = artwork.height, style, fill, color } = props;
+  const { color: styleColor, ...layout } = StyleSheet.flatten(style) ?? {};
+  return (
+    <Svg width={width} height={height} viewBox={artwork.canvas} fill="none" style={layout}>
+      {paint(artwork.nodes, color ?? styleColor ?? fill ?? artwork.color)}
+    </Svg>
+  );
+}
+
 /** Makes a component of a drawing's own size and colour, both of which its props replace. */
 export function drawing(
-  ownWidth: number,
-  ownHeight: number,
+  width: number,
+  height: number,
   canvas: string,
-  ownColor: string,
+  color: string,
   nodes: readonly DrawingNode[],
 ): Drawing {
-  return function DrawingComponent({ width, height, style, fill, color }: DrawingProps) {
-    const { color: styleColor, ...layout } = StyleSheet.flatten(style) ?? {};
-    return (
-      <Svg
-        width={width ?? ownWidth}
-        height={height ?? ownHeight}
-        viewBox={canvas}
-        fill="none"
-        style={layout}
-      >
-        {paint(nodes, color ?? styleColor ?? fill ?? ownColor)}
-      </Svg>
-    );
-  };
+  const artwork = { width, height, canvas, color, nodes };
+  return (props) => createElement(VectorPicture, { ...props, artwork });
 }
