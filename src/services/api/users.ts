@@ -15,7 +15,7 @@ export const verifyOtp = (attempt: object, withoutAuthorization = true) =>
 export const getProfile = (params?: object) => apiGet('/users/', params);
 
 /** Right after sign-in with Apple the new token is not stored yet, so it can be given here. */
-export const updateUserDetails = (userId: Id, details: object, token?: string | null) =>
+export const updateUserDetails = (details: object, userId: Id, token?: string | null) =>
   apiPatch(`/users/${userId}/`, details, Boolean(token), token ? { authorization: token } : {});
 
 export const postLeaveReason = (userId: Id, reason: object) =>

@@ -3,6 +3,8 @@ import { currentAppState } from '@/platform/appState';
 import { credentialStore } from '@/platform/credentialStore';
 import { captureSentryException } from '@/services/analytics/sinks';
 
+import { createTurns } from './turns';
+
 const SERVICE = 'velmor-auth-4c1e9d7-a2f0-4b6e-9c35-7d18e0b3f6a4';
 const PLACEHOLDER = 'token';
 const LONGEST_INVALID_TEXT = 10;
@@ -16,14 +18,8 @@ const parseToken = (text: string): string => {
   }
 };
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** Changes run one after the other: a removal must never overtake the write before it. */
-const inTurn = <T>(change: () => Promise<T>): Promise<T> => {
-  const done = lastChange.then(change);
-  lastChange = done.catch(() => undefined);
-  return done;
-};
+// A removal must never overtake the write before it.
+const { inTurn, settled } = createTurns();
 
 const removeEntry = async () => {
   try {
@@ -48,7 +44,7 @@ export const setAuthToken = (token: string): Promise<boolean> =>
 
 export const getAuthToken = async (userType: string | null = 'none'): Promise<string | null> => {
   try {
-    await lastChange;
+    await settled();
     const stored = (await credentialStore.get(SERVICE))?.username;
     if (stored && stored.length > LONGEST_INVALID_TEXT) return parseToken(stored);
     // The stored text may be a token, so it stays out of the message.

@@ -1,0 +1,61 @@
+import { getAllReachedLevels } from '@/services/api/levels';
+import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/shell/app';
+import { dispatch, getState } from '@/store/storeRef';
+
+import { isWebviewPreSignupExperiment, shouldShowSwipeTutorial } from './levelsConditions';
+
+/** The event with which a screen returns to the one that opened it. */
+export const getPrevScreenEvent = (routeName: string): string =>
+  `BACK_TO_${routeName}`.toUpperCase();
+
+export const getPossibleEventsForPrevScreen = <T>(
+  targetOfScreen: Record<string, T>,
+): Record<string, T> =>
+  Object.fromEntries(
+    Object.entries(targetOfScreen).map(([name, target]) => [getPrevScreenEvent(name), target]),
+  );
+
+/** Without a reply the levels known on the device stay as they are. */
+export const restoreLevelsReached = async (
+  onRestored: (levels: string[]) => void,
+): Promise<string[] | null> => {
+  try {
+    const levels = await getAllReachedLevels();
+    onRestored(levels);
+    return levels;
+  } catch {
+    return null;
+  }
+};
+
+export const shouldGoToOnboardingQuestionInWebview = (send: (event: string) => void): boolean => {
+  if (!isWebviewPreSignupExperiment(getState().bucketInfo.preSignupBucketId)) return false;
+  dispatch(setGoToOnboardingQuestionsInWebview(true));
+  send('GO_TO_WEBVIEW_ONBOARDING_QUESTIONS');
+  return true;
+};
+
+type Navigation = {
+  navigate: (name: string, params?: object) => void;
+  push: (name: string, params?: object) => void;
+  replace: (name: string, params?: object) => void;
+};
+
+export const navigateToPossibleCards = ({
+  navigation,
+  replace = false,
+  showHomeBtn = true,
+  ...params
+}: {
+  navigation: Navigation;
+  replace?: boolean;
+  showHomeBtn?: boolean;
+  [param: string]: unknown;
+}): void => {
+  if (shouldShowSwipeTutorial()) {
+    navigation.navigate('ExpenseCardTutorial');
+    return;
+  }
+  const open = replace ? navigation.replace : navigation.push;
+  open('PossibleCards', { showHomeBtn, ...params });
+};
