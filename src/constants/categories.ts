@@ -1,4 +1,6 @@
-import type { assetIndex } from '@/assets/images';
+import type { ImageSourcePropType } from 'react-native';
+
+import { assetIndex } from '@/assets/images';
 
 import { type LookupTable, lookupTable } from './lookupTable';
 import type { ThemeColorName } from './themeColors';
@@ -77,13 +79,13 @@ export const INCOME_CATEGORIES = {
   Other: 'Other',
 } as const;
 
-export type PictureName = keyof typeof assetIndex;
-export type AssetImage = (typeof assetIndex)[PictureName];
+type Pictures = typeof assetIndex;
+type PictureName = {
+  [Name in keyof Pictures]: Pictures[Name] extends ImageSourcePropType ? Name : never;
+}[keyof Pictures];
 
-// Pictures load when one is first shown: the store, the backend and the start of the app read the
-// names in this file and need no pictures.
-const picture = (name: PictureName): AssetImage =>
-  (require('@/assets/images') as { assetIndex: typeof assetIndex }).assetIndex[name];
+// The pictures of the tables below stand behind getters, so that each loads when it is first shown
+// and the names in this file can be read where there are no pictures.
 
 const categoryIconNames: Readonly<Record<string, PictureName>> = {
   [EXPENSE_CATEGORIES_V3.Advertising]: 'advertisingOutline',
@@ -117,12 +119,12 @@ const categoryIconNames: Readonly<Record<string, PictureName>> = {
 };
 
 /** Category name to its icon. For the others take `otherCategoriesOutline`. */
-export const CATEGORY_LINE_ICON: LookupTable<AssetImage> = Object.create(
+export const CATEGORY_LINE_ICON: LookupTable<ImageSourcePropType> = Object.create(
   null,
   Object.fromEntries(
     Object.entries(categoryIconNames).map(([category, name]) => [
       category,
-      { enumerable: true, get: () => picture(name) },
+      { enumerable: true, get: () => assetIndex[name] },
     ]),
   ),
 );
@@ -141,7 +143,7 @@ export type CardStatus = (typeof CARD_STATUS)[keyof typeof CARD_STATUS];
 export type CardStatusStyle = {
   key: CardStatus;
   title: string;
-  readonly icon: AssetImage | null;
+  readonly icon: ImageSourcePropType | null;
   bg_color: ThemeColorName | null;
   text_color: ThemeColorName;
   desc: string;
@@ -160,7 +162,7 @@ export const CARD_STATUS_TYPE = {
     key: CARD_STATUS.Unlinked,
     title: 'Unlinked',
     get icon() {
-      return picture('unlinkTag');
+      return assetIndex.unlinkTag;
     },
     bg_color: 'velmorYellow15',
     text_color: 'velmorYellow',
@@ -170,7 +172,7 @@ export const CARD_STATUS_TYPE = {
     key: CARD_STATUS.ActionRequired,
     title: 'Action required',
     get icon() {
-      return picture('actionRequired');
+      return assetIndex.actionRequired;
     },
     bg_color: 'errorRed15',
     text_color: 'errorRed',
@@ -180,7 +182,7 @@ export const CARD_STATUS_TYPE = {
     key: CARD_STATUS.InProgress,
     title: 'In progress',
     get icon() {
-      return picture('workInProgress');
+      return assetIndex.workInProgress;
     },
     bg_color: 'black60',
     text_color: 'white',
@@ -190,7 +192,7 @@ export const CARD_STATUS_TYPE = {
     key: CARD_STATUS.WebhookDelay,
     title: 'Working...',
     get icon() {
-      return picture('workInProgress');
+      return assetIndex.workInProgress;
     },
     bg_color: 'black60',
     text_color: 'white',
@@ -200,7 +202,7 @@ export const CARD_STATUS_TYPE = {
     key: CARD_STATUS.InActive,
     title: 'Inactive',
     get icon() {
-      return picture('actionRequired');
+      return assetIndex.actionRequired;
     },
     bg_color: 'errorRed15',
     text_color: 'errorRed',
@@ -222,26 +224,29 @@ export const CARD_USE = {
   PERSONAL_ONLY: 'PL',
 } as const;
 
-export type CardUsageTypeInfo = { card_title: string; readonly card_icon: AssetImage | null };
+export type CardUsageTypeInfo = {
+  card_title: string;
+  readonly card_icon: ImageSourcePropType | null;
+};
 
 export const CARD_USAGE_TYPE_INFO: LookupTable<CardUsageTypeInfo, CardUsageType | 'default'> =
   lookupTable({
     PL_BU: {
       card_title: 'Business & Personal',
       get card_icon() {
-        return picture('businessAndPersonal');
+        return assetIndex.businessAndPersonal;
       },
     },
     BU: {
       card_title: 'Business only',
       get card_icon() {
-        return picture('businessOnly');
+        return assetIndex.businessOnly;
       },
     },
     PL: {
       card_title: 'Personal only',
       get card_icon() {
-        return picture('personalOnly');
+        return assetIndex.personalOnly;
       },
     },
     default: { card_title: '', card_icon: null },
@@ -306,12 +311,12 @@ export const PLAID_ERROR_CODE_BANK_TYPE: readonly string[] = [
 
 const logo = (name: PictureName) => ({
   get image() {
-    return picture(name);
+    return assetIndex[name];
   },
 });
 
 /** Built-in logos by institution id. */
-export const banks: LookupTable<{ readonly image: AssetImage }> = lookupTable({
+export const banks: LookupTable<{ readonly image: ImageSourcePropType }> = lookupTable({
   ins_2: logo('bankLogosINS2'),
   ins_3: logo('bankLogosINS3'),
   ins_4: logo('bankLogosINS4'),

@@ -1,3 +1,4 @@
+import { banks, CATEGORY_LINE_ICON } from './categories';
 import {
   BREAKDOWN_CLASSIFICATION_STATUS,
   CLASSIFICATION_STATUS_TO_STRING,
@@ -74,6 +75,15 @@ describe('lookups', () => {
       expect(getDocType(name)).toBe('');
       expect(getQuestionIdFromMachineState(name)).toBe(22);
     }
+  });
+
+  it('finds the pictures of categories and banks, and none for the others', () => {
+    expect(CATEGORY_LINE_ICON['Food delivery']).toBeTruthy();
+    expect(CATEGORY_LINE_ICON['Food delivery']).toBe(CATEGORY_LINE_ICON.Restaurant);
+    expect(CATEGORY_LINE_ICON.Travel).toBeUndefined();
+    expect(Object.values(CATEGORY_LINE_ICON).filter(Boolean)).toHaveLength(28);
+    expect(Object.values(banks).filter((bank) => bank?.image)).toHaveLength(18);
+    expect(banks.constructor).toBeUndefined();
   });
 
   it('has a toast for every action that the user sees confirmed', () => {
