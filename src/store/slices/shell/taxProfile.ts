@@ -1,3 +1,279 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { FIELD_ID, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR, createAppYearMap } from '@/constants/years';
+import {
+  SAVE_ALL_YEAR_TAX_PROFILE_DETAILS,
+  SAVE_FILE_TAX_QUESTION,
+  SAVE_FILE_TAX_QUESTION_BATCH,
+  SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR,
+  SET_TAX_PROFILE_COMPLETE_PERCENTAGE,
+  SET_TAX_PROFILE_FAILED,
+  SET_TAX_PROFILE_PENDING,
+  SET_TAX_PROFILE_RULES,
+  SET_TAX_PROFILE_RULES_STATUS,
+} from '@/store/actionTypes';
+import type { RootState } from '@/store/rootState';
 import type { Action } from '@/store/storeRef';
 
-export const taxProfile = (state: any = {}, _action: Action): any => state;
+export type TaxProfileAnswer = { answer?: any };
+/** The answers of one year by question id. */
+export type TaxProfileAnswerMap = Record<number, TaxProfileAnswer>;
+export type TaxProfileYearState = { details: TaxProfileAnswerMap; completePercentage: number };
+export type TaxProfileSliceState = {
+  [appYear: number]: TaxProfileYearState;
+  /** As the backend sent them, by question id. */
+  rules: Record<string, any>;
+  status: ReduxStatus;
+  ruleStatus: ReduxStatus;
+};
+
+const unanswered = (questionIds: readonly number[], answer: () => unknown): TaxProfileAnswerMap =>
+  Object.fromEntries(questionIds.map((id) => [id, { answer: answer() }]));
+
+const emptyTexts = (...fields: string[]) => Object.fromEntries(fields.map((field) => [field, '']));
+
+const emptyName = () => emptyTexts(FIELD_ID.FIRST_NAME, FIELD_ID.LAST_NAME);
+
+const emptyAddress = () => ({
+  ...emptyTexts(
+    FIELD_ID.STREET_NUMBER,
+    FIELD_ID.APARTMENT_NUMBER,
+    FIELD_ID.CITY,
+    FIELD_ID.ZIP_CODE,
+  ),
+  [FIELD_ID.STATE]: [],
+});
+
+const emptyDependent = () => ({
+  ...emptyTexts(
+    FIELD_ID.DEP_FIRST_NAME,
+    FIELD_ID.DEP_LAST_NAME,
+    FIELD_ID.DEP_SSN,
+    FIELD_ID.DEP_RELATION,
+  ),
+  [FIELD_ID.DEP_BIRTHDATE]: null,
+});
+
+const TEXT_QUESTIONS = [
+  Q.SSN,
+  Q.FILING_STATUS,
+  Q.SPOUSE_SSN,
+  Q.SPOUSE_CLAIMED_DEPENDENT,
+  Q.FREELANCE_INCOME,
+  Q.DEDUCTION_OPTION,
+  Q.WFH,
+  Q.MEALS,
+  Q.FREELANCE_TIME,
+  Q.SPOUSE_FREELANCE_INCOME,
+  Q.SPOUSE_W2_INCOME,
+  Q.OTHER_SOURCE_INCOME,
+  Q.FILED_TAX_EXTENSION,
+  Q.W2_INCOME,
+  Q.CAPITAL_GAINS_INCOME,
+  Q.INTEREST_INCOME,
+  Q.DIVIDENDS_INCOME,
+  Q.GOV_BENEFITS_INCOME,
+  Q.W2_WITHHELD,
+  Q.SEPARATE_OFFICE,
+  Q.ANNUAL_INCOME_RANGE,
+  Q.SPOUSE_EMAIL,
+  Q.BUSINESS_TYPE,
+  Q.FEDERAL_W2_WITHHELD,
+  Q.MEANWHILE_INTRO_SCREEN,
+];
+
+const LIST_QUESTIONS = [
+  Q.EARNING_STATES,
+  Q.INCOME_SOURCES,
+  Q.ITEMIZE_DEDUCTION,
+  Q.STANDARD_DEDUCTION,
+  Q.WORK_TYPE,
+  Q.PROFESSION,
+  Q.TRAVEL,
+  Q.PERSONAL_DEDUCTIONS,
+  Q.HOME_OFFICE_TXNS,
+  Q.INTENT,
+  Q.OTHER_PERSONAL_DEDUCTIONS,
+];
+
+const NULL_QUESTIONS = [
+  Q.PHONE_PCT,
+  Q.INTERNET_PCT,
+  Q.DEPENDENT,
+  Q.FILED_TAXES,
+  Q.HOME_ADDRESS_AS_BUSINESS_ADDRESS,
+  Q.CLAIM_DEPRECATION,
+  Q.SPOUSE_DOB,
+  Q.PHONE_NUMBER,
+  Q.FEDERAL_TAX_PAID,
+];
+
+const STATE_KEYED_QUESTIONS = [Q.STATE_TAX, Q.STATE_W2_WITHHELD, Q.STATE_TAX_PAID];
+
+const createYearState = (): TaxProfileYearState => ({
+  completePercentage: 0,
+  details: {
+    ...unanswered(TEXT_QUESTIONS, () => ''),
+    ...unanswered(LIST_QUESTIONS, () => []),
+    ...unanswered(NULL_QUESTIONS, () => null),
+    ...unanswered(STATE_KEYED_QUESTIONS, () => ({})),
+    ...unanswered([Q.LEGAL_NAME, Q.SPOUSE_LEGAL_NAME], emptyName),
+    ...unanswered([Q.HOME_ADDRESS, Q.BUSINESS_ADDRESS], emptyAddress),
+    ...unanswered([Q.DEPENDENT_DETAILS], () => [emptyDependent()]),
+    ...unanswered([Q.BUSINESS_DETAILS], () => ({
+      [FIELD_ID.BUSINESS_NAME]: '',
+      [FIELD_ID.BUSINESS_REGISTERED]: null,
+      [FIELD_ID.EIN]: '',
+    })),
+    ...unanswered([Q.HOME_OFFICE_AREA], () => emptyTexts(FIELD_ID.HOME_AREA, FIELD_ID.OFFICE_AREA)),
+    ...unanswered([Q.MILES], () => emptyTexts(FIELD_ID.TOTAL_MILES, FIELD_ID.BUSINESS_MILES)),
+    ...unanswered([Q.FEDERAL_TAX], () =>
+      emptyTexts(
+        FIELD_ID.FIRST_QUARTER_TAX,
+        FIELD_ID.SECOND_QUARTER_TAX,
+        FIELD_ID.THIRD_QUARTER_TAX,
+        FIELD_ID.FOURTH_QUARTER_TAX,
+      ),
+    ),
+  },
+});
+
+/** What every year starts from. */
+export const initialYearSpecificState = createYearState();
+
+export const initialState: TaxProfileSliceState = {
+  ...createAppYearMap(createYearState),
+  rules: {},
+  status: REDUX_STATUS.IDLE,
+  ruleStatus: REDUX_STATUS.IDLE,
+};
+
+/** Lays answers over those of a year: each replaces the whole entry of its question. */
+const withAnswers = (
+  state: TaxProfileSliceState,
+  appYear: number,
+  answers: TaxProfileAnswerMap | undefined,
+): TaxProfileSliceState => {
+  const year = state[appYear] ?? { completePercentage: 0, details: {} };
+  return { ...state, [appYear]: { ...year, details: { ...year.details, ...answers } } };
+};
+
+const withAnswer = (
+  state: TaxProfileSliceState,
+  appYear: number,
+  { questionId, answer }: { questionId: number; answer: unknown },
+) =>
+  withAnswers(state, appYear, {
+    [questionId]: { ...state[appYear]?.details?.[questionId], answer },
+  });
+
+export const taxProfile = (state = initialState, action: Action): TaxProfileSliceState => {
+  const { type, payload } = action;
+  switch (type) {
+    case SET_TAX_PROFILE_PENDING:
+      return { ...state, status: REDUX_STATUS.PENDING };
+    case SET_TAX_PROFILE_FAILED:
+      return { ...state, status: REDUX_STATUS.FAILED };
+    case SAVE_FILE_TAX_QUESTION:
+      return withAnswer(state, payload.appYear, payload);
+    case SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR:
+      return withAnswer(withAnswer(state, APP_PREV_YEAR, payload), APP_CURR_YEAR, payload);
+    case SAVE_FILE_TAX_QUESTION_BATCH:
+      return withAnswers(state, payload.appYear, payload.taxProfileAnswerBatch);
+    case SAVE_ALL_YEAR_TAX_PROFILE_DETAILS: {
+      const details = payload.allYeartaxProfileDetails;
+      const previous = withAnswers(state, APP_PREV_YEAR, details?.[APP_PREV_YEAR]);
+      const both = withAnswers(previous, APP_CURR_YEAR, details?.[APP_CURR_YEAR]);
+      return { ...both, status: REDUX_STATUS.SUCCEEDED };
+    }
+    case SET_TAX_PROFILE_COMPLETE_PERCENTAGE: {
+      const { appYear, completePercentage } = payload;
+      return { ...state, [appYear]: { ...state[appYear], completePercentage } };
+    }
+    case SET_TAX_PROFILE_RULES_STATUS:
+      return { ...state, ruleStatus: payload };
+    case SET_TAX_PROFILE_RULES:
+      return { ...state, rules: payload, ruleStatus: REDUX_STATUS.SUCCEEDED };
+    default:
+      return state;
+  }
+};
+
+type WithTaxProfile = Pick<RootState, 'taxProfile' | 'appYear'>;
+
+/** One record for all, so that a reader is not redrawn for a question without an entry. */
+const NO_ENTRY: TaxProfileAnswer = Object.freeze({});
+
+/** Only what does not exist gives way to the fallback; a null stays. */
+const orWhenAbsent = <T>(value: T | undefined, fallback: T): T =>
+  value === undefined ? fallback : value;
+
+export const selectTaxProfileRules = (state: WithTaxProfile) => state.taxProfile.rules;
+
+export const getTaxProfileDetailsFromGivenYear = (
+  year: number,
+  state: WithTaxProfile,
+): TaxProfileAnswerMap =>
+  orWhenAbsent(state.taxProfile[year]?.details, initialYearSpecificState.details);
+
+export const getTaxProfileQuestionDetailsFromGivenYear = (
+  year: number,
+  state: WithTaxProfile,
+  questionId: number,
+): TaxProfileAnswer => orWhenAbsent(state.taxProfile[year]?.details?.[questionId], NO_ENTRY);
+
+export const getCurrentAppYearTaxProfileDetails = (state: WithTaxProfile) =>
+  getTaxProfileDetailsFromGivenYear(state.appYear, state);
+
+export const getCurrentAppYearTaxProfileCompletePercentage = (state: WithTaxProfile): number =>
+  orWhenAbsent(state.taxProfile[state.appYear]?.completePercentage, 0);
+
+export const getCurrentAppYearTaxProfileQuestionDetails = (
+  state: WithTaxProfile,
+  questionId: number,
+) => getTaxProfileQuestionDetailsFromGivenYear(state.appYear, state, questionId);
+
+export const getCurrentAppYearTaxProfileQuestionDetailsTemporary = (
+  state: WithTaxProfile,
+  questionId: number,
+): TaxProfileAnswer | undefined => state.taxProfile[state.appYear]?.details?.[questionId];
+
+const answerOfPrevYear = (state: WithTaxProfile, questionId: number) =>
+  state.taxProfile[APP_PREV_YEAR]?.details?.[questionId]?.answer;
+
+/** Whether last year's return has been filed; with null as the fallback, unanswered can be told apart. */
+export const getFiledTaxesAnswerForPrevYear = <T = boolean>(
+  state: WithTaxProfile,
+  fallback: T | boolean = false,
+): T | boolean => answerOfPrevYear(state, Q.FILED_TAXES) ?? fallback;
+
+export const getFiledTaxExtensionAnswerForPrevYear = (state: WithTaxProfile): string =>
+  answerOfPrevYear(state, Q.FILED_TAX_EXTENSION) ?? '';
+
+const POST_SIGN_UP_QUESTIONS = [
+  Q.INTENT,
+  Q.WORK_TYPE,
+  Q.WFH,
+  Q.TRAVEL,
+  Q.MEALS,
+  Q.PROFESSION,
+  Q.ANNUAL_INCOME_RANGE,
+];
+
+const pickPostSignUpAnswers = (details: TaxProfileAnswerMap | undefined): TaxProfileAnswerMap =>
+  Object.fromEntries(POST_SIGN_UP_QUESTIONS.map((id) => [id, details?.[id] ?? NO_ENTRY]));
+
+let lastDetails: TaxProfileAnswerMap | undefined;
+let lastPostSignUpAnswers: TaxProfileAnswerMap | undefined;
+
+/** The same record until an answer of the year changes. */
+export const getCurrentAppYearPostSignUpQuestionsTaxProfileDetails = (
+  state: WithTaxProfile,
+): TaxProfileAnswerMap => {
+  const details = state.taxProfile[state.appYear]?.details;
+  if (!lastPostSignUpAnswers || details !== lastDetails) {
+    lastDetails = details;
+    lastPostSignUpAnswers = pickPostSignUpAnswers(details);
+  }
+  return lastPostSignUpAnswers;
+};
