@@ -8,6 +8,29 @@ import { DEADLINE_STRINGS } from '../years';
 
 type Maybe<T> = T | null | undefined;
 
+// Versions
+
+const partsOf = (version: string | number) =>
+  String(version)
+    .split('.')
+    .map((part) => Number.parseInt(part, 10) || 0);
+
+/** Above 0 when version a is the later one, 0 when both are equal; missing parts count as 0. */
+export const compareVersions = (a: string, b: string): number => {
+  const [partsOfA, partsOfB] = [partsOf(a), partsOf(b)];
+  for (const index of [0, 1, 2]) {
+    const difference = (partsOfA[index] ?? 0) - (partsOfB[index] ?? 0);
+    if (difference !== 0) return difference;
+  }
+  return 0;
+};
+
+export const isMajorMinorVersionGreater = (a: string | number, b: string | number): boolean => {
+  const [majorOfA = 0, minorOfA = 0] = partsOf(a);
+  const [majorOfB = 0, minorOfB = 0] = partsOf(b);
+  return majorOfA === majorOfB ? minorOfA > minorOfB : majorOfA > majorOfB;
+};
+
 // Fonts
 
 const FONT_FAMILIES: readonly string[] = [
@@ -245,10 +268,11 @@ export const isThisTaxFiling15octWebSignupFlow = (flow?: string | null): boolean
 
 /** Whether all expenses come from uploaded statements, with no account linked. */
 export const checkHasOnlyUploadedStatements = (
-  levelsReached: readonly string[],
+  levels: readonly string[] | '' | null | undefined,
   webSignupFlow?: string | null,
 ): boolean => {
   const { LinkMoreAccounts, UploadStatements, FetchingExpenses } = APP_ROUTE_NAMES.Levels;
+  const levelsReached = levels || [];
   return (
     !levelsReached.includes(LinkMoreAccounts) &&
     levelsReached.includes(UploadStatements) &&

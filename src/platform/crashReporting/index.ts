@@ -72,10 +72,15 @@ const describe = (reportScope?: Scope) => ({
   extras: { ...reportScope?.extras },
 });
 
+const summaryOf = (error: unknown): { name: string; message: string; stack?: string } => {
+  const { name, message, stack } = (error ?? {}) as Partial<Error>;
+  return { name: name ?? 'Error', message: message ?? String(error), stack };
+};
+
 export const captureException = (error: unknown, reportScope?: Scope) => {
-  record(SERVICE, 'captureException', error, describe(reportScope));
-  const { name, message, stack } =
-    error instanceof Error ? error : { name: 'Error', message: String(error), stack: undefined };
+  // A failed request carries its headers, so only the error's summary is kept.
+  const { name, message, stack } = summaryOf(error);
+  record(SERVICE, 'captureException', { name, message }, describe(reportScope));
   const value = { type: name, value: message, stacktrace: stack };
   send({ level: 'error', exception: { values: [value] } }, reportScope, error);
 };
