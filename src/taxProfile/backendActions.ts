@@ -1,0 +1,166 @@
+import { REDUX_STATUS } from '@/constants/classification';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
+import { setCurrentYear } from '@/services/actions/session';
+import { captureSentryException } from '@/services/analytics/sinks';
+import {
+  getTaxProfile,
+  getTaxProfileRules,
+  postTaxProfileBulkQuestion,
+  postTaxProfileQuestion,
+} from '@/services/api/taxEngine';
+import {
+  SAVE_ALL_YEAR_TAX_PROFILE_DETAILS,
+  SAVE_FILE_TAX_QUESTION,
+  SAVE_FILE_TAX_QUESTION_BATCH,
+  SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR,
+  SET_TAX_PROFILE_COMPLETE_PERCENTAGE,
+  SET_TAX_PROFILE_FAILED,
+  SET_TAX_PROFILE_PENDING,
+  SET_TAX_PROFILE_RULES,
+  SET_TAX_PROFILE_RULES_STATUS,
+} from '@/store/actionTypes';
+import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { Action, Thunk } from '@/store/storeRef';
+
+/** One answer as the backend sends and takes it. */
+export type TaxProfileQuestionAnswer = { question_id: number; answer: any };
+
+type StoredAnswer = { questionId: number; answer: any };
+
+export const setTaxProfilePending = (): Action => ({ type: SET_TAX_PROFILE_PENDING });
+export const setTaxProfileFailed = (): Action => ({ type: SET_TAX_PROFILE_FAILED });
+
+export const saveTaxProfileAnswerToStore = (
+  { questionId, answer }: StoredAnswer,
+  appYear: number,
+): Action => ({ type: SAVE_FILE_TAX_QUESTION, payload: { questionId, answer, appYear } });
+
+export const saveTaxProfileQuestionByIdForBothYears = ({
+  questionId,
+  answer,
+}: StoredAnswer): Action => ({
+  type: SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR,
+  payload: { questionId, answer },
+});
+
+export const saveTaxProfileCompletePercentage = (
+  completePercentage: number,
+  appYear: number,
+): Action => ({
+  type: SET_TAX_PROFILE_COMPLETE_PERCENTAGE,
+  payload: { completePercentage, appYear },
+});
+
+export const setAllYearsTaxProfileDetailsToStore = (
+  allYeartaxProfileDetails: AppYearMap<TaxProfileAnswerMap>,
+): Action => ({
+  type: SAVE_ALL_YEAR_TAX_PROFILE_DETAILS,
+  payload: { allYeartaxProfileDetails },
+});
+
+export const transformApiDataToTaxProfileData = (
+  answers: TaxProfileQuestionAnswer[],
+): TaxProfileAnswerMap =>
+  Object.fromEntries(
+    answers
+      .filter(({ question_id }) => question_id !== undefined && question_id !== null)
+      .map(({ question_id, answer }) => [question_id, { answer }]),
+  );
+
+export const setTaxProfileBatchAnswerToStore = (
+  answers: TaxProfileQuestionAnswer[],
+  appYear: number,
+): Thunk<void> => {
+  const taxProfileAnswerBatch = transformApiDataToTaxProfileData(answers);
+  return (dispatch) => {
+    dispatch({ type: SAVE_FILE_TAX_QUESTION_BATCH, payload: { taxProfileAnswerBatch, appYear } });
+  };
+};
+
+export const setTaxProfileBatchAnswerToStoreForBothYears = (
+  answers: TaxProfileQuestionAnswer[],
+): Thunk<void> => {
+  const details = transformApiDataToTaxProfileData(answers);
+  return (dispatch) => {
+    dispatch(
+      setAllYearsTaxProfileDetailsToStore({ [APP_PREV_YEAR]: details, [APP_CURR_YEAR]: details }),
+    );
+  };
+};
+
+export type TaxProfileLoaded = (
+  details: AppYearMap<TaxProfileAnswerMap>,
+  /** Whether last year's return is filed already. */
+  filedTaxes: boolean,
+) => void;
+
+const loadTaxProfile = async () => {
+  const { data } = await getTaxProfile({ years: [APP_PREV_YEAR, APP_CURR_YEAR] });
+  const details: AppYearMap<TaxProfileAnswerMap> = {
+    [APP_PREV_YEAR]: transformApiDataToTaxProfileData(data[APP_PREV_YEAR] ?? []),
+    [APP_CURR_YEAR]: transformApiDataToTaxProfileData(data[APP_CURR_YEAR] ?? []),
+  };
+  const filedTaxes = details[APP_PREV_YEAR][TAX_PROFILE_QUESTIONS.FILED_TAXES]?.answer ?? false;
+  return { details, filedTaxes };
+};
+
+export const fetchTaxProfileDetails =
+  (onLoaded?: TaxProfileLoaded): Thunk<void> =>
+  (dispatch) => {
+    const fetchAndStore = async () => {
+      dispatch(setTaxProfilePending());
+      let loaded: Awaited<ReturnType<typeof loadTaxProfile>>;
+      try {
+        loaded = await loadTaxProfile();
+        // Who has filed last year's return works on this year's.
+        if (loaded.filedTaxes === true) dispatch(setCurrentYear(APP_CURR_YEAR));
+        dispatch(setAllYearsTaxProfileDetailsToStore(loaded.details));
+      } catch {
+        dispatch(setTaxProfileFailed());
+        return;
+      }
+      try {
+        onLoaded?.(loaded.details, loaded.filedTaxes);
+      } catch (error) {
+        // The profile is there: what the caller does with it does not make the load fail.
+        captureSentryException(error, 'TaxProfileLoadedCallbackFailed');
+      }
+    };
+    void fetchAndStore();
+  };
+
+const setTaxProfileRulesStatus = (status: string): Action => ({
+  type: SET_TAX_PROFILE_RULES_STATUS,
+  payload: status,
+});
+
+export const fetchTaxProfileRulesIfNeeded =
+  (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const { ruleStatus } = getState().taxProfile;
+    if (ruleStatus !== REDUX_STATUS.IDLE && ruleStatus !== REDUX_STATUS.FAILED) return;
+    dispatch(setTaxProfileRulesStatus(REDUX_STATUS.PENDING));
+    try {
+      const { data } = await getTaxProfileRules();
+      dispatch({ type: SET_TAX_PROFILE_RULES, payload: data });
+    } catch (error) {
+      captureSentryException(error, 'FetchTaxProfileRulesFailed');
+      dispatch(setTaxProfileRulesStatus(REDUX_STATUS.FAILED));
+    }
+  };
+
+/** The store learns the answer only once the backend has accepted it. */
+export const saveTaxProfileQuestion =
+  ({ questionId, answer, appYear }: StoredAnswer & { appYear: number }): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await postTaxProfileQuestion({ question_id: questionId, answer, years: [appYear] });
+    dispatch(saveTaxProfileAnswerToStore({ questionId, answer }, appYear));
+  };
+
+export const postTaxProfileBulkDetails = ({
+  appYear,
+  newAnswerDetails,
+}: {
+  appYear: number;
+  newAnswerDetails: TaxProfileQuestionAnswer[];
+}) => postTaxProfileBulkQuestion({ years: [appYear], questions_data: newAnswerDetails });
