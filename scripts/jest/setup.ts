@@ -8,3 +8,6 @@ jest.mock('@/platform/keyValueStore', () => ({
 jest.mock('@/platform/fileStore', () => ({
   fileStore: require('@/platform/memorySpace').memorySpace(),
 }));
+jest.mock('@/platform/credentialStore', () => ({
+  credentialStore: require('@/platform/credentialStore/memory').memoryCredentials(),
+}));

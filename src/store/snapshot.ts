@@ -58,7 +58,11 @@ export const readSnapshot = (text: string): Snapshot | undefined => {
 };
 
 /** These load only from a status other than "pending", and a request does not outlive its process. */
-const SLICES_WITH_REQUESTS: readonly string[] = ['historicalTransactions', 'professions'];
+const SLICES_WITH_REQUESTS: readonly string[] = [
+  'historicalTransactions',
+  'professions',
+  'profile',
+];
 
 const withoutRunningRequest = (name: string, stored: Record<string, unknown>) =>
   SLICES_WITH_REQUESTS.includes(name) && stored.status === REDUX_STATUS.PENDING

@@ -1,3 +1,4 @@
+import { memoryCredentials } from './memory';
 import type { Credential, CredentialStore } from './types';
 
 export type { Credential, CredentialStore } from './types';
@@ -88,20 +89,8 @@ const encryptedStore: CredentialStore = {
     withDatabase((database) => write(database, ENTRIES, (entries) => entries.delete(service))),
 };
 
-const memory = new Map<string, Credential>();
-
-const memoryStore: CredentialStore = {
-  set: async (service, username, password) => {
-    memory.set(service, { username, password });
-  },
-  get: async (service) => memory.get(service) ?? null,
-  remove: async (service) => {
-    memory.delete(service);
-  },
-};
-
 // Browsers offer WebCrypto only over https or on this machine. Elsewhere the entry lives as long
 // as the page does, rather than being written in the clear.
 export const credentialStore: CredentialStore = globalThis.crypto?.subtle
   ? encryptedStore
-  : memoryStore;
+  : memoryCredentials();

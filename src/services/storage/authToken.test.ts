@@ -1,0 +1,50 @@
+import { credentialStore } from '@/platform/credentialStore';
+
+import { getAuthToken, removeAuthToken, setAuthToken } from './authToken';
+
+afterEach(() => jest.restoreAllMocks());
+
+const slowly =
+  <A extends unknown[], R>(work: (...args: A) => Promise<R>) =>
+  async (...args: A) => {
+    for (let turn = 0; turn < 20; turn++) await Promise.resolve();
+    return work(...args);
+  };
+
+test('a removal never overtakes the write before it, nor a write the removal', async () => {
+  jest.spyOn(credentialStore, 'set').mockImplementationOnce(slowly(credentialStore.set));
+  void setAuthToken('first-token');
+  removeAuthToken();
+  expect(await getAuthToken()).toBeNull();
+
+  jest.spyOn(credentialStore, 'remove').mockImplementationOnce(slowly(credentialStore.remove));
+  removeAuthToken();
+  expect(await setAuthToken('second-token')).toBe(true);
+  expect(await getAuthToken('real')).toBe('second-token');
+});
+
+test('a failed write says so and leaves no older token', async () => {
+  await setAuthToken('token-of-the-last-user');
+  jest.spyOn(credentialStore, 'set').mockRejectedValueOnce(new Error('locked'));
+  expect(await setAuthToken('new-token')).toBe(false);
+  expect(await getAuthToken()).toBeNull();
+});
+
+test.each([
+  ['12345678', 'none', null],
+  ['12345678', 'real', 'invalid auth token found:  appstate: active'],
+  ['123456789', 'real', '123456789'],
+])('the token %p read for the user type %p gives %p', async (token, userType, expected) => {
+  await setAuthToken(token);
+  const found = await getAuthToken(userType).catch((error: Error) => error.message);
+  expect(found).toBe(expected);
+});
+
+test('a damaged entry fails without its text in the message', async () => {
+  jest
+    .spyOn(credentialStore, 'get')
+    .mockResolvedValue({ username: 'secret-but-not-json', password: '' });
+  const message = await getAuthToken('real').catch((error: Error) => error.message);
+  expect(message).not.toContain('secret');
+  expect(await getAuthToken('none')).toBeNull();
+});
