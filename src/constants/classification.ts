@@ -7,6 +7,8 @@ export const CLASSIFICATION_STATUS = {
   POSSIBLE_INCOME: 'PI',
   INCOME: 'IN',
   NOT_INCOME: 'NI',
+  /** A filter of the expense lists, never the status of a record. */
+  ALL_CLASSIFIED: 'DE,PS,ND',
 } as const;
 export type ClassificationStatus =
   (typeof CLASSIFICATION_STATUS)[keyof typeof CLASSIFICATION_STATUS];
