@@ -1,10 +1,17 @@
 import { cors } from 'hono/cors';
 import { matchedRoutes } from 'hono/route';
+import { settle } from './domain/linking';
 import { openStore } from './domain/store';
 import { findUserByToken } from './domain/users';
+import { accountRoutes } from './routes/accounts';
 import { type Backend, createRouter } from './routes/context';
+import { homeRoutes } from './routes/home';
+import { questionRoutes } from './routes/questions';
 import { signInRoutes } from './routes/signIn';
 import { siteRoutes } from './routes/site';
+import { statementRoutes } from './routes/statements';
+import { taxEngineRoutes } from './routes/taxEngine';
+import { transactionRoutes } from './routes/transactions';
 import { userRoutes } from './routes/users';
 import { type Scenario, seedScenario } from './scenarios';
 
@@ -52,10 +59,23 @@ export const createServer = ({
     const user = findUserByToken(store, c.req.header('authorization'));
     const isKnownEndpoint = matchedRoutes(c).some(({ method }) => method !== 'ALL');
     if (!user && isKnownEndpoint) return c.json({ detail: 'Sign in first.' }, 401);
-    if (user) c.set('user', user);
+    if (user) {
+      settle(store, user, now());
+      c.set('user', user);
+    }
     await next();
   });
-  api.route('/', userRoutes(backend));
+  for (const routes of [
+    userRoutes,
+    accountRoutes,
+    statementRoutes,
+    transactionRoutes,
+    taxEngineRoutes,
+    homeRoutes,
+    questionRoutes,
+  ]) {
+    api.route('/', routes(backend));
+  }
   api.all('*', (c) => {
     log(`No such endpoint: ${c.req.method} ${c.req.path}`);
     return c.json({ detail: 'No such endpoint.' }, 404);

@@ -5,15 +5,13 @@ import { type Backend, createRouter, type Env, readBody, text } from './context'
 
 export const ONE_TIME_CODE = '123456';
 
-const emailOfIdentity = (body: Record<string, unknown>): string => {
-  const token = text(body.id_token) || text(body.apple_token);
-  if (/^[^\s@]+@[^\s@]+$/.test(token)) return token;
-  try {
-    const claims = JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString());
-    if (typeof claims.email === 'string') return claims.email;
-  } catch {}
-  return `${text(body.provider).toLowerCase() || 'someone'}@velmor.test`;
+/** The identities that the app's own stand-ins for Google and Apple sign in with. */
+const IDENTITIES: Record<string, string> = {
+  'local-gmail-identity': 'ada.google@velmor.test',
+  'local-apple-identity': 'ada.apple@velmor.test',
 };
+/** Someone who keeps the address hidden has to go on by e-mail code. */
+const HIDDEN_IDENTITY = 'local-apple-hidden';
 
 /** Everything that works without a session. */
 export const signInRoutes = (backend: Backend) => {
@@ -74,10 +72,12 @@ export const signInRoutes = (backend: Backend) => {
     if (body.provider !== 'GMAIL' && body.provider !== 'APPLE') {
       return c.json({ detail: 'Unknown sign-in provider.' }, 400);
     }
-    if (body.provider === 'APPLE' && text(body.apple_token).includes('hidden')) {
-      return c.json({ id: null, email: null }, 206);
+    const identity = text(body.provider === 'APPLE' ? body.apple_token : body.id_token);
+    if (identity === HIDDEN_IDENTITY) return c.json({ id: 0, email: null }, 206);
+    if (!Object.hasOwn(IDENTITIES, identity)) {
+      return c.json({ detail: 'This identity is not known here.' }, 400);
     }
-    const email = emailOfIdentity(body);
+    const email = IDENTITIES[identity]!;
     const known = findUserByAddress(store, email);
     if (known) return signIn(c, known, false, body);
     if (body.dont_create_new === true) return c.json({ email }, 404);

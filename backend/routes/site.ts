@@ -1,45 +1,37 @@
-import type { Backend } from './context';
-import { createRouter } from './context';
+import { drawIcon } from '../domain/icons';
+import { PROFESSIONS } from '../domain/professions';
+import { type Backend, createRouter } from './context';
+import { BANK_CONNECT_PAGE, BANK_LOGIN_PAGE, FRAME_PAGE, textPage, WELCOME_PAGE } from './pages';
 import { createStaticFiles } from './staticFiles';
 
-const FRAME_PAGE = `<!doctype html>
-<html lang="en">
-<head>
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>Velmor</title>
-<script>
-  var address = new URL(location.href);
-  address.searchParams.set('framed', '1');
-  if (innerWidth <= 600) location.replace(address);
-</script>
-<style>
-  html, body { height: 100%; margin: 0; }
-  body { display: grid; place-items: center; background: radial-gradient(circle at 50% 30%, #23262e, #0f1115 70%); }
-  iframe { width: 390px; height: min(844px, calc(100vh - 32px)); border: 0; border-radius: 40px; background: #000;
-    box-shadow: 0 0 0 10px #1a1c22, 0 0 0 11px #343843, 0 30px 80px rgba(0, 0, 0, .55); }
-  @media (max-width: 600px) { iframe { width: 100vw; height: 100vh; border-radius: 0; box-shadow: none; } }
-</style>
-</head>
-<body>
-<script>
-  if (innerWidth > 600) {
-    var frame = document.createElement('iframe');
-    frame.title = 'Velmor';
-    frame.allow = 'autoplay; clipboard-read; clipboard-write; fullscreen';
-    frame.src = address.pathname + address.search + address.hash;
-    frame.onload = function () { frame.contentWindow.focus(); };
-    document.body.appendChild(frame);
-  }
-</script>
-</body>
-</html>`;
-
-/** Everything outside the API: the web pages, the served files and the built app. */
-export const siteRoutes = (_backend: Backend, staticFolder?: string) => {
+/** Everything outside the API: uploads, functions, the web pages and the built app. */
+export const siteRoutes = ({ log }: Backend, staticFolder?: string) => {
   const router = createRouter();
 
-  router.post('/functions/:name', (c) => c.json({}));
+  // The file itself is not needed: its name decides what the analysis finds.
+  router.post('/upload/', async (c) => {
+    const form = await c.req.parseBody().catch(() => null);
+    if (!form?.file) return c.text('The form has no file.', 400);
+    return c.body(null, 204);
+  });
+
+  router.post('/functions/:name', (c) => {
+    log(`Function called: ${c.req.param('name')}`);
+    return c.json({});
+  });
+
+  router.get('/json/profession-list.json', (c) => c.json({ professions: PROFESSIONS }));
+
+  router.get('/website/icons/:file{.+\\.svg}', (c) => {
+    const picture = drawIcon(c.req.param('file').slice(0, -'.svg'.length));
+    if (!picture) return c.text('No such picture.', 404);
+    c.header('cache-control', 'public, max-age=86400');
+    return c.body(picture, 200, { 'content-type': 'image/svg+xml' });
+  });
+  router.get('/website/bank-connect', (c) => c.html(BANK_CONNECT_PAGE));
+  router.get('/website/bank-login', (c) => c.html(BANK_LOGIN_PAGE));
+  router.get('/website/webview-screens/redirect', (c) => c.html(WELCOME_PAGE));
+  router.get('/website/*', (c) => c.html(textPage(c.req.path.slice('/website/'.length))));
 
   if (staticFolder) {
     const files = createStaticFiles(staticFolder);

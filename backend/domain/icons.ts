@@ -1,0 +1,19 @@
+import { readFileSync } from 'node:fs';
+
+interface IconSet {
+  icons: Record<string, { body: string }>;
+  aliases?: Record<string, { parent: string }>;
+}
+
+let set: IconSet | undefined;
+
+/** A line icon as a picture of its own; null when the set has none of that name. */
+export const drawIcon = (name: string): string | null => {
+  set ??= JSON.parse(
+    readFileSync(require.resolve('@iconify-json/lucide/icons.json'), 'utf8'),
+  ) as IconSet;
+  const { icons, aliases = {} } = set;
+  const key = Object.hasOwn(aliases, name) ? aliases[name]!.parent : name;
+  if (!Object.hasOwn(icons, key)) return null;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="-12 -12 48 48" color="#74FFB4"><circle cx="12" cy="12" r="24" fill="#394790"/>${icons[key]!.body}</svg>`;
+};

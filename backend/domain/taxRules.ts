@@ -1,0 +1,149 @@
+import type { User } from './types';
+
+const reference = (question_id: number, field_id: string, has_multiple_answer = false) => ({
+  question_id,
+  field_id,
+  has_multiple_answer,
+});
+
+const condition = (left_operand: unknown, operator: string, right_operand: unknown) => ({
+  left_operand,
+  operator,
+  right_operand,
+});
+
+const includes = (value: string, question: number, field: string) =>
+  condition(value, 'IN_ARR', reference(question, field));
+
+const equals = (question: number, field: string, value: unknown) =>
+  condition(reference(question, field), 'EQ', value);
+
+const shownWhen = (rule: unknown, fields: string[]) => ({
+  rule,
+  field_rules: Object.fromEntries(fields.map((field) => [field, true])),
+});
+
+const NAMES = ['first_name_and_middle_initial', 'last_name'];
+const QUARTERS = [
+  'first_quarter_tax',
+  'second_quarter_tax',
+  'third_quarter_tax',
+  'fourth_quarter_tax',
+];
+const ADDRESS = ['number_and_street', 'apartment_number', 'city', 'state', 'zip_code'];
+const DEPENDENT = [
+  'dependent_first_name',
+  'dependent_last_name',
+  'dependent_social_security_number',
+  'dependent_birthdate',
+  'relationship_to_you',
+];
+
+const filesWithSpouse = {
+  or: [
+    equals(5, 'filing_status', 'Married filing jointly'),
+    equals(5, 'filing_status', 'Married filing separately'),
+  ],
+};
+const worksForHerself = {
+  or: [includes('Self employed', 21, 'work_type'), includes('Business owner', 21, 'work_type')],
+};
+const perState = (question: number, field: string) =>
+  condition(reference(question, field, true), 'EQ', true);
+
+/** Which questions of the tax profile depend on earlier answers. */
+export const TAX_PROFILE_RULES: Record<string, unknown> = {
+  6: shownWhen(filesWithSpouse, NAMES),
+  7: shownWhen(filesWithSpouse, ['spouse_ssn']),
+  60: shownWhen(equals(5, 'filing_status', 'Married filing jointly'), ['spouse_email']),
+  61: shownWhen(filesWithSpouse, ['spouse_dob']),
+  9: shownWhen(equals(33, 'dependent', true), DEPENDENT),
+  20: {
+    rule: worksForHerself,
+    field_rules: {
+      business_name: true,
+      is_your_business_registered: true,
+      EIN: equals(20, 'is_your_business_registered', true),
+    },
+  },
+  54: shownWhen(worksForHerself, ['separate_office']),
+  56: shownWhen(worksForHerself, ['home_address_as_business_address']),
+  57: shownWhen(
+    { and: [worksForHerself, equals(56, 'home_address_as_business_address', false)] },
+    ADDRESS,
+  ),
+  13: shownWhen(includes('Freelancing', 11, 'income_sources'), ['freelance_income']),
+  44: shownWhen(includes('W2 income', 11, 'income_sources'), ['w2_income']),
+  45: shownWhen(includes('Capital gains', 11, 'income_sources'), ['capital_gains_income']),
+  46: shownWhen(includes('Income from interest', 11, 'income_sources'), ['interest_income']),
+  47: shownWhen(includes('Income from dividends', 11, 'income_sources'), ['dividends_income']),
+  48: shownWhen(includes('Government benefits', 11, 'income_sources'), [
+    'government_benefits_income',
+  ]),
+  41: shownWhen(includes('Income from other sources', 11, 'income_sources'), [
+    'other_sources_income',
+  ]),
+  24: shownWhen(equals(23, 'wfh', 'Yes'), ['home_area', 'office_area']),
+  28: shownWhen(includes('Personal vehicle', 27, 'travel'), ['total_miles', 'business_miles']),
+  59: shownWhen(includes('Personal vehicle', 27, 'travel'), ['claim_deprecation']),
+  31: {
+    rule: equals(66, 'federal_tax_paid', true),
+    field_rules: {
+      first_quarter_tax: condition('{APP_YEAR}0401', 'LT_CURR_DATE', null),
+      second_quarter_tax: condition('{APP_YEAR}0601', 'LT_CURR_DATE', null),
+      third_quarter_tax: condition('{APP_YEAR}0901', 'LT_CURR_DATE', null),
+      fourth_quarter_tax: condition('{APP_YEAR_+_1}0101', 'LT_CURR_DATE', null),
+    },
+  },
+  32: shownWhen(perState(67, 'state_tax_paid'), QUARTERS),
+  64: shownWhen(includes('W2 income', 11, 'income_sources'), ['federal_monthly_w2_withheld']),
+  65: shownWhen(includes('W2 income', 11, 'income_sources'), ['state_monthly_w2_withheld']),
+};
+
+const STANDARD_DEDUCTIONS: Record<number, { single: number; head: number }> = {
+  2024: { single: 14_600, head: 21_900 },
+  2025: { single: 15_750, head: 23_625 },
+  2026: { single: 16_100, head: 24_150 },
+};
+
+export const standardDeductions = (year: number): Record<string, number> => {
+  const known = Object.keys(STANDARD_DEDUCTIONS).map(Number);
+  const nearest = Math.min(Math.max(year, Math.min(...known)), Math.max(...known));
+  const { single, head } = STANDARD_DEDUCTIONS[nearest]!;
+  return {
+    single,
+    married_filing_jointly: single * 2,
+    married_filing_separately: single,
+    head_of_household: head,
+    qualifying_widower: single * 2,
+  };
+};
+
+export const standardDeductionOf = (user: User, year: number) => {
+  const status = String(user.taxAnswers[year]?.[5] || 'Single')
+    .toLowerCase()
+    .replaceAll(' ', '_');
+  const table = standardDeductions(year);
+  // From 2026 on, gifts count a little on top of the standard deduction.
+  const charityCap = year < 2026 ? 0 : status === 'married_filing_jointly' ? 2000 : 1000;
+  return { deduction: table[status] ?? table.single!, charityCap };
+};
+
+export const staticTaxData = (year: number) => ({
+  std_deductions: standardDeductions(year),
+  qtc_data: {
+    window_start_date: `${year}-03-01`,
+    window_end_date: `${year + 1}-01-15`,
+    quarters_data: [
+      [`${year}-03-01`, `${year}-04-15`],
+      [`${year}-05-15`, `${year}-06-15`],
+      [`${year}-08-15`, `${year}-09-15`],
+      [`${year}-12-15`, `${year + 1}-01-15`],
+    ].map(([start, deadline]) => ({
+      calc_available_start_date: start,
+      calc_available_end_date: deadline,
+      payment_deadline: deadline,
+    })),
+  },
+  tax_extension_data: { start_date: `${year + 1}-03-15`, end_date: `${year + 1}-04-15` },
+});
