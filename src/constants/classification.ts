@@ -10,8 +10,10 @@ export const CLASSIFICATION_STATUS = {
   /** A filter of the expense lists, never the status of a record. */
   ALL_CLASSIFIED: 'DE,PS,ND',
 } as const;
-export type ClassificationStatus =
-  (typeof CLASSIFICATION_STATUS)[keyof typeof CLASSIFICATION_STATUS];
+export type ClassificationStatus = (typeof CLASSIFICATION_STATUS)[Exclude<
+  keyof typeof CLASSIFICATION_STATUS,
+  'ALL_CLASSIFIED'
+>];
 
 export const TXN_STATE = {
   READY: 'READY',
