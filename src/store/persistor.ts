@@ -40,7 +40,7 @@ export const createPersistor = ({ getState, subscribe, restore, migrate }: Optio
   const snapshotText = createSnapshotWriter();
   const listeners = new Set<() => void>();
   let isRestored = false;
-  let stored: RootState | undefined;
+  let stored: readonly unknown[] | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   // Saves and wipes take turns, so that neither can undo what the other did last.
@@ -51,15 +51,19 @@ export const createPersistor = ({ getState, subscribe, restore, migrate }: Optio
     return done;
   };
 
-  const isStored = (state: RootState) =>
-    stored !== undefined && SAVED_SLICES.every((name) => stored?.[name] === state[name]);
+  const savedSlices = () => {
+    const state = getState();
+    return SAVED_SLICES.map((name) => state[name]);
+  };
+
+  const isStored = () => savedSlices().every((slice, index) => slice === stored?.[index]);
 
   const save = async () => {
-    const state = getState();
-    if (isStored(state)) return;
+    if (isStored()) return;
+    const written = savedSlices();
     try {
-      await fileStore.setItem(SNAPSHOT_KEY, snapshotText(state));
-      stored = state;
+      await fileStore.setItem(SNAPSHOT_KEY, snapshotText(getState()));
+      stored = written;
     } catch {
       // A full device may have room again at the next change.
       stored = undefined;
@@ -73,7 +77,7 @@ export const createPersistor = ({ getState, subscribe, restore, migrate }: Optio
   };
 
   const saveSoon = () => {
-    if (timer === undefined && !isStored(getState())) timer = setTimeout(flush, SAVE_DELAY);
+    if (timer === undefined && !isStored()) timer = setTimeout(flush, SAVE_DELAY);
   };
 
   const readStored = async () => {
@@ -86,7 +90,7 @@ export const createPersistor = ({ getState, subscribe, restore, migrate }: Optio
       const found = await readStored();
       const current = await migrate(found, SNAPSHOT_VERSION);
       if (current) restore(current.state);
-      if (found?.version === SNAPSHOT_VERSION) stored = getState();
+      if (found?.version === SNAPSHOT_VERSION) stored = savedSlices();
       else if (current) saveSoon();
     } catch {
       // Whatever was stored, the app must start.
