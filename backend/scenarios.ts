@@ -44,12 +44,17 @@ const ANSWERS = {
   58: '50K_75K',
 };
 
+const FILED_TAXES = 39;
+
 /** The way of someone who linked a bank, up to the home screen. */
-const ONBOARDED = [
-  'LoginSuccess',
+const LEVELS = [
+  'EnterName',
+  'PostSignUpQuestions',
   'ConnectStatementsIntro',
+  'SelectAccount',
   'LinkMoreAccounts',
   'FetchingExpenses',
+  'TaxInfoQuestions',
   'AnalyzingExpenses',
   'ClassificationComplete',
   'PossibleCards',
@@ -99,13 +104,14 @@ export const seedScenario = (store: Store, scenario: Scenario, now: number) => {
     phone_number: '+15035550142',
     timezone_name: 'America/Los_Angeles',
   });
+  user.taxAnswers[year - 1] = { ...ANSWERS };
+  user.taxAnswers[year] = { ...ANSWERS };
   if (scenario === 'onboarding') {
-    user.levels = ['LoginSuccess', 'ConnectStatementsIntro'];
+    user.levels = LEVELS.slice(0, LEVELS.indexOf('ConnectStatementsIntro') + 1);
     return;
   }
-  user.levels = [...ONBOARDED];
-  user.taxAnswers[year - 1] = { ...ANSWERS, 39: true };
-  user.taxAnswers[year] = { ...ANSWERS };
+  user.levels = [...LEVELS];
+  user.taxAnswers[year - 1]![FILED_TAXES] = true;
   linkDemoBank(store, user, now);
   if (scenario === 'expired-bank') addUnlinkedAndExpired(store, user, now);
   if (scenario === 'many') {

@@ -143,9 +143,11 @@ export const createHistory = (store: Store, options: HistoryOptions): Transactio
       }
     }
   }
+  // Nobody can see what lies before last year.
+  const firstDay = `${today.getUTCFullYear() - 1}-01-01`;
   const yesterday = toDay(now - DAY);
   return list
-    .filter(({ txn_date }) => txn_date <= yesterday)
+    .filter(({ txn_date }) => txn_date >= firstDay && txn_date <= yesterday)
     .sort((a, b) => b.txn_date.localeCompare(a.txn_date) || b.id - a.id);
 };
 
