@@ -32,3 +32,23 @@ export const answerRequests = (
   };
   return sent;
 };
+
+type Server = { request(url: string, init: RequestInit): Response | Promise<Response> };
+
+/** For tests: the app's calls go to the handlers of this server, without a network. */
+export const talkTo = (server: Server): SentRequest[] =>
+  answerRequests(async ({ method, url, headers, data }) => {
+    const { pathname, search } = new URL(url);
+    const response = await server.request(pathname + search, {
+      method,
+      headers: headers as Record<string, string>,
+      body: data === undefined ? undefined : JSON.stringify(data),
+    });
+    const text = await response.text();
+    const isJson = response.headers.get('content-type')?.includes('json');
+    return {
+      status: response.status,
+      data: isJson ? JSON.parse(text) : text,
+      headers: Object.fromEntries(response.headers.entries()),
+    };
+  });
