@@ -21,7 +21,7 @@ export const COLOURS = {
   black: '#000000',
 };
 
-const GROUNDS = {
+export const GROUNDS = {
   green: '#163B35',
   yellow: '#3D3215',
   orange: '#43241A',
@@ -30,7 +30,7 @@ const GROUNDS = {
   silver: '#26292C',
 };
 
-const hex = (name) => COLOURS[name] ?? name;
+export const hex = (name) => COLOURS[name] ?? name;
 
 function lucideIcon(name) {
   const icon = lucide.icons[name] ?? lucide.icons[lucide.aliases[name]?.parent];
@@ -38,7 +38,7 @@ function lucideIcon(name) {
   return icon.body;
 }
 
-function picture(name) {
+export function picture(name) {
   if (name.startsWith('$')) {
     if (!art[name.slice(1)]) throw new Error(`shapes.mjs has no art "${name}"`);
     return art[name.slice(1)];
@@ -53,30 +53,47 @@ const put = (body, cx, cy, size, canvas = 32) =>
 const sparkle = (cx, cy, r) =>
   `M${cx} ${cy - r}Q${cx} ${cy} ${cx + r} ${cy}Q${cx} ${cy} ${cx} ${cy + r}Q${cx} ${cy} ${cx - r} ${cy}Q${cx} ${cy} ${cx} ${cy - r}Z`;
 
-function scene(source, tone, w, h) {
+/** What a scene is made of, from back to front, so that animations can move each part by itself. */
+export function sceneParts(source, tone, w, h) {
   const [, behind, front, badge] = source.match(/^(?:(\S+) > )?(\S+)(?: \+ (\S+))?$/);
   const s = Math.min(w, h);
-  const [cx, cy] = [w / 2, h / 2];
-  const ground = GROUNDS[tone] ?? GROUNDS.green;
   const accent = hex(tone);
-  const at = (n) => +(n * s).toFixed(2);
-  let body =
-    w > h * 1.3
-      ? `<rect x="${cx - Math.min(w * 0.47, s * 0.95)}" y="${cy - at(0.36)}" width="${Math.min(w * 0.94, s * 1.9)}" height="${at(0.72)}" rx="${at(0.36)}" fill="${ground}"/>`
-      : `<circle cx="${cx}" cy="${cy}" r="${at(0.47)}" fill="${ground}"/>`;
+  const parts = [];
+  const add = (role, body, canvas, dx, dy, size) =>
+    parts.push({ role, body, canvas, x: w / 2 + dx * s, y: h / 2 + dy * s, size: size * s });
+
+  const isWide = w > h * 1.3;
+  const half = Math.min((w / s) * 50, 95);
+  add(
+    'ground',
+    isWide
+      ? `<rect x="${50 - half}" y="12" width="${2 * half}" height="76" rx="38" fill="${GROUNDS[tone] ?? GROUNDS.green}"/>`
+      : `<circle cx="50" cy="50" r="47" fill="${GROUNDS[tone] ?? GROUNDS.green}"/>`,
+    100,
+    0,
+    0,
+    1,
+  );
   if (s >= 100) {
-    body += `<path fill="${accent}" d="${sparkle(cx - at(0.34), cy + at(0.22), at(0.05))}${sparkle(cx + at(0.3), cy - at(0.27), at(0.065))}"/>`;
-    body += `<circle cx="${cx + at(0.36)}" cy="${cy - at(0.13)}" r="${at(0.014)}" fill="${accent}"/>`;
+    const star = `<path fill="${accent}" d="${sparkle(10, 10, 10)}"/>`;
+    add('sparkle', star, 20, -0.34, 0.22, 0.1);
+    add('sparkle', star, 20, 0.3, -0.27, 0.13);
+    add('sparkle', `<circle cx="10" cy="10" r="10" fill="${accent}"/>`, 20, 0.36, -0.13, 0.028);
   }
-  const shift = behind ? at(0.06) : badge ? at(-0.03) : 0;
-  if (behind) body += put(picture(behind), cx - at(0.14), cy - at(0.12), at(0.46));
-  body += put(picture(front), cx + shift, cy + shift, at(behind ? 0.46 : 0.56));
+  const shift = behind ? 0.06 : badge ? -0.03 : 0;
+  if (behind) add('behind', picture(behind), 32, -0.14, -0.12, 0.46);
+  add('front', picture(front), 32, shift, shift, behind ? 0.46 : 0.56);
   if (badge) {
-    const [bx, by] = [cx + at(0.27), cy + at(0.27)];
-    body += `<circle cx="${bx}" cy="${by}" r="${at(0.2)}" fill="#0D0F0F"/>${put(picture(badge), bx, by, at(badge.startsWith('$') ? 0.36 : 0.27))}`;
+    const content = put(picture(badge), 20, 20, badge.startsWith('$') ? 36 : 27);
+    add('badge', `<circle cx="20" cy="20" r="20" fill="#0D0F0F"/>${content}`, 40, 0.27, 0.27, 0.4);
   }
-  return body;
+  return parts;
 }
+
+const scene = (source, tone, w, h) =>
+  sceneParts(source, tone, w, h)
+    .map((part) => put(part.body, part.x, part.y, part.size, part.canvas))
+    .join('');
 
 function logo(mark, markColour, discColour) {
   return `<circle cx="24" cy="24" r="24" fill="${discColour}"/><g fill="${markColour}">${mark}</g>`;

@@ -1,16 +1,22 @@
 // Draws the pictures of pictures.txt: node scripts/assets/generate.mjs [entry ...]
 // Without entries it draws all of them and writes the indexes anew.
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { spawnSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { draw, inkOf } from './draw.mjs';
+import { frameSvg, RATE, toLottie } from './lottie.mjs';
+import { animate } from './motions.mjs';
 
 const here = dirname(fileURLToPath(import.meta.url));
 const root = join(here, '../..');
 const images = join(root, 'src/assets/images');
 const drawings = join(root, 'src/assets/drawings');
+const animations = join(root, 'src/assets/animations');
+const videos = join(root, 'src/assets/videos');
 const font = createRequire(import.meta.url).resolve(
   '@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf',
 );
@@ -27,7 +33,7 @@ export function readManifest() {
   // Some file systems do not tell upper case from lower case.
   const paths = new Set();
   for (const { entry, file } of pictures) {
-    const path = (file.endsWith('.png') ? file : `${file}/${entry}`).toLowerCase();
+    const path = (file.includes('.') ? file : `${file}/${entry}`).toLowerCase();
     if (paths.has(path)) throw new Error(`${entry}: the file ${path} is there already`);
     paths.add(path);
   }
@@ -90,6 +96,26 @@ const call = (picture) => {
 const GENERATED =
   '// Drawn by scripts/assets/generate.mjs.\n// biome-ignore-all format: path data\n';
 
+/** Needs ffmpeg on the PATH; the clips are committed, so that only who changes one needs it. */
+function writeClip(picture) {
+  const clip = animate(picture);
+  const folder = mkdtempSync(join(tmpdir(), 'clip-'));
+  try {
+    for (let frame = 0; frame < clip.frames; frame++) {
+      const name = `${String(frame).padStart(4, '0')}.png`;
+      writeFileSync(join(folder, name), render(frameSvg(clip, frame, '#000000'), 1.5));
+    }
+    const made = spawnSync('ffmpeg', [
+      ...['-v', 'error', '-y', '-framerate', `${RATE}`, '-i', join(folder, '%04d.png')],
+      ...['-c:v', 'libx264', '-preset', 'veryslow', '-crf', '24', '-pix_fmt', 'yuv420p'],
+      ...['-movflags', '+faststart', '-an', join(videos, picture.file)],
+    ]);
+    if (made.status !== 0) throw new Error(made.error?.message ?? `${made.stderr}`);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}
+
 function write(picture) {
   if (picture.file === 'icon') return;
   if (picture.file === 'drawing') {
@@ -97,6 +123,15 @@ function write(picture) {
       join(drawings, `${picture.entry}.ts`),
       `${GENERATED}import { drawing } from './drawing';\n\nexport default ${call(picture)};\n`,
     );
+    return;
+  }
+  if (picture.file.endsWith('.json')) {
+    const file = toLottie(animate(picture), picture.entry);
+    writeFileSync(join(animations, picture.file), `${JSON.stringify(file)}\n`);
+    return;
+  }
+  if (picture.file.endsWith('.mp4')) {
+    writeClip(picture);
     return;
   }
   const path = join(images, picture.file);
@@ -111,9 +146,35 @@ function write(picture) {
   }
 }
 
-function writeIndexes(pictures) {
+function writeMoving(pictures, folder, name, ending, type, about) {
   const entries = pictures
-    .filter(({ file }) => file !== 'icon')
+    .filter(({ file }) => file.endsWith(ending))
+    .map(({ entry, file }) => `  get ${entry}(): ${type} { return require('./${file}'); },`);
+  writeFileSync(
+    join(folder, 'index.ts'),
+    `${GENERATED}\n/** ${about} */\nexport const ${name} = {\n${entries.join('\n')}\n};\n`,
+  );
+}
+
+function writeIndexes(pictures) {
+  writeMoving(
+    pictures,
+    animations,
+    'animationIndex',
+    '.json',
+    'object',
+    'Every Lottie animation by its name, parsed when it is first shown.',
+  );
+  writeMoving(
+    pictures,
+    videos,
+    'videoIndex',
+    '.mp4',
+    'number',
+    'Every video clip by its name, as a source for the video player.',
+  );
+  const entries = pictures
+    .filter(({ file }) => file === 'drawing' || file.endsWith('.png'))
     .map(({ entry, file }) =>
       file === 'drawing'
         ? `  get ${entry}(): Drawing { return require('../drawings/${entry}').default; },`
@@ -148,7 +209,8 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const wanted = process.argv.slice(2);
   const pictures = readManifest();
   if (!wanted.length) {
-    for (const folder of [images, drawings]) mkdirSync(folder, { recursive: true });
+    for (const folder of [images, drawings, animations, videos])
+      mkdirSync(folder, { recursive: true });
     writeIndexes(pictures);
   }
   const failed = [];
