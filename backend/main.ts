@@ -16,6 +16,8 @@ const positive = (name: string, fallback: number): number => {
 };
 
 const port = positive('VELMOR_PORT', 4180);
+if (!Number.isInteger(port) || port > 65_535)
+  stop('VELMOR_PORT must be a whole number up to 65535.');
 const speed = positive('VELMOR_SPEED', 1);
 const hostname = process.env.VELMOR_HOST || '127.0.0.1';
 const scenario = process.env.VELMOR_SCENARIO || 'returning';
@@ -26,6 +28,13 @@ if (!isScenario(scenario)) {
 // Each scenario keeps its own state, so that trying one never costs the work done in another.
 const stateName = scenario === 'returning' ? 'state.json' : `state-${scenario}.json`;
 const state = process.env.VELMOR_STATE || join(__dirname, '..', '.velmor', stateName);
+
+const code = `the code is always ${ONE_TIME_CODE}.`;
+const knownUser = `Sign in as ${KNOWN_USER}, or sign up with any other address; ${code}`;
+const SIGN_IN: Partial<Record<keyof typeof SCENARIOS, string>> = {
+  'new-user': `Sign up with any e-mail address; ${code}`,
+  failing: 'Every request to it fails, as asked for.',
+};
 
 const start = () => {
   try {
@@ -46,11 +55,7 @@ const app = start();
 const server = serve({ fetch: app.fetch, port, hostname }, () => {
   const shown = hostname === '0.0.0.0' || hostname === '127.0.0.1' ? 'localhost' : hostname;
   console.log(`Velmor runs at http://${shown}:${port}`);
-  const known =
-    scenario === 'new-user'
-      ? 'Sign up with any e-mail address'
-      : `Sign in as ${KNOWN_USER}, or sign up with any other address`;
-  console.log(`${known}; the code is always ${ONE_TIME_CODE}.`);
+  console.log(SIGN_IN[scenario as keyof typeof SCENARIOS] ?? knownUser);
 });
 
 server.on('error', (error: NodeJS.ErrnoException) => {

@@ -126,7 +126,7 @@ export const FRAME_PAGE = `<!doctype html>
 <style>
   html, body { height: 100%; margin: 0; }
   body { display: grid; place-items: center; background: radial-gradient(circle at 50% 30%, #23262e, #0f1115 70%); }
-  iframe { width: 390px; height: min(844px, calc(100vh - 40px)); border: 0; border-radius: 40px; background: #000;
+  iframe { width: 390px; height: min(844px, calc(100vh - 40px)); border: 0; border-radius: 32px; background: #000;
     box-shadow: 0 0 0 10px #1a1c22, 0 0 0 11px #343843, 0 30px 80px rgba(0, 0, 0, .55); }
   @media (max-width: 600px) { iframe { width: 100vw; height: 100vh; border-radius: 0; box-shadow: none; } }
 </style>
