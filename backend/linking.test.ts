@@ -70,6 +70,18 @@ it.each([
   expect(data.new_accounts).toHaveLength(code ? 0 : 1);
 });
 
+it('finds too few expenses in the accounts of the bank made for that', async () => {
+  const { signIn, pass } = startBackend();
+  const user = await signIn('ann@velmor.test');
+  const { data } = await link(user, bankLink('ins_test_few'));
+  await user.send('POST', '/plaid_account/', { accounts: data.new_accounts });
+  pass(1_000);
+  const answer = await status(user);
+  expect(answer.status).toBe(200);
+  expect(expenses(answer.data)).toBeGreaterThan(0);
+  expect(expenses(answer.data)).toBeLessThan(50);
+});
+
 it('gives a token that lasts and names the login to repair, and repairs it', async () => {
   const { signIn } = startBackend({ scenario: 'expired-bank' });
   const user = await signIn(KNOWN_USER);

@@ -7,6 +7,9 @@ export const DEMO_BANK: Institution = {
 
 export const FINICITY_BANK: Institution = { institution_id: 'ins_11', name: 'Charles Schwab' };
 
+/** Its accounts hold too few expenses for an analysis. */
+export const FEW_EXPENSES_BANK = 'ins_test_few';
+
 interface Bank extends Institution {
   customization: string;
   /** Test banks that always refuse a new link in the same way. */
@@ -37,6 +40,7 @@ export const BANKS: Bank[] = [
   bank('ins_33', 'Discover', 'discover'),
   bank('ins_21', 'Huntington Bank', 'huntington'),
   bank('ins_20', 'Citizens Bank', 'citizens'),
+  bank(FEW_EXPENSES_BANK, 'Test: few expenses', 'test_few'),
   bank('ins_test_linked', 'Test: already linked', 'test_linked', 'ALL_ACCOUNTS_ALREADY_LINKED'),
   bank('ins_test_none', 'Test: no accounts', 'test_none', 'INTERESTED_ACCOUNTS_DONT_EXIST'),
   bank('ins_test_expired', 'Test: expired login', 'test_expired', 'FOUND_EXPIRED_PLAID_ITEM'),

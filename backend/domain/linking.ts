@@ -1,4 +1,10 @@
-import { BANKS, DEMO_BANK, FINICITY_BANK, type LinkRefusal } from './institutions';
+import {
+  BANKS,
+  DEMO_BANK,
+  FEW_EXPENSES_BANK,
+  FINICITY_BANK,
+  type LinkRefusal,
+} from './institutions';
 import type { Store } from './store';
 import { createHistory, touchTransactions } from './transactions';
 import type {
@@ -205,13 +211,15 @@ const seedOf = (text: string) =>
 
 const importHistory = (store: Store, user: User, account: StoredAccount, now: number) => {
   if (account.subtype === 'mortgage' || account.subtype === 'savings') return;
-  const isCard = account.subtype === 'credit card';
+  const hasFew = account.plaid_institution.institution_id === FEW_EXPENSES_BANK;
+  const isCard = account.subtype === 'credit card' || hasFew;
   user.transactions.push(
     ...createHistory(store, {
       accountId: account.id,
       accountName: `${account.name} ••${account.mask}`,
       seed: seedOf(account.mask),
       now,
+      months: hasFew ? 1 : undefined,
       density: isCard ? 0.5 : 1,
       withBills: !isCard,
       withDeposits: !isCard,
