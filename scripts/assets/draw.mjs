@@ -63,7 +63,7 @@ export function sceneParts(source, tone, w, h) {
     parts.push({ role, body, canvas, x: w / 2 + dx * s, y: h / 2 + dy * s, size: size * s });
 
   const isWide = w > h * 1.3;
-  const half = Math.min((w / s) * 50, 95);
+  const half = Math.min((w / s) * 50 - 2, 100);
   add(
     'ground',
     isWide
@@ -76,9 +76,31 @@ export function sceneParts(source, tone, w, h) {
   );
   if (s >= 100) {
     const star = `<path fill="${accent}" d="${sparkle(10, 10, 10)}"/>`;
-    add('sparkle', star, 20, -0.34, 0.22, 0.1);
-    add('sparkle', star, 20, 0.3, -0.27, 0.13);
-    add('sparkle', `<circle cx="10" cy="10" r="10" fill="${accent}"/>`, 20, 0.36, -0.13, 0.028);
+    const out = isWide ? half / 100 - 0.4 : 0;
+    add('sparkle', star, 20, -0.34 - out, 0.22, 0.1);
+    add('sparkle', star, 20, 0.3 + out, -0.27 + out * 0.2, 0.13);
+    add(
+      'sparkle',
+      `<circle cx="10" cy="10" r="10" fill="${accent}"/>`,
+      20,
+      0.36 + out,
+      -0.13 + out * 0.2,
+      0.028,
+    );
+  }
+  if (isWide) {
+    // There is room to stand side by side.
+    const row = [
+      ['behind', behind],
+      ['front', front],
+      ['badge', badge],
+    ].filter(([, name]) => name);
+    const step = Math.min(0.5, half / 100 - 0.28);
+    row.forEach(([role, name], i) => {
+      const size = role === 'front' ? 0.5 : 0.4;
+      add(role, picture(name), 32, (i - (row.length - 1) / 2) * step, 0, size);
+    });
+    return parts;
   }
   const shift = behind ? 0.06 : badge ? -0.03 : 0;
   if (behind) add('behind', picture(behind), 32, -0.14, -0.12, 0.46);

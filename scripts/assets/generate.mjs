@@ -170,7 +170,7 @@ function writeIndexes(pictures) {
     videos,
     'videoIndex',
     '.mp4',
-    'number',
+    'number | string',
     'Every video clip by its name, as a source for the video player.',
   );
   const entries = pictures

@@ -124,7 +124,7 @@ const snake = ({ w, h, id, colour }) => {
 const dollarCard = (x, y, turn, colour) =>
   place(
     box(-42, -56, 84, 112, 12, colour) +
-      place(cutOut('disc', 'dollar'), -17, -38, 1.4) +
+      place(cutOut('disc', 'dollar').replace('currentColor', '#FFFFFF'), -17, -38, 1.4) +
       box(-28, 10, 56, 7, 3.5, '#FFFFFF', 'opacity="0.85"') +
       box(-18, 26, 36, 6, 3, '#FFFFFF', 'opacity="0.45"'),
     x,

@@ -3,9 +3,9 @@
 
 /** Every video clip by its name, as a source for the video player. */
 export const videoIndex = {
-  get welcomeBack(): number { return require('./welcome-back.mp4'); },
-  get howItWorksSteps(): number { return require('./how-it-works-steps.mp4'); },
-  get unlinkedHowItWorks(): number { return require('./unlinked-how-it-works.mp4'); },
-  get awesome(): number { return require('./awesome.mp4'); },
-  get qtcLoader(): number { return require('./qtc-loader.mp4'); },
+  get welcomeBack(): number | string { return require('./welcome-back.mp4'); },
+  get howItWorksSteps(): number | string { return require('./how-it-works-steps.mp4'); },
+  get unlinkedHowItWorks(): number | string { return require('./unlinked-how-it-works.mp4'); },
+  get awesome(): number | string { return require('./awesome.mp4'); },
+  get qtcLoader(): number | string { return require('./qtc-loader.mp4'); },
 };
