@@ -1,0 +1,140 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import {
+  getFormattedAmount,
+  getFormattedNumber,
+  INPUT_TYPE,
+  type InputType,
+  TextInputBox,
+  type TextInputBoxProps,
+} from '.';
+
+const Form = ({
+  start,
+  onReport,
+  ...props
+}: TextInputBoxProps & {
+  start?: string | number;
+  onReport?: (value: unknown) => void;
+}) => {
+  const [value, setValue] = useState<string | number | undefined>(start);
+  return (
+    <TextInputBox
+      {...props}
+      placeholder="field"
+      value={value}
+      onChangeText={(next: string | number) => {
+        onReport?.(next);
+        setValue(next);
+      }}
+    />
+  );
+};
+const field = () => screen.getByPlaceholderText('field');
+
+test.each([
+  ['1234567.891', '1,234,567.89', '1,234,567.891'],
+  ['1,234', '1,234', '1,234'],
+  ['0012.5', '12.5', '12.5'],
+  ['.', '0.', '0.'],
+  ['.5', '0.5', '0.5'],
+  ['1.2.3', '1.2', '1.2'],
+  ['12.', '12.', '12.'],
+  ['-1234.5', '-1,234.5', '-1,234.5'],
+  ['abc', '', ''],
+  ['12.a', '', ''],
+  ['', '', ''],
+])('%j is shown as the amount %j and as the number %j', (text, amount, number) => {
+  expect(getFormattedAmount(text)).toBe(amount);
+  expect(getFormattedNumber(text)).toBe(number);
+});
+
+test.each<[InputType, string, string | number, string]>([
+  ['CURRENCY', '1,234.', '1234.', '1,234.'],
+  ['CURRENCY', '1.05', '1.05', '1.05'],
+  ['CURRENCY', '1.239', '1.23', '1.23'],
+  ['CURRENCY', '12,345,6789', '12345678', '12,345,678'],
+  ['CURRENCY', '', '', ''],
+  ['CURRENCY', 'abc', '', ''],
+  ['NUMBER', '1,2345', 12345, '12,345'],
+  ['NUMBER', '0', 0, '0'],
+  ['NUMBER', '', '', ''],
+  ['TEXT', 'Ann, 5', 'Ann, 5', 'Ann, 5'],
+  ['SSN', '123456789', '123456789', '123-45-6789'],
+  ['SSN', '1234', '1234', '123-4'],
+  ['SSN', '123-', '123-', '123'],
+  ['SSN', '1234567891', '1234567891', '123-45-6789'],
+  ['EIN', '123456789', '123456789', '12-3456789'],
+  ['ZIP', '123456789', '12345-6789', '12345-6789'],
+  ['PHONE_NUMBER', '5551234567', '(555) 123-4567', '(555) 123-4567'],
+  ['PHONE_NUMBER', '(555) ', '(555', '(555'],
+])(
+  'a %s field in which %j is typed reports %j and then shows %j',
+  (type, typed, reported, shown) => {
+    const onReport = jest.fn();
+    render(<Form type={type} start="1" onReport={onReport} />);
+    fireEvent.changeText(field(), typed);
+    expect(onReport.mock.calls).toEqual([[reported]]);
+    expect(field().props.value).toBe(shown);
+  },
+);
+
+test.each<[InputType, string | number | undefined, string]>([
+  ['CURRENCY', '123456789', '12,345,678'],
+  ['CURRENCY', 1234.5, '1,234.5'],
+  ['CURRENCY', '12.345', '12.34'],
+  ['CURRENCY', '1,234,567', '1,234,567'],
+  ['CURRENCY', undefined, ''],
+  ['NUMBER', 0, '0'],
+  ['SSN', undefined, ''],
+])('a %s field given %j shows %j', (type, value, shown) => {
+  render(<Form type={type} start={value} />);
+  expect(field().props.value).toBe(shown);
+});
+
+test.each<[InputType, string | undefined, number | undefined]>([
+  ['CURRENCY', 'decimal-pad', undefined],
+  ['NUMBER', 'number-pad', 21],
+  ['TEXT', undefined, undefined],
+  ['SSN', 'number-pad', 11],
+  ['EIN', 'number-pad', 10],
+  ['ZIP', 'number-pad', 10],
+  ['PHONE_NUMBER', 'number-pad', 14],
+])('a %s field opens the keyboard %j and holds %j characters', (type, keyboardType, maxLength) => {
+  render(<Form type={type} />);
+  expect(field().props.keyboardType).toBe(keyboardType);
+  expect(field().props.maxLength).toBe(maxLength);
+  screen.rerender(<Form type={type} keyboardType="default" maxLength={3} />);
+  expect(field().props).toMatchObject({ keyboardType: 'default', maxLength: 3 });
+});
+
+test('the border tells focus and error apart, and the error wins', () => {
+  const border = () => {
+    const box = field().parent?.parent;
+    return StyleSheet.flatten(box?.props.style).borderColor;
+  };
+  const onFocus = jest.fn();
+  render(<Form onFocus={onFocus} />);
+  expect(border()).toBe('#333333');
+  fireEvent(field(), 'focus');
+  expect(onFocus).toHaveBeenCalledTimes(1);
+  expect(border()).toBe('#A5A5A5');
+  screen.rerender(<Form isError errorMessage="Too short" />);
+  expect(border()).toBe('#FF4B4B');
+  expect(screen.getByText('Too short')).toBeTruthy();
+  screen.rerender(<Form errorMessage="Too short" />);
+  fireEvent(field(), 'blur');
+  expect(border()).toBe('#333333');
+  expect(screen.queryByText('Too short')).toBeNull();
+});
+
+test('a disabled box cannot be edited unless the caller says so', () => {
+  const ref = createRef<TextInput>();
+  render(<TextInputBox ref={ref} disabled type={INPUT_TYPE.TEXT} />);
+  const box = () => screen.getByPlaceholderText('Place_holder');
+  expect(box().props.editable).toBe(false);
+  expect(typeof ref.current?.focus).toBe('function');
+  screen.rerender(<TextInputBox disabled editable />);
+  expect(box().props.editable).toBe(true);
+});

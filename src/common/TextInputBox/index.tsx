@@ -1,0 +1,141 @@
+import { forwardRef, type ReactNode, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { Text } from '../Text';
+import { themeColor, themefonts } from '../theme';
+import { getTextInputBoxPropsFromType, type TypedProps } from './inputTypes';
+
+export { getFormattedAmount, getFormattedNumber } from './formats';
+export { INPUT_TYPE, type InputType } from './inputTypes';
+export { NumberInput } from './NumberInput';
+
+export type TextInputBoxProps = TypedProps &
+  Omit<TextInputProps, keyof TypedProps | 'onFocus' | 'onBlur'> & {
+    title?: string;
+    disabled?: boolean;
+    isError?: boolean;
+    errorMessage?: string;
+    leftIcon?: ReactNode;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    wrapperStyles?: StyleProp<ViewStyle>;
+    containerStyles?: StyleProp<ViewStyle>;
+    inputStyles?: StyleProp<TextStyle>;
+  };
+
+/** Shows the value it is given: the text lives in the screen, not here. */
+export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
+  function TextInputBox(props, ref) {
+    const {
+      type: _type,
+      maxNumber: _maxNumber,
+      value,
+      title,
+      placeholder = 'Place_holder',
+      disabled = false,
+      isError = false,
+      errorMessage,
+      isLeftIcon = false,
+      leftIcon,
+      multiline = false,
+      onFocus,
+      onBlur,
+      wrapperStyles,
+      containerStyles,
+      inputStyles,
+      ...fieldProps
+    } = getTextInputBoxPropsFromType(props);
+    const [isFocused, setIsFocused] = useState(false);
+    const message = isError ? errorMessage : undefined;
+    return (
+      <View style={[wrapperStyles, { opacity: disabled ? 0.5 : 1 }]}>
+        {title ? <Text style={boxStyles.title}>{title}</Text> : null}
+        <View
+          style={[
+            boxStyles.box,
+            isFocused && boxStyles.focused,
+            isError && boxStyles.error,
+            containerStyles,
+          ]}
+        >
+          {isLeftIcon ? (
+            <View style={boxStyles.icon}>
+              {leftIcon ?? <assetIndex.Dollar width={20} height={20} />}
+            </View>
+          ) : null}
+          <TextInput
+            accessibilityLabel={title || placeholder}
+            allowFontScaling={false}
+            autoCapitalize="none"
+            autoCorrect={false}
+            editable={!disabled}
+            placeholderTextColor={themeColor.black60}
+            selectionColor={themeColor.silver}
+            {...fieldProps}
+            ref={ref}
+            value={value == null ? '' : String(value)}
+            placeholder={placeholder}
+            multiline={multiline}
+            onFocus={() => {
+              onFocus?.();
+              setIsFocused(true);
+            }}
+            onBlur={() => {
+              onBlur?.();
+              setIsFocused(false);
+            }}
+            style={[boxStyles.field, multiline && boxStyles.multiline, inputStyles]}
+          />
+        </View>
+        {message ? (
+          <Text accessibilityLiveRegion="polite" style={boxStyles.message}>
+            {message}
+          </Text>
+        ) : null}
+      </View>
+    );
+  },
+);
+
+export default TextInputBox;
+
+const boxStyles = StyleSheet.create({
+  title: { color: themeColor.silver, marginBottom: 8 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: themeColor.black70,
+    backgroundColor: themeColor.black90,
+    paddingHorizontal: 16,
+  },
+  focused: { borderColor: themeColor.silver },
+  error: { borderColor: themeColor.errorRed },
+  icon: { marginRight: 10 },
+  field: {
+    flex: 1,
+    alignSelf: 'stretch',
+    // A browser's field is as wide as 20 letters unless told otherwise.
+    minWidth: 0,
+    padding: 0,
+    color: themeColor.white,
+    backgroundColor: themeColor.black90,
+    fontFamily: fontFamilyDeterminer(),
+    fontSize: themefonts.font16,
+    // The border of the box shows the focus.
+    outlineWidth: 0,
+  },
+  multiline: { paddingVertical: 12, textAlignVertical: 'top' },
+  message: { color: themeColor.errorRed, marginTop: 8 },
+});
