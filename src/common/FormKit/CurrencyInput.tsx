@@ -1,0 +1,51 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { Icon } from '../Icon';
+import type { Size } from '../styles/commonStyles';
+import { themeColor } from '../theme';
+import { type AmountEntry, amountText, readGivenAmount, readTypedAmount } from './amountText';
+import { TextInput } from './TextInput';
+
+export type CurrencyInputProps = {
+  value?: number | null;
+  onChange?: (amount: number) => void;
+  minValue?: number | null;
+  maxValue?: number | null;
+  placeholder?: string;
+  size?: Size;
+  label?: string;
+};
+
+const DOLLAR = { type: Icon.TYPE.DOLLAR, color: themeColor.white };
+
+const BaseCurrencyInput = (props: CurrencyInputProps) => {
+  const { value, onChange, minValue, maxValue, placeholder, size, label } = props;
+  const [text, setText] = useState(() => amountText(value));
+  const reported = useRef(value);
+
+  const take = (entry: AmountEntry | undefined) => {
+    if (!entry) return;
+    setText(entry.text);
+    if (entry.amount === undefined) return;
+    reported.current = entry.amount;
+    onChange?.(entry.amount);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new value is news
+  useEffect(() => {
+    if (value !== reported.current) take(readGivenAmount(value, { minValue, maxValue }));
+  }, [value]);
+
+  return (
+    <TextInput
+      label={label}
+      placeholder={placeholder}
+      size={size}
+      keyboardType="decimal-pad"
+      leftIcon={DOLLAR}
+      value={text}
+      onChange={(typed) => take(readTypedAmount(typed, text, { minValue, maxValue }))}
+    />
+  );
+};
+
+export const CurrencyInput = memo(BaseCurrencyInput);

@@ -1,0 +1,112 @@
+import { memo } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { Animation, type AnimationProps } from '@/platform/animation';
+import { type ClickLogEvent, Touchable } from '../Buttons';
+import type { PressHandler } from '../Buttons/useClick';
+import { Icon } from '../Icon';
+import { sameProps } from '../sameProps';
+import { commonStyles, type Size } from '../styles/commonStyles';
+import { EdgeTag } from '../Tag';
+import { Text } from '../Text';
+import { tappableArea, themeColor } from '../theme';
+import { type IconDescription, type RightIconDescription, spokenIconName } from './icons';
+
+export type ListCardProps = {
+  title: string;
+  description?: string;
+  leftIcon?: IconDescription;
+  leftAnimation?: AnimationProps['source'];
+  rightIcon?: RightIconDescription;
+  onPress?: PressHandler<GestureResponderEvent>;
+  logEvent?: ClickLogEvent;
+  tag?: string;
+  size?: Size;
+  /** Set on the cards of a choice. */
+  role?: 'radio' | 'checkbox';
+  isChecked?: boolean;
+};
+
+const CHEVRON: RightIconDescription = { type: 'CHEVRON_RIGHT', color: themeColor.white };
+
+const BaseListCard = (props: ListCardProps) => {
+  const { title, description, leftIcon, leftAnimation, tag, size = 'M', onPress } = props;
+  const rightIcon = props.rightIcon ?? (onPress ? CHEVRON : undefined);
+  const style = [cardStyles.card, size === 'S' ? cardStyles.low : cardStyles.high];
+  const content = (
+    <>
+      {tag ? <EdgeTag text={tag} /> : null}
+      {leftIcon?.type ? (
+        <View style={cardStyles.left}>
+          <Icon {...leftIcon} type={leftIcon.type} />
+        </View>
+      ) : null}
+      {leftAnimation ? (
+        <Animation source={leftAnimation} style={[cardStyles.left, cardStyles.animation]} />
+      ) : null}
+      <View style={commonStyles.flex}>
+        <Text type="BASE" fontWeight="SemiBold">
+          {title}
+        </Text>
+        {description ? (
+          <Text type="S" color={themeColor.silver}>
+            {description}
+          </Text>
+        ) : null}
+      </View>
+      <RightIcon icon={rightIcon} />
+    </>
+  );
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Touchable
+      accessibilityRole={props.role ?? 'button'}
+      accessibilityLabel={[title, description].filter(Boolean).join(', ')}
+      aria-checked={props.role && props.isChecked}
+      variant={CLICK_EVENT_TYPE.TAB}
+      logEvent={props.logEvent}
+      title={title}
+      onPress={onPress}
+      style={style}
+    >
+      {content}
+    </Touchable>
+  );
+};
+
+const RightIcon = ({ icon }: { icon?: RightIconDescription }) => {
+  if (!icon?.type) return null;
+  const { onPress, type, ...look } = icon;
+  const drawing = <Icon {...look} type={type} />;
+  if (!onPress) return <View style={cardStyles.right}>{drawing}</View>;
+  return (
+    <Touchable
+      accessibilityLabel={spokenIconName(type)}
+      hitSlop={tappableArea.imgIcon}
+      onPress={onPress}
+      style={cardStyles.right}
+    >
+      {drawing}
+    </Touchable>
+  );
+};
+
+export const ListCard = memo(BaseListCard, sameProps('leftIcon', 'rightIcon', 'logEvent'));
+
+const cardStyles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 16,
+    paddingHorizontal: 16,
+    backgroundColor: themeColor.black90,
+    borderWidth: 1,
+    borderColor: themeColor.black80,
+    borderRadius: 8,
+  },
+  low: { paddingVertical: 12 },
+  high: { paddingVertical: 20 },
+  left: { marginRight: 12 },
+  right: { marginLeft: 12 },
+  animation: { width: 24, height: 24 },
+});

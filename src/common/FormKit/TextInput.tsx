@@ -1,0 +1,190 @@
+import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformTextInputProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import {
+  fontFamilyDeterminer,
+  fontWeightFromFontFamilyWeightDeterminer,
+} from '@/constants/helpers/shared';
+import { type ClickLogEvent, Touchable } from '../Buttons';
+import type { PressHandler } from '../Buttons/useClick';
+import { Icon, type IconSize } from '../Icon';
+import { sameProps } from '../sameProps';
+import type { Size } from '../styles/commonStyles';
+import { tappableArea, themeColor, themefonts } from '../theme';
+import { type IconDescription, type RightIconDescription, spokenIconName } from './icons';
+import { Label } from './Label';
+
+export const VARIANT = { PRIMARY: 'PRIMARY', SECONDARY: 'SECONDARY' } as const;
+
+export type TextInputProps = Omit<PlatformTextInputProps, 'onChange' | 'onPress'> & {
+  label?: string;
+  info?: string;
+  size?: Size;
+  variant?: keyof typeof VARIANT;
+  leftIcon?: IconDescription;
+  rightIcon?: RightIconDescription;
+  /** Describes the press of the right icon. */
+  logEvent?: ClickLogEvent;
+  onChange?: (text: string) => void;
+  disabled?: boolean;
+  onPress?: PressHandler<GestureResponderEvent>;
+  ref?: Ref<PlatformTextInput>;
+};
+
+const BaseTextInput = (props: TextInputProps) => {
+  const { label, info, size = 'M', variant = 'SECONDARY', leftIcon, rightIcon, ...rest } = props;
+  const { logEvent, onChange, disabled = false, editable = !disabled, onPress, ...more } = rest;
+  const { ref, style, onFocus, onBlur, onChangeText, ...others } = more;
+  const input = useRef<PlatformTextInput>(null);
+  useImperativeHandle(ref, () => input.current as PlatformTextInput, []);
+  const [isFocused, setIsFocused] = useState(false);
+
+  const metrics = METRICS[size];
+  const name = others.accessibilityLabel ?? label ?? others.placeholder;
+  const press = (event: GestureResponderEvent) => {
+    if (editable) input.current?.focus();
+    return onPress?.(event);
+  };
+  // A field to type in is one thing for a screen reader and the keyboard; one that only opens
+  // something is a button that says what it holds.
+  const boxRole = editable
+    ? ({ accessible: false, accessibilityRole: 'none', tabIndex: -1 } as const)
+    : { accessibilityLabel: [name, others.value].filter(Boolean).join(', ') };
+
+  return (
+    <View>
+      <Label label={label} info={info} size={size} />
+      <Touchable
+        {...boxRole}
+        activeOpacity={1}
+        disabled={disabled}
+        onPress={press}
+        style={[
+          fieldStyles.box,
+          metrics.box,
+          variant === VARIANT.PRIMARY && fieldStyles.primary,
+          isFocused && fieldStyles.focused,
+        ]}
+      >
+        {leftIcon?.type ? (
+          <View style={{ marginRight: metrics.gap }}>
+            <Icon {...leftIcon} type={leftIcon.type} size={metrics.icon} />
+          </View>
+        ) : null}
+        <PlatformTextInput
+          spellCheck
+          placeholderTextColor={themeColor.silver}
+          allowFontScaling={false}
+          {...others}
+          ref={input}
+          accessibilityLabel={name}
+          editable={editable}
+          onChangeText={(text) => {
+            onChange?.(text);
+            onChangeText?.(text);
+          }}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          {...(editable ? undefined : { tabIndex: -1 as const })}
+          style={[
+            fieldStyles.input,
+            metrics.input,
+            others.multiline && fieldStyles.multiline,
+            !editable && fieldStyles.untouchable,
+            style,
+            // The box shows the focus.
+            { outlineWidth: 0 },
+          ]}
+        />
+        {rightIcon?.type ? (
+          <RightIcon icon={rightIcon} size={metrics.icon} gap={metrics.gap} logEvent={logEvent} />
+        ) : null}
+      </Touchable>
+    </View>
+  );
+};
+
+const RightIcon = (props: {
+  icon: RightIconDescription;
+  size: IconSize;
+  gap: number;
+  logEvent?: ClickLogEvent;
+}) => {
+  const { type, color = themeColor.white, onPress } = props.icon;
+  if (!type) return null;
+  const place: ViewStyle = { marginLeft: props.gap };
+  const icon = <Icon type={type} color={color} size={props.size} />;
+  if (!onPress) return <View style={[place, fieldStyles.untouchable]}>{icon}</View>;
+  return (
+    <Touchable
+      accessibilityLabel={spokenIconName(type)}
+      hitSlop={tappableArea.imgIcon}
+      logEvent={props.logEvent}
+      variant={CLICK_EVENT_TYPE.ICON}
+      title={type}
+      onPress={onPress}
+      style={place}
+    >
+      {icon}
+    </Touchable>
+  );
+};
+
+export const TextInput = memo(BaseTextInput, sameProps('leftIcon', 'rightIcon', 'logEvent'));
+
+const large = { fontSize: themefonts.font16, lineHeight: 20, paddingVertical: 2 };
+
+const METRICS: Record<Size, { box: ViewStyle; input: object; gap: number; icon: IconSize }> = {
+  S: {
+    box: { borderRadius: 6, paddingVertical: 0 },
+    input: { fontSize: themefonts.font13, lineHeight: 16, paddingVertical: 10 },
+    gap: 4,
+    icon: 'XXS',
+  },
+  M: { box: { borderRadius: 12, paddingVertical: 12 }, input: large, gap: 10, icon: 'S' },
+  L: {
+    box: { borderRadius: 12, paddingVertical: 12 },
+    input: { ...large, height: 137 },
+    gap: 10,
+    icon: 'S',
+  },
+};
+
+const fieldStyles = StyleSheet.create({
+  box: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    backgroundColor: themeColor.black90,
+    borderWidth: 1,
+    borderColor: themeColor.grey,
+  },
+  primary: { borderColor: themeColor.velmorGreen },
+  focused: { borderColor: themeColor.velmorGreen },
+  input: {
+    flex: 1,
+    margin: 0,
+    paddingHorizontal: 0,
+    color: themeColor.white,
+    backgroundColor: themeColor.black90,
+    fontFamily: fontFamilyDeterminer('Regular'),
+    fontWeight: fontWeightFromFontFamilyWeightDeterminer('Regular'),
+    textAlignVertical: 'center',
+  },
+  multiline: { textAlignVertical: 'top', maxHeight: '100%' },
+  untouchable: { pointerEvents: 'none' },
+});

@@ -1,0 +1,5 @@
+export {
+  default,
+  default as RenderRadioButton,
+  type RenderRadioButtonProps,
+} from './RenderRadioButton';
