@@ -5,12 +5,16 @@ import type { Action } from '@/store/storeRef';
 /** With this source the campaign is the id of the user who referred this one. */
 export const MEDIA_SOURCE = { APP_REFERRAL_FROM_OTHER_USER: 'R' } as const;
 
+export const AFFILIATE_TYPE = { NONE: 'NONE', GIGMOOR: 'GIGMOOR' } as const;
+
 /** What the link that brought the user says; succeeded once it is known. */
 export type DeeplinkInfo = {
   path: string;
   campaign: string;
   mediaSource: string;
   experimentValueStr: string;
+  /** The partner through whom the user came. */
+  affiliateType: string;
   isExistingUser: boolean;
   status: ReduxStatus;
 };
@@ -20,6 +24,7 @@ export const initialState: DeeplinkInfo = {
   campaign: '',
   mediaSource: '',
   experimentValueStr: '',
+  affiliateType: AFFILIATE_TYPE.NONE,
   isExistingUser: false,
   status: REDUX_STATUS.IDLE,
 };

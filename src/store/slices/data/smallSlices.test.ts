@@ -176,6 +176,7 @@ test('a link that names only its source keeps the rest', () => {
   );
   expect(state).toEqual({
     path: 'QTC',
+    affiliateType: 'NONE',
     isExistingUser: true,
     mediaSource: 'R',
     campaign: '12',

@@ -1,0 +1,30 @@
+import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { DEEPLINK_CONFIG } from './deepLinkTable';
+
+// The library's own type wants every route of the app spelt out.
+const table = DEEPLINK_CONFIG as Parameters<typeof getStateFromPath>[1];
+
+export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
+
+/** The screens that a path opens; nothing when this version of the app has none for it. */
+export const resolvePath = (path: string): LinkState | undefined => {
+  try {
+    return getStateFromPath(path, table);
+  } catch {
+    // A broken escape such as "%zz".
+    return undefined;
+  }
+};
+
+type Params = { screen?: string; params?: Params; pop?: boolean } | undefined;
+
+/** Without `pop` the navigation lays a second copy over a screen that is open already. */
+const goingBack = (params: Params): Params =>
+  params?.screen ? { ...params, pop: true, params: goingBack(params.params) } : params;
+
+export const actionOfState = (state: LinkState) => {
+  const action = getActionFromState(state, table);
+  if (action?.type !== 'NAVIGATE') return action;
+  const payload = action.payload as { name: string; params?: Params };
+  return { ...action, payload: { ...payload, pop: true, params: goingBack(payload.params) } };
+};
