@@ -1,0 +1,39 @@
+// What screens report to the onboarding machine. Two more families of names are formed at run time:
+// "JUMP_TO_" with the name of a level, and "BACK_TO_" with the name of a screen.
+
+export const NEXT = 'NEXT';
+export const PREV = 'PREV';
+export const DONE = 'DONE';
+export const LOGIN_VIA_EMAIL = 'LOGIN_VIA_EMAIL';
+export const LINK_VIA_FINICITY = 'LINK_VIA_FINICITY';
+export const LINK_MORE = 'LINK_MORE';
+export const PLAID_DROP_ERROR = 'PLAID_DROP_ERROR';
+export const OAUTH_DROP = 'OAUTH_DROP';
+export const GO_TO_PLAID = 'GO_TO_PLAID';
+export const LOGIN_SUCCESS = 'LOGIN_SUCCESS';
+export const ENTER_NAME_SUCCESS = 'ENTER_NAME_SUCCESS';
+export const ALL_ACCOUNT_EXPIRED = 'ALL_ACCOUNT_EXPIRED';
+export const BANK_LINK_SUCCESS = 'BANK_LINK_SUCCESS';
+export const BANK_RELINK_SUCCESS = 'BANK_RELINK_SUCCESS';
+export const BANK_ACC_SELECT_SUCCESS = 'BANK_ACC_SELECT_SUCCESS';
+export const ANALYZE_SUCCESS = 'ANALYZE_SUCCESS';
+export const STILL_TRY = 'STILL_TRY';
+export const GO_TO_TOS = 'GO_TO_TOS';
+export const GO_TO_PRIVACY_POLICY = 'GO_TO_PRIVACY_POLICY';
+export const NO_ACCOUNT_FOUND = 'NO_ACCOUNT_FOUND';
+export const MOVE_TO_LESS_EXPENSES = 'MOVE_TO_LESS_EXPENSES';
+export const GO_TO_ANALYZING = 'GO_TO_ANALYZING';
+export const GO_TO_TAX_INFO = 'GO_TO_TAX_INFO';
+export const EMAIL_STATEMENT = 'EMAIL_STATEMENT';
+export const ALREADY_HAVE_ACCOUNT = 'ALREADY_HAVE_ACCOUNT';
+export const GO_TO_WELCOME_BACK = 'GO_TO_WELCOME_BACK';
+export const GO_TO_LOGIN_OTP = 'GO_TO_LOGIN_OTP';
+export const ALMOST_DONE = 'ALMOST_DONE';
+export const GO_TO_ONBOARDING = 'GO_TO_ONBOARDING';
+export const PLAID_DROP_OFF = 'PLAID_DROP_OFF';
+export const LOGIN_FLOW_2 = 'LOGIN_FLOW_2';
+export const SKIP_LINKING_ACCOUNTS = 'SKIP_LINKING_ACCOUNTS';
+export const GO_TO_SECURELY_LINK_EXPENSES = 'GO_TO_SECURELY_LINK_EXPENSES';
+export const GO_TO_BEGIN_CLASSIFICATION_CONFIG = 'GO_TO_BEGIN_CLASSIFICATION_CONFIG';
+export const UPLOAD_STATEMENTS = 'UPLOAD_STATEMENTS';
+export const GO_TO_WEBVIEW_ONBOARDING_QUESTIONS = 'GO_TO_WEBVIEW_ONBOARDING_QUESTIONS';

@@ -1,0 +1,1 @@
+export { LevelsMachineContext, useLevelsSubscriber } from './context';
