@@ -10,6 +10,7 @@ const esModules = [
   '@shopify/flash-list',
   'react-navigation',
   'lottie-react-native',
+  'react-redux',
   'date-fns',
   'hono',
   '@hono',

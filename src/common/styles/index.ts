@@ -1,10 +1,11 @@
 import { Dimensions, StyleSheet } from 'react-native';
 import { fontFamilyDeterminer } from '@/constants/helpers/shared';
-import { themeColor, themefonts, themeObject } from '../theme';
+import { themeColor, themefonts } from '../theme';
 
 export { commonStyles, SIZES } from './commonStyles';
 
 const { width, height } = Dimensions.get('window');
+const regular = fontFamilyDeterminer('Regular');
 const semiBold = fontFamilyDeterminer('SemiBold');
 
 /** The sheet of the full-screen overlays and centred pop-ups. */
@@ -18,13 +19,13 @@ export const styles = StyleSheet.create({
   errorView: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center' },
   errorImageStyle: { width: 100, height: 100 },
   errorTitle: {
-    fontFamily: themeObject.font,
+    fontFamily: regular,
     fontSize: themefonts.fontL,
     color: themeColor.velmorOrange,
     marginVertical: 15,
   },
   errorSubTitle: {
-    fontFamily: themeObject.font,
+    fontFamily: regular,
     fontSize: themefonts.fontM,
     color: themeColor.offWhite,
     textAlign: 'center',
@@ -41,7 +42,7 @@ export const styles = StyleSheet.create({
   errorButtonTitle: {
     color: themeColor.white,
     fontSize: 16,
-    fontFamily: themeObject.font,
+    fontFamily: regular,
     padding: 4,
   },
   messageOverlayStyle: {
@@ -70,7 +71,7 @@ export const styles = StyleSheet.create({
     marginBottom: 20,
   },
   messageSubTitle: {
-    fontFamily: themeObject.font,
+    fontFamily: regular,
     fontSize: 16,
     lineHeight: 22,
     color: themeColor.offWhite,

@@ -1,5 +1,5 @@
 import { Dimensions, type TextStyle, type ViewStyle } from 'react-native';
-import { themeColor, themeObject } from '@/constants/themeColors';
+import { themeColor } from '@/constants/themeColors';
 
 export { themeColor, themefonts, themeObject } from '@/constants/themeColors';
 
@@ -15,7 +15,7 @@ const box: ViewStyle = {
   marginTop: 10,
 };
 const title: TextStyle = { fontSize: 22, padding: 4 };
-const boldTitle: TextStyle = { ...title, fontFamily: themeObject.font, fontWeight: 'bold' };
+const boldTitle: TextStyle = { ...title, fontFamily: 'Inter-Bold' };
 
 export const bottomButtonMarginBottom = height * 0.06;
 

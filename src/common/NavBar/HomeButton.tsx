@@ -1,0 +1,34 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { goBackToHome } from '@/constants/helpers/swipe';
+import { Touchable } from '../Buttons';
+import { Icon } from '../Icon';
+import { themeColor } from '../theme';
+import { navButton, navButtonHitSlop } from './navButton';
+
+export const HomeButton = ({
+  isBackButtonDisabled = false,
+}: {
+  isBackButtonDisabled?: boolean;
+}) => {
+  const navigation = useContext(NavigationContext);
+  return (
+    <Touchable
+      accessibilityLabel="Home"
+      disabled={isBackButtonDisabled}
+      hitSlop={navButtonHitSlop}
+      onPress={() => {
+        if (navigation) goBackToHome(navigation);
+      }}
+      style={navButton.area}
+    >
+      <View style={navButton.iconBox}>
+        <Icon
+          type={Icon.TYPE.HOME}
+          color={isBackButtonDisabled ? themeColor.cardBlack : themeColor.white}
+        />
+      </View>
+    </Touchable>
+  );
+};

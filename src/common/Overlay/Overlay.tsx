@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { useContext } from 'react';
+import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Touchable } from '../Buttons';
+import { themeColor } from '../theme';
+import { BackAwareModal } from './BackAwareModal';
+
+export type OverlayProps = Omit<ModalProps, 'visible' | 'children'> & {
+  isOpen?: boolean;
+  children?: ReactNode;
+  onPressOutsideChildren?: () => void;
+  backdropColor?: string;
+  touchableOverlayStyle?: StyleProp<ViewStyle>;
+  /** The system asks to close (back button); the overlay stays until `isOpen` changes. */
+  onClose?: () => void;
+};
+
+export const Overlay = (props: OverlayProps) => {
+  const {
+    isOpen = false,
+    children,
+    onPressOutsideChildren,
+    backdropColor = `${themeColor.offBlack}96`,
+    touchableOverlayStyle,
+    onClose,
+    ...others
+  } = props;
+  const insets = useContext(SafeAreaInsetsContext);
+  return (
+    <BackAwareModal
+      animationType="fade"
+      transparent
+      visible={isOpen}
+      onRequestClose={() => onClose?.()}
+      {...others}
+    >
+      <View
+        style={[
+          styles.area,
+          { backgroundColor: backdropColor },
+          insets && {
+            paddingTop: insets.top,
+            paddingRight: insets.right,
+            paddingBottom: insets.bottom,
+            paddingLeft: insets.left,
+          },
+        ]}
+      >
+        <Touchable
+          // A backdrop that does nothing is no control for those who cannot see it.
+          accessible={Boolean(onPressOutsideChildren)}
+          focusable={Boolean(onPressOutsideChildren)}
+          accessibilityLabel="Close"
+          activeOpacity={1}
+          onPressIn={() => onPressOutsideChildren?.()}
+          style={[styles.backdrop, touchableOverlayStyle]}
+        />
+        {children}
+      </View>
+    </BackAwareModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  backdrop: { width: '100%', height: '100%' },
+});

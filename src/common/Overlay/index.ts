@@ -1,0 +1,4 @@
+export { BackAwareModal } from './BackAwareModal';
+export { FadingAnimation, type FadingAnimationProps } from './FadingAnimation';
+export { Overlay, Overlay as default, type OverlayProps } from './Overlay';
+export { ProgressBar, type ProgressBarProps } from './ProgressBar';

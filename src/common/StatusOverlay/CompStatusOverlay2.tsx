@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { SUPPORT_MAILBOX } from '@/constants/support';
+import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
+import { BackAwareModal } from '../Overlay/BackAwareModal';
+import { styles } from '../styles';
+import { ErrorView } from './ErrorView';
+import { LoadingView } from './LoadingView';
+import { watchLoading } from './loadingWatch';
+import { useShowings } from './useShowings';
+
+export type CompStatusOverlay2Props = {
+  overlayType: OverlayType;
+  isVisible?: boolean;
+  screen?: string;
+  title?: string;
+  subTitle?: string;
+  buttonTitle?: string;
+  onButtonPress?: () => unknown;
+  /** Shown when the type is neither loading nor error. */
+  children?: ReactNode;
+};
+
+const DEFAULT_SUBTITLE = `Something is wrong on our end. Please retry. If the problem persists, please reach out to ${SUPPORT_MAILBOX}`;
+
+/** Covers a screen while it waits or after it failed. */
+export const CompStatusOverlay2 = (props: CompStatusOverlay2Props) => {
+  const { overlayType, isVisible, screen, children } = props;
+  const buttonTitle = props.buttonTitle || 'Close';
+  const isLoading = overlayType === OVERLAY_TYPE.LOADING;
+
+  useShowings(isVisible, isLoading, ({ isFirst }) => {
+    const extraParams = {
+      moreInfo: isFirst ? 'inside componentDidMount' : 'inside componentDidUpdate',
+      fileName: 'CompStatusOverlay2',
+    };
+    if (isLoading)
+      return watchLoading(overlayType, screen, () =>
+        trackPopUpOpen({
+          short_desc: 'LoadingOverlay',
+          extraParams,
+          platformsInfo: { webengage: false },
+        }),
+      );
+    trackPopUpOpen({ short_desc: `${overlayType}_overlay`, extraParams });
+  });
+
+  const logPressWithoutHandler = () =>
+    logClickEvent({
+      short_desc: 'CompStatusOverlay2PressUndef',
+      text: buttonTitle,
+      type: CLICK_EVENT_TYPE.PRIMARY,
+      screen: `${overlayType}_overlay`,
+      extraParams: { overlayType },
+    });
+
+  if (!isVisible) return null;
+  return (
+    <BackAwareModal transparent>
+      <View style={styles.overlayStyle}>
+        {overlayType === OVERLAY_TYPE.ERROR ? (
+          <ErrorView
+            title={props.title || 'An Error Occurred'}
+            subTitle={props.subTitle || DEFAULT_SUBTITLE}
+            buttonTitle={buttonTitle}
+            onButtonPress={props.onButtonPress ?? logPressWithoutHandler}
+          />
+        ) : isLoading ? (
+          <LoadingView />
+        ) : (
+          children
+        )}
+      </View>
+    </BackAwareModal>
+  );
+};

@@ -1,0 +1,41 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { assetIndex } from '@/assets/images';
+import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
+import type { RootState } from '@/store/rootState';
+import { Touchable } from '../Buttons';
+import { styles } from '../styles';
+import { Text } from '../Text';
+
+export type ErrorViewProps = {
+  title: string;
+  subTitle: string;
+  buttonTitle: string;
+  onButtonPress: () => unknown;
+};
+
+export const ErrorView = ({ title, subTitle, buttonTitle, onButtonPress }: ErrorViewProps) => {
+  const isOffline = useSelector((state: RootState) => !state.internetStatus.isAvailable);
+  const texts = isOffline ? NO_NETWORK_ERROR_OVERLAY_DATA : { TITLE: title, SUBTITLE: subTitle };
+  return (
+    <View style={[styles.errorView, own.card]} accessibilityLiveRegion="assertive">
+      <Image source={assetIndex.error} style={styles.errorImageStyle} resizeMode="contain" />
+      <Text center accessibilityRole="header" style={styles.errorTitle}>
+        {texts.TITLE}
+      </Text>
+      <Text style={[styles.errorSubTitle, own.subTitle]}>{texts.SUBTITLE}</Text>
+      <Touchable onPress={onButtonPress} style={[styles.errorCardButton, own.button]}>
+        <Text fontWeight="SemiBold" style={own.buttonTitle}>
+          {buttonTitle}
+        </Text>
+      </Touchable>
+    </View>
+  );
+};
+
+const own = StyleSheet.create({
+  card: { paddingHorizontal: 32 },
+  subTitle: { lineHeight: 24 },
+  button: { minWidth: 160, minHeight: 48, paddingHorizontal: 24 },
+  buttonTitle: { fontSize: 16, lineHeight: 24 },
+});

@@ -1,0 +1,5 @@
+export { CompStatusOverlay2, type CompStatusOverlay2Props } from './CompStatusOverlay2';
+export { ErrorView, type ErrorViewProps } from './ErrorView';
+export { LoadingOverlay, type LoadingOverlayProps } from './LoadingOverlay';
+export { LoadingView } from './LoadingView';
+export { getValidMetricName, logLoadingTimeExceededEvent } from './loadingWatch';

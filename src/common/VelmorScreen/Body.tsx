@@ -1,0 +1,112 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomContainer, BUTTON_GROUP } from '../BottomContainer';
+import { themeColor } from '../theme';
+import { MARGIN_SIDE } from './margin';
+import type { BodyProps, ButtonGroupProps, FrameProps } from './props';
+
+const BottomFade = () => (
+  <LinearGradient
+    colors={[`${themeColor.defaultBGColor}00`, `${themeColor.defaultBGColor}E6`]}
+    start={{ x: 0, y: 0.5 }}
+    end={{ x: 0, y: 1 }}
+    style={styles.fade}
+  />
+);
+
+const Buttons = (props: ButtonGroupProps & BodyProps) => (
+  <BottomContainer
+    buttonCase={props.buttonCase ?? BUTTON_GROUP.NO_BUTTONS}
+    scrollableChildren={props.scrollableChildren}
+    opacityValue={props.bottomContainerOpacityValue}
+    primaryButton={{
+      title: props.primaryButtonTitle,
+      onPress: props.primaryButtonOnPress,
+      disabled: props.primaryButtonDisabled,
+      isLoading: props.primaryButtonLoading,
+      icon: props.primaryButtonIcon,
+      isError: props.primaryButtonIsError,
+      logEvent: props.primaryLogEvent,
+    }}
+    secondaryButton={{
+      title: props.secondaryButtonTitle,
+      onPress: props.secondaryButtonOnPress,
+      disabled: props.secondaryButtonDisabled,
+    }}
+    tertiaryButton={{
+      title: props.tertiaryButtonTitle,
+      onPress: props.tertiaryButtonOnPress,
+      disabled: props.tertiaryButtonDisabled,
+      isError: props.tertiaryButtonIsError,
+    }}
+  />
+);
+
+export const Body = (props: BodyProps & ButtonGroupProps & Pick<FrameProps, 'children'>) => {
+  const { children, scrollableChildren, scrollableChildrenWithButton, wrapperStyles } = props;
+  const { shouldShowLinearGradient } = props;
+  const parts = (
+    <>
+      <View
+        style={[
+          scrollableChildrenWithButton ? styles.scrollingContent : styles.content,
+          props.containerStyle,
+        ]}
+      >
+        {scrollableChildren ? (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[
+              styles.scrolled,
+              shouldShowLinearGradient && styles.clearOfFade,
+              wrapperStyles,
+            ]}
+            {...props.childrenWrapperProps}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
+        {props.stickyfooter}
+        {shouldShowLinearGradient ? <BottomFade /> : null}
+      </View>
+      <Buttons {...props} />
+    </>
+  );
+  return (
+    <View style={[styles.body, props.viewContainerStyle]}>
+      {scrollableChildrenWithButton ? (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.scrolled, wrapperStyles]}
+          {...props.childrenWithBottomButtonsWrapperProps}
+        >
+          {parts}
+        </ScrollView>
+      ) : (
+        parts
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  content: { flex: 1, marginHorizontal: MARGIN_SIDE },
+  // Inside a scroll view the content has its own height and must not be squeezed to the window's.
+  scrollingContent: { flexGrow: 1, marginHorizontal: MARGIN_SIDE },
+  scrolled: { flexGrow: 1 },
+  clearOfFade: { paddingBottom: 30 },
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 70,
+    zIndex: 9999,
+    pointerEvents: 'none',
+  },
+});

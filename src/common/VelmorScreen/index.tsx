@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { NavBar } from '../NavBar';
+import { CompStatusOverlay2 } from '../StatusOverlay';
+import { themeColor } from '../theme';
+import { Body } from './Body';
+import { ExplicitStatusBar } from './ExplicitStatusBar';
+import type { FrameProps, HeaderProps, VelmorScreenProps } from './props';
+import { SafeArea } from './SafeArea';
+
+export { MARGIN_SIDE } from './margin';
+export type { ScreenOverlayProps, VelmorScreenProps } from './props';
+
+const warnOfMissingHandler = () => console.warn('Attach a method to dismiss the overlay');
+
+const Header = (props: HeaderProps & FrameProps) => (
+  <NavBar
+    variant={props.navBarVariant}
+    logEvent={props.logEvent}
+    mainContainerStyles={[
+      props.headerContainerStyle,
+      props.useNewBackground && styles.newBackground,
+    ]}
+    backText={props.backText}
+    middleTitle={props.middleTitle}
+    middleTitleOpacity={props.middleTitleOpacity}
+    middleTitleStyle={props.middleTitleStyle}
+    rightCta={props.rightCta}
+    showLoader={props.showLoader}
+    withBack={props.withBack}
+    withoutLogo={props.withoutLogo}
+    whiteLogo={props.whiteLogo}
+    onBackPress={props.onBackPress}
+    isBackButtonDisabled={props.isBackButtonDisabled}
+    style={props.navBarStyle}
+  />
+);
+
+/** The frame of nearly every screen: nav bar, content, buttons, and what covers them all. */
+export const VelmorScreen = (props: VelmorScreenProps) => {
+  const { screen, overlayProps, useNewBackground } = props;
+  const lacksName = Boolean(overlayProps && !screen);
+  const scrollsTwice = Boolean(props.scrollableChildren && props.scrollableChildrenWithButton);
+  useEffect(() => {
+    if (lacksName) console.warn('Please pass a `screen`, if you are making use of `overlay`');
+    if (scrollsTwice)
+      console.warn(
+        'Please pass a `either scrollableChildren or scrollableChildrenWithButton` as true',
+      );
+  });
+  return (
+    <SafeArea
+      style={[styles.frame, useNewBackground && styles.newBackground, props.outerMostStyles]}
+    >
+      {props.hasExplicitStatusBar ? <ExplicitStatusBar {...props} /> : null}
+      <CompStatusOverlay2
+        overlayType={overlayProps?.overlayType ?? OVERLAY_TYPE.NONE}
+        isVisible={overlayProps?.isVisible ?? false}
+        buttonTitle={overlayProps?.buttonTitle ?? 'Go back'}
+        onButtonPress={overlayProps?.onButtonPress ?? warnOfMissingHandler}
+        screen={screen ?? 'ScreenNameNotAvailable'}
+      />
+      {props.withoutHeader ? null : <Header {...props} />}
+      <Body {...props} />
+    </SafeArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, flexDirection: 'column', backgroundColor: themeColor.defaultBGColor },
+  newBackground: { backgroundColor: themeColor.onbRevampBgColor },
+});

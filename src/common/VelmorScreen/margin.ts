@@ -1,0 +1,2 @@
+/** Side margin of the content of every screen. */
+export const MARGIN_SIDE = 16;
