@@ -55,6 +55,9 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
       ...fieldProps
     } = getTextInputBoxPropsFromType(props);
     const [isFocused, setIsFocused] = useState(false);
+    // A field that starts from a default value keeps its own text.
+    const empty = props.defaultValue === undefined ? '' : undefined;
+    const shown = value == null ? empty : String(value);
     const message = isError ? errorMessage : undefined;
     return (
       <View style={[wrapperStyles, { opacity: disabled ? 0.5 : 1 }]}>
@@ -82,7 +85,7 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
             selectionColor={themeColor.silver}
             {...fieldProps}
             ref={ref}
-            value={value == null ? '' : String(value)}
+            value={shown}
             placeholder={placeholder}
             multiline={multiline}
             onFocus={() => {

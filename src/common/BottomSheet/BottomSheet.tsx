@@ -1,0 +1,156 @@
+import Kit from '@gorhom/bottom-sheet';
+import { Portal } from '@gorhom/portal';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { isIOS } from '@/platform/device';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { logClickEvent, logInfoEvent, trackDrawerOpen } from '@/services/analytics/events';
+import { BottomSheetBackDrop } from './BottomSheetBackDrop';
+import { BottomSheetBackground } from './BottomSheetBackground';
+import { BottomSheetHandle } from './BottomSheetHandle';
+import {
+  BottomSheetContext,
+  type BottomSheetContextValue,
+  HANDLE_VARIANT,
+  type HandleVariant,
+  useInsets,
+} from './context';
+import { useKeyboard } from './useKeyboard';
+
+/** A snap point: as high as the content, which then stands in a `ChildContainer`. */
+export const CONTENT_HEIGHT = 'CONTENT_HEIGHT';
+
+export type SheetLogEvent = { shortDesc: string; screen?: string; [field: string]: unknown };
+
+export type BottomSheetProps = {
+  children?: ReactNode;
+  /** The snap point at which the sheet rests; -1 is closed. */
+  index?: number;
+  snapPoints?: (number | string)[];
+  onChange?: (index: number) => void;
+  handleVariant?: HandleVariant;
+  title?: string;
+  onBack?: () => void;
+  onClose?: () => void;
+  portalName?: string;
+  enableContentPanningGesture?: boolean;
+  disableKeyboardHandling?: boolean;
+  logEvent?: SheetLogEvent;
+};
+
+const eventOf = ({ shortDesc, screen, ...extraParams }: SheetLogEvent, ending: string) => ({
+  short_desc: `${shortDesc}${ending}`,
+  screen,
+  extraParams,
+});
+
+const useLatest = <T,>(value: T) => {
+  const latest = useRef(value);
+  latest.current = value;
+  return latest;
+};
+
+const BaseBottomSheet = (props: BottomSheetProps) => {
+  const { index = -1, portalName = 'bottomSheet', snapPoints, title, onBack } = props;
+  const { handleVariant = HANDLE_VARIANT.DEFAULT, enableContentPanningGesture = true } = props;
+  const isOpen = index !== -1;
+  const latest = useLatest(props);
+  const lastOpenIndex = useRef(index);
+  if (isOpen) lastOpenIndex.current = index;
+  const sheet = useRef<Kit>(null);
+  const { top } = useInsets();
+  const keyboard = useKeyboard({ isActive: isOpen && !props.disableKeyboardHandling });
+  const { isKeyboardHandled } = keyboard;
+
+  const close = useCallback(() => {
+    logClickEvent({ short_desc: `${portalName}_close`, text: '', type: CLICK_EVENT_TYPE.IMAGE });
+    Keyboard.dismiss();
+    sheet.current?.close();
+  }, [portalName]);
+  const latestClose = useLatest(close);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    return onHardwareBack(() => {
+      (latest.current.onBack ?? latestClose.current)();
+      return true;
+    });
+  }, [isOpen, latest, latestClose]);
+
+  useEffect(() => {
+    const { logEvent } = latest.current;
+    if (index === 0 && logEvent) trackDrawerOpen(eventOf(logEvent, '_bottom_sheet_open'));
+  }, [index, latest]);
+
+  useEffect(() => () => sheet.current?.close(), []);
+
+  const value = useMemo<BottomSheetContextValue>(
+    () => ({ handleVariant, title, close, onBack, isKeyboardHandled }),
+    [handleVariant, title, close, onBack, isKeyboardHandled],
+  );
+
+  const isContentSized = snapPoints?.includes(CONTENT_HEIGHT) ?? true;
+  const heights = snapPoints?.filter((height) => height !== CONTENT_HEIGHT).join() ?? '';
+  const fixedHeights = useMemo(
+    () =>
+      heights === ''
+        ? undefined
+        : heights.split(',').map((height) => (height.endsWith('%') ? height : Number(height))),
+    [heights],
+  );
+
+  if (!isOpen) return null;
+
+  // The kit tells of a close twice, as a change to -1 and as a close; the owner hears of it once.
+  const onSettled = (settled: number) => {
+    if (settled !== -1) latest.current.onChange?.(settled);
+  };
+  const onClosed = () => {
+    const { logEvent, onChange, onClose, index: given = -1 } = latest.current;
+    if (lastOpenIndex.current === 0 && logEvent) {
+      logInfoEvent(eventOf(logEvent, '_bottom_sheet_close'));
+    }
+    if (given !== -1) onChange?.(-1);
+    onClose?.();
+  };
+
+  return (
+    <Portal name={portalName}>
+      <BottomSheetContext.Provider value={value}>
+        <Animated.View
+          ref={keyboard.bottomContainer}
+          pointerEvents="box-none"
+          role="dialog"
+          aria-label={title}
+          style={[StyleSheet.absoluteFill, { top }, keyboard.liftStyle]}
+        >
+          <Kit
+            ref={sheet}
+            index={index}
+            snapPoints={fixedHeights}
+            enableDynamicSizing={isContentSized}
+            animateOnMount
+            enableContentPanningGesture={isIOS && enableContentPanningGesture}
+            enableHandlePanningGesture
+            enablePanDownToClose
+            backdropComponent={BottomSheetBackDrop}
+            backgroundComponent={BottomSheetBackground}
+            handleComponent={BottomSheetHandle}
+            onChange={onSettled}
+            onClose={onClosed}
+            // As one element, a screen reader could not reach what is inside.
+            accessible={false}
+            accessibilityRole={null}
+            accessibilityLabel={null}
+          >
+            {props.children}
+          </Kit>
+        </Animated.View>
+      </BottomSheetContext.Provider>
+    </Portal>
+  );
+};
+
+export const BottomSheet = Object.assign(BaseBottomSheet, { HANDLE_VARIANT });

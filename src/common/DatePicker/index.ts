@@ -1,0 +1,2 @@
+export { CustomDatePicker, type CustomDatePickerProps } from './CustomDatePicker';
+export { DatePicker, type DatePickerProps, default } from './DatePicker';

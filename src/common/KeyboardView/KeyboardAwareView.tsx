@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  Keyboard,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  TextInput,
+  View,
+} from 'react-native';
+import { isIOS } from '@/platform/device';
+import { useFieldAboveKeyboard } from './useFieldAboveKeyboard';
+
+export type KeyboardAwareViewProps = ScrollViewProps & {
+  extraScrollHeightIOS?: number;
+  extraScrollHeightAndroid?: number;
+  /** Where the view ends is measured, so a tab bar below it needs no allowance of its own. */
+  viewIsInsideTabBar?: boolean;
+  enableOnAndroid?: boolean;
+  dontDismissKeyboard?: boolean;
+  onPressOutSide?: () => void;
+  children?: ReactNode;
+};
+
+const isFocusedField = ({ target }: GestureResponderEvent) =>
+  (target as unknown) === TextInput.State.currentlyFocusedInput();
+
+/** A scrolling form: the field in use stays above the keyboard, a tap beside it closes that. */
+export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {
+  const {
+    extraScrollHeightIOS = 50,
+    extraScrollHeightAndroid = 20,
+    viewIsInsideTabBar: _measured,
+    enableOnAndroid = true,
+    dontDismissKeyboard = false,
+    onPressOutSide,
+    contentContainerStyle,
+    children,
+    onScroll,
+    ...scrollProps
+  } = props;
+  const keyboard = useFieldAboveKeyboard({
+    isEnabled: isIOS || enableOnAndroid,
+    extraHeight: isIOS ? extraScrollHeightIOS : extraScrollHeightAndroid,
+  });
+  const release = (event: GestureResponderEvent) => {
+    // In a browser the tap that chooses a field ends up here as well.
+    if (isFocusedField(event)) return;
+    if (!dontDismissKeyboard) Keyboard.dismiss();
+    onPressOutSide?.();
+  };
+  return (
+    <View
+      style={viewStyles.fill}
+      testID="keyboardAwareView"
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={release}
+      onFocus={keyboard.showField}
+    >
+      <ScrollView
+        {...scrollProps}
+        ref={keyboard.scrollView}
+        automaticallyAdjustContentInsets={false}
+        contentInsetAdjustmentBehavior="never"
+        keyboardShouldPersistTaps="always"
+        scrollEventThrottle={16}
+        onScroll={(event) => {
+          keyboard.offset.current = event.nativeEvent.contentOffset.y;
+          onScroll?.(event);
+        }}
+        contentContainerStyle={[viewStyles.content, contentContainerStyle]}
+      >
+        {children}
+        <View style={{ height: keyboard.coveredHeight }} />
+      </ScrollView>
+    </View>
+  );
+};
+
+export default KeyboardAwareView;
+
+const viewStyles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Not a fixed height: longer forms must scroll.
+  content: { flexGrow: 1 },
+});

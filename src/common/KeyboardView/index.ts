@@ -1,0 +1,5 @@
+export {
+  default,
+  KeyboardAwareView,
+  type KeyboardAwareViewProps,
+} from './KeyboardAwareView';
