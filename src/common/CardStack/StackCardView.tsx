@@ -1,0 +1,216 @@
+import { memo, type ReactNode, useCallback, useLayoutEffect, useMemo, useRef } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type CardKey, directionOfRelease, type StackDirection } from './deck';
+
+export type CardRole = 'top' | 'next' | 'gone';
+
+/** Which card is being dragged, and how far it is on its way out, from 0 to 1. */
+export type Drag = { mover: SharedValue<CardKey | null>; travel: SharedValue<number> };
+
+export type StackEvents = {
+  leave: (key: CardKey, direction: StackDirection) => void;
+  land: (key: CardKey) => void;
+  dragStart: () => void;
+  dragMark: (mark: string) => void;
+  dragEnd: () => void;
+};
+
+type Props = {
+  cardKey: CardKey;
+  content: ReactNode;
+  role: CardRole;
+  /** The card on top of this one. */
+  aboveKey?: CardKey;
+  closed: readonly StackDirection[];
+  horizontalLimit: number;
+  verticalLimit: number;
+  duration: number;
+  isDraggable: boolean;
+  drag: Drag;
+  events: StackEvents;
+  markOfDrag?: (dx: number, dy: number) => string | undefined;
+  /** The direction in which it left when it was here before. */
+  cameFrom?: StackDirection;
+  /** While it is on top, this card hands out how to send it away. */
+  topCard: { current: ((direction: StackDirection) => void) | null };
+};
+
+const NEXT_SCALE = 0.94;
+const RISE_MS = 160;
+const SPRING = { damping: 24, stiffness: 260, mass: 0.8, overshootClamping: false };
+
+const outside = (direction: StackDirection | undefined, width: number, height: number) => {
+  'worklet';
+  const away = { left: -1, right: 1, top: 0, bottom: 0 };
+  const upright = { left: 0, right: 0, top: -1, bottom: 1 };
+  return direction
+    ? { x: away[direction] * width * 1.3, y: upright[direction] * height }
+    : { x: 0, y: 0 };
+};
+
+export const StackCardView = memo(function StackCardView(props: Props) {
+  const { cardKey, content, role, aboveKey, closed, duration, isDraggable } = props;
+  const { drag, events, markOfDrag, cameFrom, topCard } = props;
+  const { mover, travel } = drag;
+  const limits = useMemo(
+    () => ({ horizontal: props.horizontalLimit, vertical: props.verticalLimit }),
+    [props.horizontalLimit, props.verticalLimit],
+  );
+  const { width, height } = useWindowDimensions();
+
+  const start = role === 'top' ? outside(cameFrom, width, height) : { x: 0, y: 0 };
+  const x = useSharedValue(start.x);
+  const y = useSharedValue(start.y);
+  const grabbedX = useSharedValue(0);
+  const grabbedY = useSharedValue(0);
+  const lastMark = useSharedValue<string | undefined>(undefined);
+  const hasLeft = useSharedValue(false);
+  /** 0 for a card that waits underneath, 1 for the one on top. */
+  const rise = useSharedValue(role === 'next' ? 0 : 1);
+
+  const flyAway = useCallback(
+    (direction: StackDirection) => {
+      'worklet';
+      if (hasLeft.value) return;
+      hasLeft.value = true;
+      const target = outside(direction, width, height);
+      const isSideways = target.x !== 0;
+      const flight = { duration, easing: Easing.out(Easing.quad) };
+      const land = () => {
+        'worklet';
+        scheduleOnRN(events.land, cardKey);
+      };
+      x.value = withTiming(isSideways ? target.x : x.value * 1.5, flight);
+      y.value = withTiming(isSideways ? y.value * 1.5 : target.y, flight, land);
+      scheduleOnRN(events.leave, cardKey, direction);
+    },
+    [cardKey, duration, events, hasLeft, height, width, x, y],
+  );
+
+  const wasTop = useRef(role === 'top' && !cameFrom);
+  useLayoutEffect(() => {
+    if (role === 'top' && !wasTop.current) {
+      hasLeft.value = false;
+      x.value = withSpring(0, SPRING);
+      y.value = withSpring(0, SPRING);
+      rise.value = withTiming(1, { duration: RISE_MS });
+    }
+    if (role === 'next' && wasTop.current) rise.value = withTiming(0, { duration: RISE_MS });
+    wasTop.current = role === 'top';
+  }, [role, hasLeft, rise, x, y]);
+
+  useLayoutEffect(() => {
+    if (role !== 'top') return;
+    topCard.current = flyAway;
+    return () => {
+      if (topCard.current === flyAway) topCard.current = null;
+    };
+  }, [role, flyAway, topCard]);
+
+  // The next card appears while the one above it leaves, as far as that one has gone.
+  useAnimatedReaction(
+    () => (role === 'next' && mover.value === aboveKey ? travel.value : null),
+    (travelled) => {
+      if (travelled !== null) rise.value = travelled;
+    },
+    [role, aboveKey],
+  );
+
+  const pan = useMemo(
+    () =>
+      Gesture.Pan()
+        .withTestId(`card-${cardKey}`)
+        .enabled(isDraggable && role === 'top')
+        .minDistance(6)
+        .onStart(() => {
+          'worklet';
+          grabbedX.value = x.value;
+          grabbedY.value = y.value;
+          lastMark.value = undefined;
+          mover.value = cardKey;
+          scheduleOnRN(events.dragStart);
+        })
+        .onUpdate(({ translationX, translationY }) => {
+          'worklet';
+          if (hasLeft.value) return;
+          x.value = grabbedX.value + translationX;
+          y.value = grabbedY.value + translationY;
+          const share = Math.max(
+            Math.abs(x.value) / limits.horizontal,
+            Math.abs(y.value) / limits.vertical,
+          );
+          travel.value = Math.min(1, share);
+          const mark = markOfDrag?.(translationX, translationY);
+          if (mark === undefined || mark === lastMark.value) return;
+          lastMark.value = mark;
+          scheduleOnRN(events.dragMark, mark);
+        })
+        .onEnd(({ translationX, translationY }, isComplete) => {
+          'worklet';
+          const direction = isComplete
+            ? directionOfRelease(translationX, translationY, limits, closed)
+            : undefined;
+          scheduleOnRN(events.dragEnd);
+          if (direction) {
+            flyAway(direction);
+            return;
+          }
+          x.value = withSpring(0, SPRING);
+          y.value = withSpring(0, SPRING);
+          travel.value = withTiming(0, { duration: RISE_MS });
+        }),
+    // biome-ignore format: one line for each kind
+    [
+      cardKey, role, isDraggable, limits, closed, events, markOfDrag, flyAway,
+      x, y, grabbedX, grabbedY, hasLeft, lastMark, mover, travel,
+    ],
+  );
+
+  const moved = useAnimatedStyle(() => ({
+    opacity: rise.value,
+    transform: [
+      { translateX: x.value },
+      { translateY: y.value },
+      { rotate: `${(x.value / width) * 12}deg` },
+      { scale: NEXT_SCALE + (1 - NEXT_SCALE) * rise.value },
+    ],
+  }));
+
+  // In a browser a hidden card could still be reached with the Tab key.
+  const view = useRef<View>(null);
+  const isTop = role === 'top';
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web' && view.current)
+      (view.current as unknown as HTMLElement).inert = !isTop;
+  }, [isTop]);
+
+  return (
+    <GestureDetector gesture={pan}>
+      <Animated.View
+        ref={view}
+        style={[stackStyles.card, moved]}
+        pointerEvents={isTop ? 'auto' : 'none'}
+        aria-hidden={!isTop}
+        importantForAccessibility={isTop ? 'auto' : 'no-hide-descendants'}
+        collapsable={false}
+      >
+        {content}
+      </Animated.View>
+    </GestureDetector>
+  );
+});
+
+const stackStyles = StyleSheet.create({
+  card: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
