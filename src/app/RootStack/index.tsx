@@ -1,0 +1,71 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useEffect, useMemo } from 'react';
+import type { RootStackActions, RouteRegistration } from '@/common/navigation/types';
+import { themeColor } from '@/common/theme';
+import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
+import type { NavigationHandle } from '@/flows/levels/navigation';
+import { useMachineWrapper } from '@/flows/levels/useMachineWrapper';
+import { trackScreenOpen } from '@/services/analytics/events';
+import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';
+
+import { screens } from './screens';
+
+const Stack = createStackNavigator();
+
+const screenOptions: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'slide_from_right',
+  cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
+};
+
+const noteFocus = (route: RouteRegistration, root: RootStackActions) => {
+  if (route.screenView && route.isRecorded) trackScreenOpen(route.screenView, { uxcam: true });
+  else if (route.screenView) trackScreenOpen(route.screenView);
+  if (route.recordingTag) UXCamScreenTrack(route.recordingTag);
+  route.onFocus?.(root);
+};
+
+export type HomeScreenStackProps = RootStackActions & {
+  levelsReached?: readonly string[] | '';
+  userType: string;
+  /** An empty record until the navigation container is ready. */
+  navigationRef: NavigationHandle;
+  setState: (state: Pick<LevelsMachineContextValue, 'restartMachine'>) => void;
+  initialURLPromiseResolve: () => void;
+};
+
+/** Holds every route, and runs the onboarding machine as long as it is mounted. */
+export const HomeScreenStack = (props: HomeScreenStackProps) => {
+  const { navigationRef, setState, setImageRewardValue } = props;
+  const { initialRouteName, levelsMachine, restartMachine } = useMachineWrapper(props);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: handed up anew with each container
+  useEffect(() => setState({ restartMachine }), [navigationRef]);
+
+  // The navigator itself depends on no state of the machine.
+  const navigator = useMemo(
+    () => (
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
+        {screens.map((route) => (
+          <Stack.Screen
+            key={route.name}
+            name={route.name}
+            component={route.component}
+            options={route.options}
+            initialParams={route.initialParams}
+            getId={route.getId}
+            listeners={{ focus: () => noteFocus(route, { setImageRewardValue }) }}
+          />
+        ))}
+      </Stack.Navigator>
+    ),
+    [initialRouteName, setImageRewardValue],
+  );
+
+  return (
+    <LevelsMachineContext.Provider value={{ levelsMachine, restartMachine, navigationRef }}>
+      {navigator}
+    </LevelsMachineContext.Provider>
+  );
+};

@@ -1,0 +1,65 @@
+import type { RouteRegistration } from '@/common/navigation/types';
+import { routes as codeSignInRoutes } from '@/screens/Login/code/routes';
+import { routes as welcomeRoutes } from '@/screens/Welcome/routes';
+
+import { accountRoutes } from './account';
+import { accountSelectionRoutes } from './accountSelection';
+import { appShellRoutes } from './appShell';
+import { bankLinkingRoutes } from './bankLinking';
+import { cpaCenterRoutes } from './cpaCenter';
+import { cpaHelpRoutes } from './cpaHelp';
+import { deductionsRoutes } from './deductions';
+import { expenseEditingRoutes } from './expenseEditing';
+import { financialTrackerRoutes } from './financialTracker';
+import { homeRoutes } from './home';
+import { incomeRoutes } from './income';
+import { loginRoutes } from './login';
+import { onboardingRoutes } from './onboarding';
+import { possibleReviewRoutes } from './possibleReview';
+import { quarterlyTaxRoutes } from './quarterlyTax';
+import { questionsRoutes } from './questions';
+import { recommendationsRoutes } from './recommendations';
+import { remindersRoutes } from './reminders';
+import { sharingRoutes } from './sharing';
+import { statementsRoutes } from './statements';
+import { taxFilingRoutes } from './taxFiling';
+import { taxProfileRoutes } from './taxProfile';
+import { transactionsRoutes } from './transactions';
+
+/** What is known of every route. Until a feature brings its screen, a placeholder stands there. */
+const planned: RouteRegistration[] = [
+  ...appShellRoutes,
+  ...onboardingRoutes,
+  ...loginRoutes,
+  ...bankLinkingRoutes,
+  ...accountSelectionRoutes,
+  ...statementsRoutes,
+  ...transactionsRoutes,
+  ...possibleReviewRoutes,
+  ...expenseEditingRoutes,
+  ...deductionsRoutes,
+  ...recommendationsRoutes,
+  ...homeRoutes,
+  ...incomeRoutes,
+  ...taxProfileRoutes,
+  ...questionsRoutes,
+  ...quarterlyTaxRoutes,
+  ...taxFilingRoutes,
+  ...cpaCenterRoutes,
+  ...cpaHelpRoutes,
+  ...financialTrackerRoutes,
+  ...remindersRoutes,
+  ...accountRoutes,
+  ...sharingRoutes,
+];
+
+/** The lists of the features; what they say of a route holds. */
+const built: RouteRegistration[] = [...codeSignInRoutes, ...welcomeRoutes];
+
+const byName = new Map<string, RouteRegistration>();
+for (const route of [...planned, ...built]) {
+  byName.set(route.name, { ...byName.get(route.name), ...route });
+}
+
+/** Every route of the root stack. */
+export const registrations: readonly RouteRegistration[] = [...byName.values()];
