@@ -49,6 +49,8 @@ export type UndoStackEntry = {
   ids: TransactionId[];
   /** `queryId` is the CPA question that the action created. */
   prevData: ClassificationPatch & { queryId?: number };
+  /** What each record had before the action and does not share with the others. */
+  own?: Record<TransactionId, Pick<TransactionRecord, 'irs_category' | 'biz_usage_pct'>>;
 };
 
 /** The order in which the review presents one year's undecided transactions. */

@@ -263,7 +263,7 @@ describe('recommendations', () => {
       expect.objectContaining({
         operation: 'captureException',
         args: [
-          new Error('no cache'),
+          { name: 'Error', message: 'no cache' },
           expect.objectContaining({ tags: { errorName: 'CatCacheError' } }),
         ],
       }),

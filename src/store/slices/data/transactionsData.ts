@@ -145,6 +145,37 @@ const updateDeposits = (
   return { ...state, allYearsDeposits: { ...state.allYearsDeposits, [appYear]: changed } };
 };
 
+/** Puts records in the place of those with the same ids, as they are. */
+const putBack = (
+  state: TransactionsDataState,
+  { records, appYear }: { records: TransactionRecord[]; appYear: number },
+): TransactionsDataState => {
+  const byId = new Map(records.map((record) => [record.id, record]));
+  const expenses = state.allYearsExpenses[appYear] ?? [];
+  const deposits = state.allYearsDeposits[appYear] ?? {};
+  const ownDeposits = records.filter(({ id }) => Object.hasOwn(deposits, id));
+  return {
+    ...state,
+    allYearsExpenses: {
+      ...state.allYearsExpenses,
+      [appYear]: replaceWhere(
+        expenses,
+        ({ id }) => byId.has(id),
+        (record) => byId.get(record.id) ?? record,
+      ),
+    },
+    allYearsDeposits: ownDeposits.length
+      ? {
+          ...state.allYearsDeposits,
+          [appYear]: {
+            ...deposits,
+            ...Object.fromEntries(ownDeposits.map((record) => [record.id, record])),
+          },
+        }
+      : state.allYearsDeposits,
+  };
+};
+
 /** Gives every expense of the category that has no business-use percentage of its own this one. */
 const fillBusinessUse = (
   expensesByYear: AppYearMap<TransactionRecord[]>,
@@ -167,7 +198,8 @@ const withItemizedStatus = (
   status: ReduxStatus,
 ): TransactionsDataState => ({ ...state, itemizedData: { ...state.itemizedData, status } });
 
-const undoEntry = ({ ids, prevData }: Action): UndoStackEntry => ({ ids, prevData });
+const undoEntry = ({ ids, prevData, own }: Action): UndoStackEntry =>
+  own ? { ids, prevData, own } : { ids, prevData };
 
 export const transactionsData = (
   state: TransactionsDataState = initialState,
@@ -193,6 +225,8 @@ export const transactionsData = (
       return updateExpenses(state, action as Action & RecordsUpdate);
     case types.DEPOSITS_UPDATED:
       return updateDeposits(state, action as Action & RecordsUpdate);
+    case types.TRANSACTIONS_PUT_BACK:
+      return putBack(state, action as Action & { records: TransactionRecord[]; appYear: number });
     case types.UPDATE_OVERALL_PERCENTAGE_AMOUNT:
       return {
         ...state,

@@ -1,0 +1,22 @@
+import type { IconType } from '@/common/Icon';
+
+export type Notice = { message: string; icon?: IconType; iconColor?: string };
+type Listener = (notice: Notice) => void;
+
+let listener: Listener | undefined;
+const waiting: Notice[] = [];
+
+/** Tells the user something from code without a screen; it waits until something can show it. */
+export const notify = (notice: Notice) => {
+  if (listener) listener(notice);
+  else waiting.push(notice);
+};
+
+/** The toast bar shows notices for as long as it stands. Returns what ends that. */
+export const showNoticesWith = (show: Listener): (() => void) => {
+  listener = show;
+  for (const notice of waiting.splice(0)) show(notice);
+  return () => {
+    if (listener === show) listener = undefined;
+  };
+};

@@ -1,0 +1,71 @@
+import { postManualRentExpense } from '@/services/api/transactions';
+import {
+  ADD_MANUAL_EXPENSE_TO_TXNS,
+  EXPENSES_UPDATED,
+  INCOME_ADDED,
+  INCREASE_MERCHANT_CPA_QUESTION_POP_UP,
+} from '@/store/actionTypes';
+import type { Action, Thunk } from '@/store/storeRef';
+import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+
+import { noteSaved } from './changeJournal';
+import type { ManualTransactionRequest } from './records';
+import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
+
+/** The backend has made the parts; the store follows. */
+export const postExpenseSplitAction =
+  ({
+    parentExpenseId,
+    childExpenses,
+  }: {
+    parentExpenseId: TransactionId;
+    childExpenses: TransactionRecord[];
+  }): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { appYear } = getState();
+    noteSaved(() =>
+      dispatch({
+        type: EXPENSES_UPDATED,
+        ids: [parentExpenseId],
+        updatedData: { child_expense_ids: childExpenses.map(({ id }) => id) },
+        appYear,
+        newExpenses: childExpenses,
+      }),
+    );
+  };
+
+export const addManualExpense =
+  (expense: TransactionRecord): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const currentYear = Number(expense.txn_date.slice(0, 4));
+    noteSaved(() => {
+      const expenses = getState().transactionsData.allYearsExpenses[currentYear] ?? [];
+      if (!expenses.some(({ id }) => id === expense.id))
+        dispatch({ type: ADD_MANUAL_EXPENSE_TO_TXNS, currentYear, expense });
+    });
+  };
+
+/** Never rejects: gives the new expense, or null when the backend did not take it. */
+export const requestPostManualRent =
+  (request: ManualTransactionRequest): Thunk<Promise<TransactionRecord | null>> =>
+  async (dispatch) => {
+    try {
+      const { data } = await postManualRentExpense(request);
+      await dispatch(addManualExpense(data));
+      dispatch(setTxnTotalSummaryObsolete());
+      dispatch(setItemizedObsolete());
+      return data;
+    } catch {
+      return null;
+    }
+  };
+
+export const incomeAdded =
+  (currentYear: number, data: TransactionRecord): Thunk<void> =>
+  (dispatch) =>
+    noteSaved(() => dispatch({ type: INCOME_ADDED, currentYear, data }));
+
+export const increaseMerchantForCPAPopUpOverlay = (merchantName: string): Action => ({
+  type: INCREASE_MERCHANT_CPA_QUESTION_POP_UP,
+  merchantName,
+});

@@ -1,0 +1,239 @@
+import { themeColor } from '@/constants/themeColors';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { currentLogoutCount } from '@/services/api/logoutCount';
+import { bulkEditExpense } from '@/services/api/transactions';
+import { notify } from '@/services/notices';
+import { getItemFromKeyValueStore, setItemToKeyValueStore } from '@/services/storage/keyValueStore';
+import { createTurns } from '@/services/storage/turns';
+import { DEPOSITS_UPDATED, EXPENSES_UPDATED, TRANSACTIONS_PUT_BACK } from '@/store/actionTypes';
+import { dispatch, getState } from '@/store/storeRef';
+import type {
+  ClassificationPatch,
+  TransactionId,
+  TransactionRecord,
+} from '@/store/types/transactions';
+
+import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
+import { withoutChange } from './withoutChange';
+
+/**
+ * A change shows at once and is saved afterwards. Until the backend has answered, and while a
+ * list is on its way that may be older than the change, the change is kept here: to be taken back
+ * when it is refused, and to be made again over such a list.
+ */
+type Entry = {
+  session: number;
+  /** The moment of the backend's answer; none while it is awaited. */
+  savedAt?: number;
+  redo: () => void;
+};
+
+export type TransactionChange = {
+  kind: 'expense' | 'deposit';
+  appYear: number;
+  ids: TransactionId[];
+  patch: ClassificationPatch;
+};
+
+type Edit = Entry & {
+  change: TransactionChange;
+  /** The records as they were right before the change. */
+  before: Map<TransactionId, TransactionRecord>;
+  /** The parts that a split expense loses when it becomes an ordinary one again. */
+  parts: TransactionRecord[];
+};
+
+type Callbacks = { onSaved?: () => void; onFailed?: (error: unknown) => void };
+
+let journal: Entry[] = [];
+let moment = 0;
+const listLoads = new Set<number>();
+
+const isEdit = (entry: Entry): entry is Edit => 'change' in entry;
+const isOfThisSession = (entry: Entry) => entry.session === currentLogoutCount();
+
+const forgetWhatEveryoneKnows = () => {
+  const oldestLoad = Math.min(...listLoads);
+  journal = journal.filter(
+    (entry) =>
+      isOfThisSession(entry) && (entry.savedAt === undefined || entry.savedAt > oldestLoad),
+  );
+};
+
+// What was not saved when the app was closed
+
+const UNSAVED_KEY = 'unsavedTransactionChanges';
+const writes = createTurns();
+
+const storeUnsaved = () => {
+  const unsaved = journal
+    .filter(isEdit)
+    .filter((edit) => edit.savedAt === undefined && isOfThisSession(edit))
+    .map(({ change }) => change);
+  void writes.inTurn(() => setItemToKeyValueStore(UNSAVED_KEY, unsaved));
+};
+
+// Writing to the store
+
+const rowsOf = ({ kind, appYear, ids, patch }: TransactionChange): TransactionRecord[] => {
+  const { allYearsExpenses, allYearsParentExpenses, allYearsDeposits } =
+    getState().transactionsData;
+  if (kind === 'deposit') {
+    const deposits = allYearsDeposits[appYear] ?? {};
+    return ids.filter((id) => Object.hasOwn(deposits, id)).map((id) => deposits[id]);
+  }
+  const named = new Set(ids);
+  const isNamed = ({ id }: TransactionRecord) => named.has(id);
+  const rows = (allYearsExpenses[appYear] ?? []).filter(isNamed);
+  if (!patch.child_expense_ids) return rows;
+  return [...(allYearsParentExpenses[appYear] ?? []).filter(isNamed), ...rows];
+};
+
+const partsOf = ({ appYear, patch }: TransactionChange, rows: TransactionRecord[]) => {
+  if (!patch.child_expense_ids) return [];
+  const parts = new Set(rows.flatMap((row) => row.child_expense_ids ?? []));
+  const expenses = getState().transactionsData.allYearsExpenses[appYear] ?? [];
+  return expenses.filter(({ id }) => parts.has(id));
+};
+
+const write = (edit: Edit) => {
+  const { kind, ids, patch, appYear } = edit.change;
+  const rows = rowsOf(edit.change);
+  edit.before = new Map(rows.map((row) => [row.id, row]));
+  edit.parts = partsOf(edit.change, rows);
+  const type = kind === 'deposit' ? DEPOSITS_UPDATED : EXPENSES_UPDATED;
+  dispatch({ type, ids, updatedData: patch, appYear });
+};
+
+const putSplitBack = ({ change, parts }: Edit, record: TransactionRecord) => {
+  const fields = Object.keys(change.patch) as (keyof TransactionRecord)[];
+  dispatch({
+    type: EXPENSES_UPDATED,
+    ids: [record.id],
+    updatedData: {
+      ...Object.fromEntries(fields.map((field) => [field, record[field]])),
+      child_expense_ids: record.child_expense_ids ?? [],
+    },
+    appYear: change.appYear,
+    newExpenses: parts,
+  });
+};
+
+const takeBack = (refused: Edit) => {
+  const { patch, appYear, kind } = refused.change;
+  const laterEdits = journal.slice(journal.indexOf(refused) + 1).filter(isEdit);
+  const records = rowsOf(refused.change).flatMap((row) => {
+    const before = refused.before.get(row.id);
+    if (!before) return [];
+    const laterPatches: ClassificationPatch[] = [];
+    for (const later of laterEdits) {
+      const seen = later.before.get(row.id);
+      if (!seen || later.change.kind !== kind) continue;
+      // Should the later change be refused too, it must not bring this one back.
+      later.before.set(row.id, withoutChange(seen, { before, patch }, laterPatches));
+      laterPatches.push(later.change.patch);
+    }
+    return [withoutChange(row, { before, patch }, laterPatches)];
+  });
+  if (records.length === 0) return;
+  if (patch.child_expense_ids) putSplitBack(refused, records[0]);
+  else dispatch({ type: TRANSACTIONS_PUT_BACK, records, appYear });
+};
+
+// Saving
+
+const saving = createTurns();
+
+const TOAST_MS = 4000;
+let lastToldAt = Number.NEGATIVE_INFINITY;
+
+/** One toast speaks for all the changes that fail while it shows. */
+const tellUser = () => {
+  if (Date.now() - lastToldAt < TOAST_MS) return;
+  lastToldAt = Date.now();
+  notify({
+    message: 'Your latest changes could not be saved. Please try again.',
+    icon: 'ERROR_FILLED',
+    iconColor: themeColor.errorRed,
+  });
+};
+
+const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
+  captureSentryException(error, 'bulkPartialUpdateFailed');
+  const isStillTheirs = isOfThisSession(edit);
+  if (isStillTheirs) takeBack(edit);
+  journal = journal.filter((entry) => entry !== edit);
+  storeUnsaved();
+  if (!isStillTheirs) return;
+  if (onFailed) onFailed(error);
+  else tellUser();
+};
+
+const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
+  const { ids, patch, kind } = edit.change;
+  try {
+    await saving.inTurn(async () => {
+      if (!isOfThisSession(edit)) throw new Error('The user logged out before the change was sent');
+      await bulkEditExpense({ ids, patch_data: patch });
+    });
+  } catch (error) {
+    fail(edit, error, onFailed);
+    return;
+  }
+  edit.savedAt = ++moment;
+  forgetWhatEveryoneKnows();
+  storeUnsaved();
+  dispatch(setTxnTotalSummaryObsolete());
+  if (kind === 'expense') dispatch(setItemizedObsolete());
+  onSaved?.();
+};
+
+/** Changes the store at once. The backend is told of the changes one by one, in their order. */
+export const makeChange = (change: TransactionChange, callbacks: Callbacks = {}) => {
+  const edit: Edit = {
+    session: currentLogoutCount(),
+    change,
+    before: new Map(),
+    parts: [],
+    redo: () => write(edit),
+  };
+  write(edit);
+  journal.push(edit);
+  storeUnsaved();
+  void save(edit, callbacks);
+};
+
+let hasResumed = false;
+
+/** Sends what was still on its way when the app was closed. */
+export const resumeUnsavedChanges = async () => {
+  if (hasResumed) return;
+  hasResumed = true;
+  const unsaved: unknown = await getItemFromKeyValueStore(UNSAVED_KEY);
+  if (!Array.isArray(unsaved)) return;
+  for (const change of unsaved as TransactionChange[]) makeChange(change);
+};
+
+/** For what the backend knows already, but a list on its way may not. */
+export const noteSaved = (redo: () => void) => {
+  redo();
+  journal.push({ session: currentLogoutCount(), savedAt: ++moment, redo });
+  forgetWhatEveryoneKnows();
+};
+
+/** While transaction lists are fetched. `redoChanges` is called once they are in the store. */
+export const beginListLoad = () => {
+  const begunAt = ++moment;
+  listLoads.add(begunAt);
+  return {
+    begunAt,
+    redoChanges: () => {
+      for (const entry of journal.filter(isOfThisSession))
+        if (entry.savedAt === undefined || entry.savedAt > begunAt) entry.redo();
+    },
+    end: () => {
+      listLoads.delete(begunAt);
+      forgetWhatEveryoneKnows();
+    },
+  };
+};

@@ -1,0 +1,255 @@
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { type Notice, showNoticesWith } from '@/services/notices';
+import { store } from '@/store';
+import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
+import type { TransactionRecord } from '@/store/types/transactions';
+
+import { requestPostManualRent } from './additions';
+import { classifyExpense, updateDeposit, updateExpense } from './changes';
+import { fetchTransactions, fetchTxnsTotalSummary } from './loads';
+import { expense, expenses, refuse, reload, startAsReturningUser, until } from './testing';
+import { popUndoStack, pushUndoStack } from './undo';
+
+jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
+
+const { dispatch, getState } = store;
+const UPDATE = '/transaction/bulk_partial_update/';
+const UNDECIDED = { classification_status: 'PS', state: 'READY', bucket: 'NORMAL' } as const;
+
+let user: Awaited<ReturnType<typeof startAsReturningUser>>;
+let notices: Notice[];
+let now = Date.now();
+
+beforeEach(async () => {
+  now += 60_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  notices = [];
+  showNoticesWith((notice) => notices.push(notice));
+  user = await startAsReturningUser();
+});
+
+const updates = () => user.sent.filter(({ url }) => url.includes(UPDATE)).map(({ data }) => data);
+const undecided = (fits: (record: TransactionRecord) => boolean = () => true) =>
+  expenses().filter((record) => record.classification_status === 'PS' && fits(record));
+const isSaved = async () => (await keyValueStore.getItem('unsavedTransactionChanges')) === '[]';
+const allSaved = async () => {
+  do await new Promise(setImmediate);
+  while (!(await isSaved()));
+};
+
+/** The updates wait until the test answers them, in their order. */
+const holdUpdates = () => {
+  const waiting: ((answer: Response | undefined) => void)[] = [];
+  user.network.answer = (path) =>
+    path.includes(UPDATE)
+      ? new Promise((resolve) => waiting.push(resolve))
+      : Promise.resolve(undefined);
+  return async (isAccepted: boolean) => {
+    await until(() => waiting.length > 0);
+    waiting.shift()?.(isAccepted ? undefined : await refuse());
+  };
+};
+
+test('a decision shows at once, is saved, and makes the totals obsolete', async () => {
+  const [first, second] = undecided();
+  const ids = [first.id, second.id];
+  const saved = jest.fn();
+  void dispatch(
+    classifyExpense({ action: 'Reject', expenseIds: ids, afterListActionChange: saved }),
+  );
+  const patch = {
+    classification_status: 'ND',
+    state: 'USER_ACCEPTED',
+    bucket: 'NORMAL',
+    irs_category: null,
+  };
+  expect(ids.map(expense)).toEqual([
+    expect.objectContaining(patch),
+    expect.objectContaining(patch),
+  ]);
+  expect(saved).not.toHaveBeenCalled();
+  await until(() => saved.mock.calls.length > 0);
+  expect(getState().txnsTotalSummary.status).toBe('obsolete');
+  expect(getState().transactionsData.itemizedData.status).toBe('obsolete');
+  expect(updates()).toEqual([{ ids, patch_data: patch }]);
+
+  await reload();
+  expect(expense(first.id)).toMatchObject(patch);
+  expect(notices).toEqual([]);
+});
+
+test('what the backend refuses comes back as it was, with one word to the user and a report each', async () => {
+  const before = undecided().slice(0, 3);
+  user.network.answer = (path) => (path.includes(UPDATE) ? refuse() : Promise.resolve(undefined));
+  forgetRecordedCalls();
+  for (const { id } of before)
+    void dispatch(classifyExpense({ action: 'Accept', expenseIds: [id] }));
+  expect(expense(before[2].id).classification_status).toBe('DE');
+  await allSaved();
+  expect(before.map(({ id }) => expense(id))).toEqual(before);
+  expect(notices).toEqual([
+    expect.objectContaining({
+      message: 'Your latest changes could not be saved. Please try again.',
+    }),
+  ]);
+  expect(
+    recordedCalls('crashReporting').filter(({ args }) =>
+      JSON.stringify(args).includes('bulkPartialUpdateFailed'),
+    ),
+  ).toHaveLength(3);
+
+  now += 10_000;
+  const failed = jest.fn();
+  void dispatch(updateExpense([before[0].id], { note: 'x' }, undefined, failed));
+  await until(() => failed.mock.calls.length > 0);
+  expect(expense(before[0].id)).toEqual(before[0]);
+  expect(notices).toHaveLength(1);
+});
+
+test('a refused deposit comes back too', async () => {
+  const deposits = () => getState().transactionsData.allYearsDeposits[APP_CURR_YEAR];
+  const [before] = Object.values(deposits());
+  user.network.answer = (path) => (path.includes(UPDATE) ? refuse() : Promise.resolve(undefined));
+  void dispatch(updateDeposit([before.id], { irs_category: 'Gift' }));
+  expect(deposits()[before.id].irs_category).toBe('Gift');
+  await until(() => notices.length > 0);
+  expect(deposits()[before.id]).toEqual(before);
+});
+
+test.each([
+  ['only the first is refused', [false, true], 'second'],
+  ['only the second is refused', [true, false], 'first'],
+  ['both are refused', [false, false], 'before'],
+])('of two quick changes of one expense, when %s', async (_, answers, left) => {
+  const [before] = undecided();
+  const answer = holdUpdates();
+  void dispatch(updateExpense([before.id], { note: 'first', biz_usage_pct: 50 }));
+  void dispatch(updateExpense([before.id], { note: 'second' }));
+  expect(updates()).toHaveLength(0);
+  for (const isAccepted of answers) {
+    await answer(isAccepted);
+    await new Promise(setImmediate);
+  }
+  await allSaved();
+  expect(updates().map(({ patch_data }) => patch_data.note)).toEqual(['first', 'second']);
+  if (left === 'before') expect(expense(before.id)).toEqual(before);
+  else expect(expense(before.id).note).toBe(left);
+  const shown = expense(before.id);
+  await reload();
+  expect(expense(before.id)).toEqual(shown);
+});
+
+test('lists that were on their way before a decision do not take it back', async () => {
+  const [decided, other] = undecided();
+  let release: (() => void) | undefined;
+  const lists = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const old = JSON.stringify(
+    expenses().map((record) => ({ ...record, note: 'from the old list' })),
+  );
+  user.network.answer = async (path) => {
+    if (!path.includes('/list_v2/')) return undefined;
+    await lists;
+    return new Response(old, { headers: { 'content-type': 'application/json' } });
+  };
+  dispatch(fetchTransactions());
+  void dispatch(classifyExpense({ action: 'Accept', expenseIds: [decided.id] }));
+  await allSaved();
+  const added = await dispatch(
+    requestPostManualRent({
+      merchant_name: 'Paper shop',
+      amount: 12,
+      start_date: `${APP_CURR_YEAR}-03-01`,
+      classification_status: 'DE',
+      irs_category: null,
+    }),
+  );
+  release?.();
+  await until(() => expense(decided.id).note === 'from the old list');
+  expect(expense(decided.id).classification_status).toBe('DE');
+  expect(expense(other.id).classification_status).toBe('PS');
+  expect(expenses()[0]).toEqual(added);
+});
+
+test('undoing a rejection brings back category and business use of each expense', async () => {
+  dispatch({
+    type: SAVE_FILE_TAX_QUESTION,
+    payload: { questionId: TAX_PROFILE_QUESTIONS.PHONE_PCT, answer: 60, appYear: APP_CURR_YEAR },
+  });
+  const [phone, other, none] = undecided();
+  void dispatch(updateExpense([phone.id], { irs_category: 'Phone' }));
+  expect(expense(phone.id).biz_usage_pct).toBe(60);
+  void dispatch(updateExpense([phone.id], { biz_usage_pct: 35 }));
+  void dispatch(updateExpense([other.id], { irs_category: 'Travel' }));
+  void dispatch(updateExpense([none.id], { irs_category: null }));
+  const ids = [phone.id, other.id, none.id];
+  void dispatch(classifyExpense({ action: 'Reject', expenseIds: ids }));
+  void dispatch(pushUndoStack(ids, UNDECIDED));
+  expect(ids.map((id) => expense(id).irs_category)).toEqual([null, null, null]);
+
+  void dispatch(popUndoStack('PossibleCards'));
+  const restored = [
+    { ...UNDECIDED, irs_category: 'Phone', biz_usage_pct: 35 },
+    { ...UNDECIDED, irs_category: 'Travel' },
+    { ...UNDECIDED, irs_category: null },
+  ];
+  expect(ids.map(expense)).toMatchObject(restored);
+  expect(getState().transactionsData.undoCardStack).toEqual([]);
+  await allSaved();
+  await reload();
+  expect(ids.map(expense)).toMatchObject(restored);
+
+  const sentSoFar = updates().length;
+  await dispatch(popUndoStack('PossibleCards'));
+  expect(updates()).toHaveLength(sentSoFar);
+});
+
+test('a merchant about whom the user knows better gets no more suggestions', async () => {
+  const merchants = () => getState().persistedUserData.merchantWithBlacklistedAISuggestions;
+  const [against] = undecided(
+    ({ recommended_classification_status, merchant_name }) =>
+      recommended_classification_status === 'DE' && !merchants()[merchant_name],
+  );
+  void dispatch(classifyExpense({ action: 'Accept', expenseIds: [against.id] }));
+  expect(Object.hasOwn(merchants(), against.merchant_name)).toBe(false);
+  void dispatch(classifyExpense({ action: 'Reject', expenseIds: [against.id] }));
+  expect(merchants()[against.merchant_name]).toBe(true);
+  await allSaved();
+});
+
+test('a manual expense that fails is not announced as added', async () => {
+  const before = expenses();
+  user.network.answer = refuse;
+  const request = {
+    merchant_name: 'Paper shop',
+    amount: 12,
+    start_date: `${APP_CURR_YEAR}-03-01`,
+    classification_status: 'DE',
+    irs_category: null,
+  } as const;
+  expect(await dispatch(requestPostManualRent(request))).toBeNull();
+  expect(expenses()).toBe(before);
+});
+
+test('only the reply to the newest question for totals is kept', async () => {
+  const answers: (() => void)[] = [];
+  user.network.answer = (path) =>
+    path.includes('get_txn_total_summary')
+      ? new Promise((resolve) => answers.push(() => resolve(undefined)))
+      : Promise.resolve(undefined);
+  const older = dispatch(fetchTxnsTotalSummary(APP_CURR_YEAR - 1));
+  const newer = dispatch(fetchTxnsTotalSummary(APP_CURR_YEAR));
+  await until(() => answers.length === 2);
+  answers[1]();
+  await newer;
+  answers[0]();
+  expect((await older)?.data[0].year).toBe(APP_CURR_YEAR - 1);
+  expect(getState().txnsTotalSummary).toMatchObject({
+    status: 'succeeded',
+    data: [{ year: APP_CURR_YEAR }],
+  });
+});

@@ -1,0 +1,210 @@
+import { REDUX_STATUS } from '@/constants/classification';
+import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap, createAppYearMap } from '@/constants/years';
+import { preloadImages } from '@/platform/images';
+import { captureSentryEvent, captureSentryException } from '@/services/analytics/sinks';
+import type { ApiResponse } from '@/services/api/http';
+import {
+  getCategoryTaxonomy,
+  getItemisedAndPersonalDeduction,
+  getPendingTransactionsSummary,
+  getPossibleToShow,
+  getTransactions,
+} from '@/services/api/transactions';
+import {
+  GET_EXPENSE_ERROR,
+  GET_POSSIBLE_EXPENSE_ERROR,
+  ITEMIZED_FAILED,
+  ITEMIZED_PENDING,
+  ITEMIZED_RECEIVED,
+  POSSIBLE_EXPENSES_RECEIVED,
+  SET_CATEGORY_TAXONOMY_FULFILLED,
+  SET_CATEGORY_TAXONOMY_PENDING,
+  SET_CATEGORY_TAXONOMY_REJECTED,
+  SET_POSSIBLE_TXNS_PENDING,
+  TRANSACTIONS_RECEIVED,
+  TXN_TOTAL_SUMMARY_FAILED,
+  TXN_TOTAL_SUMMARY_PENDING,
+  TXN_TOTAL_SUMMARY_SUCCEEDED,
+} from '@/store/actionTypes';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import type { Action, GetState, Thunk } from '@/store/storeRef';
+import type { CategoryTaxonomy } from '@/store/types/categoryTaxonomy';
+import type { ItemizedDeductionSummary } from '@/store/types/summaries';
+
+import { beginListLoad, resumeUnsavedChanges } from './changeJournal';
+import { fetchRecommendations } from './recommendations';
+import { type DistributedTransactions, getDistributedTransactions } from './records';
+import {
+  setItemizedObsolete,
+  setTransactionsPending,
+  setTxnTotalSummaryObsolete,
+} from './statuses';
+
+export * from './statuses';
+
+// Category taxonomy
+
+export const setCategoryTaxonomyPending = (): Action => ({ type: SET_CATEGORY_TAXONOMY_PENDING });
+export const setCategoryTaxonomyRejected = (): Action => ({ type: SET_CATEGORY_TAXONOMY_REJECTED });
+
+const preloadCategoryImages = async ({ deduction_categories }: CategoryTaxonomy) => {
+  try {
+    const images = Object.values(deduction_categories ?? {}).map(({ image }) => image);
+    await preloadImages(images.filter((image): image is string => !!image));
+  } catch (error) {
+    captureSentryException(error, 'CatCacheError');
+  }
+};
+
+export const setCategoryTaxonomyFulfilled = (payload: CategoryTaxonomy): Action => {
+  void preloadCategoryImages(payload);
+  return { type: SET_CATEGORY_TAXONOMY_FULFILLED, payload };
+};
+
+// Transactions
+
+/** Once last year's return is filed, nobody asks for that year any more. */
+const isPrevYearNeeded = (getState: GetState) => !getFiledTaxesAnswerForPrevYear(getState());
+
+const reportWrongList = ({ status, data }: ApiResponse, index: number) =>
+  captureSentryEvent(`fetchTransactions-transactionData_RES[${index}]`, {
+    res: { status, data },
+    dataType: typeof data,
+    stringLength: typeof data === 'string' ? data.length : null,
+  });
+
+const isMissing = (body: unknown) => body === undefined || body === null || body === '';
+
+/** None for a reply that holds something else than a list. */
+const distribute = (reply: ApiResponse | null, index: number): DistributedTransactions | null => {
+  if (!reply) return getDistributedTransactions([]);
+  if (Array.isArray(reply.data)) return getDistributedTransactions(reply.data);
+  reportWrongList(reply, index);
+  return isMissing(reply.data) ? getDistributedTransactions([]) : null;
+};
+
+let newestListLoad = 0;
+let newestStoredList = 0;
+
+const loadTransactions = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const load = beginListLoad();
+  newestListLoad = load.begunAt;
+  try {
+    const [previous, current, taxonomy] = await Promise.all([
+      isPrevYearNeeded(getState) ? getTransactions({ year: APP_PREV_YEAR }) : null,
+      getTransactions({ year: APP_CURR_YEAR }),
+      getCategoryTaxonomy(),
+      resumeUnsavedChanges(),
+    ]);
+    if (!taxonomy.data?.deduction_categories) throw new Error('The reply holds no categories');
+    // An older list that comes late must not take the place of a newer one.
+    if (load.begunAt < newestStoredList) return;
+    newestStoredList = load.begunAt;
+
+    const years = new Map([
+      [APP_PREV_YEAR, distribute(previous, 0)],
+      [APP_CURR_YEAR, distribute(current, 1)],
+    ]);
+    const stored = getState().transactionsData;
+    dispatch({
+      type: TRANSACTIONS_RECEIVED,
+      allTxns: [...years.values()].flatMap((year) => year?.all ?? []),
+      allYearsExpenses: createAppYearMap(
+        (year) => years.get(year)?.expenses ?? stored.allYearsExpenses[year],
+      ),
+      allYearsDeposits: createAppYearMap(
+        (year) => years.get(year)?.deposits ?? stored.allYearsDeposits[year],
+      ),
+      allYearsParentExpenses: createAppYearMap(
+        (year) => years.get(year)?.parentExpenses ?? stored.allYearsParentExpenses[year],
+      ),
+    });
+    load.redoChanges();
+    dispatch(setCategoryTaxonomyFulfilled(taxonomy.data));
+  } catch (error) {
+    captureSentryException(error, 'fetchTransactions-transactionData_ER');
+    if (load.begunAt !== newestListLoad) return;
+    dispatch({ type: GET_EXPENSE_ERROR });
+    dispatch(setCategoryTaxonomyRejected());
+  } finally {
+    load.end();
+  }
+};
+
+export const fetchTransactions = (): Thunk<void> => (dispatch, getState) => {
+  dispatch(setTransactionsPending());
+  dispatch(setCategoryTaxonomyPending());
+  void dispatch(fetchRecommendations());
+  void dispatch(fetchTxnsTotalSummary(getState().appYear));
+  void dispatch(loadTransactions());
+};
+
+// The order of the review
+
+const loadPossibleTxns = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const [previous, current] = await Promise.all([
+      isPrevYearNeeded(getState) ? getPossibleToShow({ year: APP_PREV_YEAR, more: false }) : null,
+      getPossibleToShow({ year: APP_CURR_YEAR, more: false }),
+    ]);
+    const possibleToShow: AppYearMap<unknown> = {
+      [APP_PREV_YEAR]: previous?.data || [],
+      [APP_CURR_YEAR]: current.data || [],
+    };
+    dispatch({ type: POSSIBLE_EXPENSES_RECEIVED, possibleToShow });
+  } catch (error) {
+    captureSentryException(error, 'fetchPossibleTransactionsError');
+    dispatch({ type: GET_POSSIBLE_EXPENSE_ERROR });
+  }
+};
+
+export const fetchPossibleTxns = (): Thunk<void> => (dispatch) => {
+  dispatch({ type: SET_POSSIBLE_TXNS_PENDING });
+  void dispatch(loadPossibleTxns());
+};
+
+// Summaries: what is marked obsolete while its reply is on the way stays so
+
+let newestTotals = 0;
+
+/** Gives the whole reply, or nothing after a failure. */
+export const fetchTxnsTotalSummary =
+  (year: number): Thunk<Promise<ApiResponse | undefined>> =>
+  async (dispatch, getState) => {
+    newestTotals += 1;
+    const own = newestTotals;
+    dispatch({ type: TXN_TOTAL_SUMMARY_PENDING });
+    try {
+      const reply = await getPendingTransactionsSummary({ year });
+      if (own !== newestTotals) return reply;
+      const isOutdated = getState().txnsTotalSummary.status === REDUX_STATUS.OBSOLETE;
+      dispatch({ type: TXN_TOTAL_SUMMARY_SUCCEEDED, data: reply.data });
+      if (isOutdated) dispatch(setTxnTotalSummaryObsolete());
+      return reply;
+    } catch (error) {
+      captureSentryException(error, 'fetchTxnsTotalSummaryError');
+      if (own === newestTotals) dispatch({ type: TXN_TOTAL_SUMMARY_FAILED });
+      return undefined;
+    }
+  };
+
+export const setItemizedData = (data: ItemizedDeductionSummary, appYear: number): Action => ({
+  type: ITEMIZED_RECEIVED,
+  data,
+  appYear,
+});
+
+export const fetchItemizedData =
+  ({ appYear }: { appYear: number }): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: ITEMIZED_PENDING });
+    try {
+      const { data } = await getItemisedAndPersonalDeduction({ year: appYear, deductions: '' });
+      const isOutdated = getState().transactionsData.itemizedData.status === REDUX_STATUS.OBSOLETE;
+      dispatch(setItemizedData(data, appYear));
+      if (isOutdated) dispatch(setItemizedObsolete());
+    } catch (error) {
+      dispatch({ type: ITEMIZED_FAILED });
+      captureSentryException(error, 'fetchItemizedData_failed');
+    }
+  };

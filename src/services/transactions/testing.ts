@@ -1,0 +1,58 @@
+import { REDUX_STATUS } from '@/constants/classification';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { setCurrentYear } from '@/services/actions/session';
+import { talkTo } from '@/services/api/testing';
+import { verifyOtp } from '@/services/api/users';
+import { setAuthToken } from '@/services/storage/authToken';
+import { persistor, store } from '@/store';
+import type { TransactionRecord } from '@/store/types/transactions';
+
+import { KNOWN_USER, type Scenario } from '../../../backend/scenarios';
+import { startBackend } from '../../../backend/testing';
+
+import { fetchTransactions } from './loads';
+
+const { dispatch, getState } = store;
+
+export const until = async (isTrue: () => boolean) => {
+  for (let turn = 0; !isTrue(); turn += 1) {
+    if (turn > 5000) throw new Error('It never happened');
+    await new Promise(setImmediate);
+  }
+};
+
+const MID_YEAR = Date.UTC(APP_CURR_YEAR, 5, 15, 12);
+
+/** For tests: a returning user in the middle of the year, with this year's transactions loaded. */
+export const startAsReturningUser = async (scenario: Scenario = 'returning') => {
+  await persistor.restored;
+  const { app } = startBackend({ scenario, now: () => MID_YEAR });
+  /** Set by a test to hold an answer back or to give another one. */
+  const network: { answer?: (path: string) => Promise<Response | undefined> } = {};
+  const sent = talkTo({
+    request: async (path, init) =>
+      (init.method && (await network.answer?.(path))) || app.request(path, init),
+  });
+  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
+  await setAuthToken(headers.authorization);
+  dispatch(setCurrentYear(APP_CURR_YEAR));
+  await reload();
+  return { sent, network };
+};
+
+export const reload = async () => {
+  dispatch(fetchTransactions());
+  await until(() => getState().categoryTaxonomy.status !== REDUX_STATUS.PENDING);
+};
+
+export const expenses = (): TransactionRecord[] =>
+  getState().transactionsData.allYearsExpenses[APP_CURR_YEAR];
+
+export const expense = (id: number): TransactionRecord => {
+  const found = expenses().find((record) => record.id === id);
+  if (!found) throw new Error(`There is no expense ${id}`);
+  return found;
+};
+
+export const refuse = async () =>
+  new Response('{}', { status: 500, headers: { 'content-type': 'application/json' } });

@@ -1,0 +1,120 @@
+import { EXPENSE_ACTION_TYPES, EXPENSE_LOG_ACTIONS } from '@/constants/classification';
+import { CPAQuestionStatus } from '@/constants/cpa';
+import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { updateCpaQueryState } from '@/services/api/cpa';
+import {
+  POP_UNDO_STACK_CARD,
+  POP_UNDO_STACK_CARD_DEPOSIT,
+  PUSH_UNDO_STACK_CARD,
+  PUSH_UNDO_STACK_CARD_DEPOSIT,
+  RESET_UNDO_STACK_CARD,
+} from '@/store/actionTypes';
+import type { Action, Thunk } from '@/store/storeRef';
+import type {
+  ClassificationPatch,
+  TransactionId,
+  TransactionRecord,
+  UndoStackEntry,
+} from '@/store/types/transactions';
+
+import {
+  getClearedCategory,
+  isSharedWithPrivateLife,
+  restoreExpense,
+  updateDeposit,
+} from './changes';
+
+/** Called right after the action that the entry takes back. */
+export const pushUndoStack =
+  (ids: TransactionId[], prevData: UndoStackEntry['prevData']): Thunk<void> =>
+  (dispatch, getState) => {
+    const { appYear, transactionsData } = getState();
+    const named = new Set(ids);
+    const own = Object.fromEntries(
+      (transactionsData.allYearsExpenses[appYear] ?? [])
+        .filter(({ id }) => named.has(id))
+        .map(({ id, irs_category, biz_usage_pct }) => [
+          id,
+          { irs_category: irs_category || getClearedCategory(id), biz_usage_pct },
+        ]),
+    );
+    dispatch({ type: PUSH_UNDO_STACK_CARD, ids, prevData, own });
+  };
+
+export const pushUndoStackDeposit = (
+  ids: TransactionId[],
+  prevData: UndoStackEntry['prevData'],
+): Action => ({ type: PUSH_UNDO_STACK_CARD_DEPOSIT, ids, prevData });
+
+export const resetUndoStack = (): Action => ({ type: RESET_UNDO_STACK_CARD });
+
+type OwnValues = NonNullable<UndoStackEntry['own']>[TransactionId];
+
+/** What the expense alone has to get back: a category that it lost, a share that was filled in. */
+const missingFrom = (record: TransactionRecord, own: OwnValues): ClassificationPatch => {
+  const category = record.irs_category || own.irs_category;
+  const patch: ClassificationPatch = {};
+  if (category && !record.irs_category) patch.irs_category = category;
+  const ownShare = own.biz_usage_pct ?? null;
+  if (isSharedWithPrivateLife(category) && ownShare !== (record.biz_usage_pct ?? null))
+    patch.biz_usage_pct = ownShare;
+  return patch;
+};
+
+/** The entry as changes, each for all the expenses that get the same values. */
+const changesOf = ({ ids, prevData, own = {} }: UndoStackEntry, records: TransactionRecord[]) => {
+  const recordOf = new Map(records.map((record) => [record.id, record]));
+  const groups = new Map<string, { ids: TransactionId[]; patch: ClassificationPatch }>();
+  for (const id of ids) {
+    const record = recordOf.get(id);
+    const missing = record && own[id] ? missingFrom(record, own[id]) : {};
+    const key = JSON.stringify(missing);
+    const group = groups.get(key);
+    if (group) group.ids.push(id);
+    else groups.set(key, { ids: [id], patch: { ...missing, ...prevData } });
+  }
+  return [...groups.values()];
+};
+
+const ignoreQuestion = async (id: number) => {
+  try {
+    await updateCpaQueryState({ id }, { state: CPAQuestionStatus.IGNORE });
+  } catch (error) {
+    captureSentryException(error, 'faultOnQuestionStateChange');
+  }
+};
+
+export const popUndoStack =
+  (screen?: string, _interface = ''): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { appYear, transactionsData } = getState();
+    const entry = transactionsData.undoCardStack.at(-1);
+    if (!entry) return;
+    if (screen) {
+      logExpenseActionEvent({
+        action: EXPENSE_LOG_ACTIONS.Undo,
+        screen,
+        expenseIds: entry.ids,
+        _interface,
+        ActionType: EXPENSE_ACTION_TYPES.button,
+      });
+    }
+    if (entry.prevData.queryId) void ignoreQuestion(entry.prevData.queryId);
+    for (const { ids, patch } of changesOf(entry, transactionsData.allYearsExpenses[appYear] ?? []))
+      void dispatch(restoreExpense(ids, patch));
+    dispatch({ type: POP_UNDO_STACK_CARD });
+  };
+
+export const popUndoStackDeposit = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const entry = getState().transactionsData.undoDepositCardStack.at(-1);
+  if (!entry) return;
+  void dispatch(updateDeposit(entry.ids, entry.prevData));
+  dispatch({ type: POP_UNDO_STACK_CARD_DEPOSIT });
+  logDepositActionEvent({
+    action: EXPENSE_LOG_ACTIONS.Undo,
+    screen: 'deposit_card_view',
+    ActionType: EXPENSE_ACTION_TYPES.button,
+    depositIds: entry.ids,
+  });
+};
