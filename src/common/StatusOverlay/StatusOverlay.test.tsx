@@ -1,0 +1,111 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+import { holdAwake } from '@/platform/keepAwake';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { logClickEvent, logInfoEvent, trackPopUpOpen } from '@/services/analytics/events';
+import { CompStatusOverlay2, type CompStatusOverlay2Props, LoadingOverlay } from '.';
+
+jest.mock('@/platform/animation', () => ({ Animation: () => null }));
+jest.mock('@/platform/keepAwake', () => ({ holdAwake: jest.fn() }));
+jest.mock('@/services/analytics/events', () => ({
+  logClickEvent: jest.fn(),
+  logInfoEvent: jest.fn(),
+  trackPopUpOpen: jest.fn(),
+}));
+
+let holds = 0;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  forgetRecordedCalls();
+  holds = 0;
+  jest.mocked(holdAwake).mockImplementation(() => {
+    holds += 1;
+    return () => {
+      holds -= 1;
+    };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const overlay = (props: Partial<CompStatusOverlay2Props>) => (
+  <CompStatusOverlay2 overlayType="loading" isVisible screen="Cards" {...props} />
+);
+const settle = () => act(async () => {});
+const traces = () => recordedCalls('performanceTraces').map((call) => call.operation);
+
+test.each<[string, Partial<CompStatusOverlay2Props>]>([
+  ['hides', { isVisible: false }],
+  ['turns into an error', { overlayType: 'none' }],
+])('the phone may sleep again as soon as the loader %s', async (_name, next) => {
+  const { rerender } = render(overlay({}));
+  const other = render(overlay({}));
+  await settle();
+  expect(holds).toBe(2);
+  rerender(overlay(next));
+  // The other loader is still running and keeps its own hold.
+  expect(holds).toBe(1);
+  expect(traces()).toEqual(['start', 'start', 'stop']);
+  other.unmount();
+  expect(holds).toBe(0);
+});
+
+test('a loader gone before its trace has started leaves none running', async () => {
+  render(<LoadingOverlay isVisible screen="Cards" />).unmount();
+  await settle();
+  expect(traces()).toEqual(['start', 'stop']);
+});
+
+test('a slow loader is reported once, a quick one never', async () => {
+  const { rerender } = render(overlay({}));
+  await settle();
+  act(() => jest.advanceTimersByTime(9000));
+  rerender(overlay({ isVisible: false }));
+  act(() => jest.advanceTimersByTime(9000));
+  expect(logInfoEvent).not.toHaveBeenCalled();
+  rerender(overlay({}));
+  await settle();
+  act(() => jest.advanceTimersByTime(30_000));
+  expect(jest.mocked(logInfoEvent).mock.calls.map(([event]) => event.short_desc)).toEqual([
+    'LoadingOverlayTimeExceeded-Cards',
+  ]);
+  expect(jest.mocked(trackPopUpOpen).mock.calls.map(([event]) => event.extraParams)).toEqual([
+    { moreInfo: 'inside componentDidMount', fileName: 'CompStatusOverlay2' },
+    { moreInfo: 'inside componentDidUpdate', fileName: 'CompStatusOverlay2' },
+  ]);
+});
+
+const withNetwork = (isAvailable: boolean, element: ReactElement) => (
+  <Provider store={createStore(() => ({ internetStatus: { isAvailable } }))}>{element}</Provider>
+);
+
+test('offline, the error card names the network instead of the texts it was given', () => {
+  const retry = jest.fn();
+  const card = overlay({
+    overlayType: 'error',
+    title: 'No cards',
+    subTitle: 'Nothing to show',
+    buttonTitle: 'Retry',
+    onButtonPress: retry,
+  });
+  const { rerender } = render(withNetwork(true, card));
+  expect(screen.getByText('No cards')).toBeTruthy();
+  rerender(withNetwork(false, card));
+  expect(screen.getByText('Oh no!')).toBeTruthy();
+  expect(screen.getByText('No internet found. Check your connection or try again.')).toBeTruthy();
+  expect(screen.queryByText('Nothing to show')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(retry).toHaveBeenCalledTimes(1);
+});
+
+test('an error card without texts and handler explains itself and stays', () => {
+  render(withNetwork(true, overlay({ overlayType: 'error', title: '' })));
+  expect(screen.getByText('An Error Occurred')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(logClickEvent).toHaveBeenCalledWith(
+    expect.objectContaining({ short_desc: 'CompStatusOverlay2PressUndef', text: 'Close' }),
+  );
+  expect(screen.getByText('An Error Occurred')).toBeTruthy();
+});
