@@ -1,7 +1,7 @@
 // The bundler with fast refresh beside the local backend; a phone on the same network can connect.
 
 import { join } from 'node:path';
-import { checkNode, install, launch, root, tool } from './lib/steps.mjs';
+import { checkNode, install, launch, localSettings, root, tool } from './lib/steps.mjs';
 
 checkNode();
 install();
@@ -11,6 +11,7 @@ const backend = launch(tool('tsx'), ['watch', join(root, 'backend', 'main.ts')],
   VELMOR_PORT: port,
 });
 const bundler = launch(tool('expo'), ['start', ...process.argv.slice(2)], {
+  ...localSettings,
   EXPO_PUBLIC_VELMOR_ORIGIN: process.env.EXPO_PUBLIC_VELMOR_ORIGIN ?? `http://localhost:${port}`,
 });
 

@@ -85,16 +85,22 @@ export const install = () =>
     run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   });
 
+/** What a build for local work is: a tester's build that decides its experiments by itself. */
+export const localSettings = {
+  EXPO_PUBLIC_ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'Dev',
+  EXPO_PUBLIC_BUCKETS: process.env.EXPO_PUBLIC_BUCKETS ?? 'default',
+};
+
 const appSources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'public'];
 
 export const exportApp = (platform, outputDir, env = {}) =>
   run(tool('expo'), ['export', '--platform', platform, '--output-dir', outputDir], {
-    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...localSettings, ...env },
     quiet: true,
   });
 
 const publicSettings = () =>
-  Object.entries(process.env)
+  Object.entries({ ...process.env, ...localSettings })
     .filter(([key]) => key.startsWith('EXPO_PUBLIC_'))
     .sort()
     .join('\n');
