@@ -1,8 +1,10 @@
 import { memo, useEffect, useRef, useState } from 'react';
+import type { TextInput as PlatformTextInput } from 'react-native';
 import { Icon } from '../Icon';
 import type { Size } from '../styles/commonStyles';
 import { themeColor } from '../theme';
 import { type AmountEntry, amountText, readGivenAmount, readTypedAmount } from './amountText';
+import { keepCaret } from './keepCaret';
 import { TextInput } from './TextInput';
 
 export type CurrencyInputProps = {
@@ -21,6 +23,7 @@ const BaseCurrencyInput = (props: CurrencyInputProps) => {
   const { value, onChange, minValue, maxValue, placeholder, size, label } = props;
   const [text, setText] = useState(() => amountText(value));
   const reported = useRef(value);
+  const input = useRef<PlatformTextInput>(null);
 
   const take = (entry: AmountEntry | undefined) => {
     if (!entry) return;
@@ -37,13 +40,17 @@ const BaseCurrencyInput = (props: CurrencyInputProps) => {
 
   return (
     <TextInput
+      ref={input}
       label={label}
       placeholder={placeholder}
       size={size}
       keyboardType="decimal-pad"
       leftIcon={DOLLAR}
       value={text}
-      onChange={(typed) => take(readTypedAmount(typed, text, { minValue, maxValue }))}
+      onChange={(typed) => {
+        keepCaret(input.current);
+        take(readTypedAmount(typed, text, { minValue, maxValue }));
+      }}
     />
   );
 };

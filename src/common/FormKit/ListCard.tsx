@@ -60,7 +60,8 @@ const BaseListCard = (props: ListCardProps) => {
   if (!onPress) return <View style={style}>{content}</View>;
   return (
     <Touchable
-      accessibilityRole={props.role ?? 'button'}
+      // A button may hold no other button.
+      accessibilityRole={props.role ?? (rightIcon?.onPress ? 'menuitem' : 'button')}
       accessibilityLabel={[title, description].filter(Boolean).join(', ')}
       aria-checked={props.role && props.isChecked}
       variant={CLICK_EVENT_TYPE.TAB}

@@ -53,10 +53,13 @@ const BaseTextInput = (props: TextInputProps) => {
     return onPress?.(event);
   };
   // A field to type in is one thing for a screen reader and the keyboard; one that only opens
-  // something is a button that says what it holds.
+  // something is a button that says what it holds. A button may hold no other button.
   const boxRole = editable
     ? ({ accessible: false, accessibilityRole: 'none', tabIndex: -1 } as const)
-    : { accessibilityLabel: [name, others.value].filter(Boolean).join(', ') };
+    : ({
+        accessibilityRole: rightIcon?.onPress ? 'combobox' : 'button',
+        accessibilityLabel: [label, others.value || others.placeholder].filter(Boolean).join(': '),
+      } as const);
 
   return (
     <View>

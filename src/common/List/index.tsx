@@ -67,7 +67,8 @@ export const LI = function ListItem(props: ListItemProps) {
 };
 
 const listStyles = StyleSheet.create({
-  path: { position: 'absolute', top: 17, width: 1, height: '100%' },
+  // Ends just above the next bullet, which it would cross otherwise.
+  path: { position: 'absolute', top: 17, bottom: -4, width: 1, marginLeft: -0.5 },
   item: { flex: 1, flexDirection: 'row', marginBottom: 16 },
   bullet: { marginTop: 2, marginRight: 15 },
 });

@@ -47,7 +47,14 @@ export default Tag;
 
 const tagStyles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  middle: { height: 18, justifyContent: 'center', flexShrink: 1 },
+  // Reaches under the ends: on some screens a hair of the background would show between them.
+  middle: {
+    height: 18,
+    justifyContent: 'center',
+    flexShrink: 1,
+    marginHorizontal: -1,
+    paddingHorizontal: 1,
+  },
   text: { fontSize: themefonts.font11, lineHeight: 13, letterSpacing: 1, textAlign: 'center' },
   edge: {
     position: 'absolute',

@@ -12,6 +12,8 @@ const EXAMPLES = [
   '{{Medium|Medium}} {{SemiBold|SemiBold}} {{Bold|Bold}} {{ExtraBold|ExtraBold}}',
 ];
 
+const AMOUNT = '$3,480';
+const UPWARD = 'From bottom to top';
 const COLORS = [themeColor.velmorGreen, themeColor.velmorYellow];
 
 export default function DecoratedTextSection() {
@@ -29,7 +31,7 @@ export default function DecoratedTextSection() {
         textBeforeGradient="You need to set aside "
         textAfterGradient=" for taxes"
       >
-        $3,480
+        {AMOUNT}
       </GradientText>
       <GradientText
         type="H5"
@@ -37,7 +39,7 @@ export default function DecoratedTextSection() {
         gradientColors={COLORS}
         gradientOrientation="VERTICAL"
       >
-        From bottom to top
+        {UPWARD}
       </GradientText>
     </View>
   );

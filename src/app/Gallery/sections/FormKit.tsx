@@ -96,6 +96,15 @@ const Choices = () => {
         onPress={() => undefined}
       />
       <ListCard
+        title="Two things to press"
+        onPress={() => setKinds([])}
+        rightIcon={{
+          type: 'INFORMATION',
+          color: themeColor.silver,
+          onPress: () => setIncome(10000),
+        }}
+      />
+      <ListCard
         title="Not pressable"
         size="S"
         leftIcon={{ type: Icon.TYPE.DOCUMENT, color: themeColor.white }}
