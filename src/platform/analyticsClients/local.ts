@@ -90,6 +90,7 @@ const attribution = {
 export const createAppsFlyer = (): AppsFlyer => ({
   initSdk: async ({ devKey: _key, ...options }) => record('appsflyer', 'initSdk', options),
   logEvent: async (name, values) => record('appsflyer', 'logEvent', name, values),
+  attributeAppOpen: (url) => record('appsflyer', 'attributeAppOpen', url),
   onDeepLink: (listener: AttributionListener) => attribution.deepLink.add(listener),
   onInstallConversionData: (listener: AttributionListener) =>
     attribution.installConversion.add(listener),

@@ -56,6 +56,8 @@ export type AppsFlyerOptions = {
 export interface AppsFlyer {
   initSdk(options: AppsFlyerOptions): Promise<void>;
   logEvent(name: string, values: Params): Promise<void>;
+  /** Counts this opening of the app for the link; what the link opens is reported as a deep link. */
+  attributeAppOpen(url: string): void;
   onDeepLink(listener: AttributionListener): () => void;
   onInstallConversionData(listener: AttributionListener): () => void;
   onAppOpenAttribution(listener: AttributionListener): () => void;

@@ -1,7 +1,14 @@
 /** The page paints its splash before any script runs; it lies over the app until this takes it away. */
 export const keepSplash = () => {};
 
+const hasContent = () => Boolean(document.getElementById('root')?.textContent);
+
 export const hideSplash = () => {
+  // The first screen may still be on its way, and nobody shall look at an empty page.
+  if (!hasContent()) {
+    requestAnimationFrame(hideSplash);
+    return;
+  }
   const splash = document.getElementById('splash');
   if (!splash) return;
   splash.style.opacity = '0';

@@ -1,0 +1,72 @@
+import { PortalProvider } from '@gorhom/portal';
+import {
+  DarkTheme,
+  NavigationContainer,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSelector } from 'react-redux';
+import { themeColor } from '@/common/theme';
+import type { NavigationHandle } from '@/flows/levels/navigation';
+import { SET_IMAGE_REWARD_VALUE } from '@/store/actionTypes';
+import type { RootState } from '@/store/rootState';
+import { dispatch, getState } from '@/store/storeRef';
+import { HomeScreenStack } from '../RootStack';
+import type { AppFields } from './fields';
+import { followLinks } from './incomingLinks';
+import { onStateChange } from './routeBookkeeping';
+
+const theme = {
+  ...DarkTheme,
+  colors: { ...DarkTheme.colors, background: themeColor.defaultBGColor },
+};
+
+const clearImageReward = () => {
+  dispatch({ type: SET_IMAGE_REWARD_VALUE, payload: false });
+};
+
+type Props = { app: AppFields; navigationRef: NavigationHandle };
+
+/** A new restart time discards the screens with their levels machine and starts both anew. */
+const RootStack = ({ app, navigationRef }: Props) => {
+  const restartedAt = useSelector((state: RootState) => state.lastRestartedMachineTime);
+  // The machine reads both when it is built; later changes must not redraw every screen.
+  const { levelsReached, profile } = getState();
+  return (
+    <HomeScreenStack
+      key={restartedAt}
+      levelsReached={levelsReached.levelsReached}
+      userType={profile.userType}
+      navigationRef={navigationRef}
+      setState={app.setView}
+      initialURLPromiseResolve={app.initialURL.fire}
+      setImageRewardValue={clearImageReward}
+    />
+  );
+};
+
+export const Navigation = ({ app, navigationRef }: Props) => {
+  const container = useNavigationContainerRef();
+
+  useEffect(() => followLinks(app, container as unknown as NavigationHandle), [app, container]);
+
+  return (
+    <GestureHandlerRootView style={styles.filling}>
+      <PortalProvider>
+        <NavigationContainer
+          ref={container}
+          theme={theme}
+          documentTitle={{ enabled: false }}
+          onStateChange={onStateChange}
+          onReady={() => app.setView({ navigationRef: container as unknown as NavigationHandle })}
+        >
+          <RootStack app={app} navigationRef={navigationRef} />
+        </NavigationContainer>
+      </PortalProvider>
+    </GestureHandlerRootView>
+  );
+};
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

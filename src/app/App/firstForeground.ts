@@ -1,0 +1,37 @@
+import { fetchAppVersionDataIfNeeded } from '@/services/actions/appData';
+import { setLevelReached } from '@/services/actions/bookkeeping';
+import { restoreLevelsReached } from '@/services/actions/levelsNavigation';
+import { logDebugEvent } from '@/services/analytics/events';
+import { setAppForegroundAtleastOnce } from '@/store/slices/shell/app';
+import { dispatch } from '@/store/storeRef';
+import { fetchAndSetRemoteConfigValues, LONGEST_START_WAIT } from './experiments';
+import type { AppFields } from './fields';
+import { hasSessionToken } from './sessionToken';
+import { withinTime } from './signal';
+import { startUpLoads } from './startUpLoads';
+
+const loadForSignedInUser = async () => {
+  if (!(await hasSessionToken('AppMountAuthTokenFetchError'))) return;
+  for (const load of startUpLoads) dispatch(load());
+};
+
+/** Without a reply in time the app opens with the levels that the device knows. */
+const restoreLevels = async (app: AppFields) => {
+  const levels = await withinTime(
+    restoreLevelsReached(() => {}),
+    LONGEST_START_WAIT,
+  ).catch(() => null);
+  if (levels) dispatch(setLevelReached(levels));
+  app.setView({ levelsReachedDone: true });
+};
+
+/** What waits until somebody really opens the app: a process may have been started without that. */
+export const onFirstForegroundInAnyAppSession = (app: AppFields) => {
+  logDebugEvent({ short_desc: 'AppFirstForegroundInSession' });
+  app.appInForegroundAtleastOnceLocal = true;
+  dispatch(setAppForegroundAtleastOnce());
+  fetchAndSetRemoteConfigValues(app);
+  void loadForSignedInUser();
+  void restoreLevels(app);
+  dispatch(fetchAppVersionDataIfNeeded());
+};

@@ -1,0 +1,47 @@
+import { CanceledError } from 'axios';
+import { NO_NETWORK_ERROR_MESSAGE } from '@/constants/environment';
+import { noNetworkSnackbarConfig } from '@/constants/helpers/shared';
+import { isOffline } from '@/platform/installedBuild';
+import { setNetworkStatus } from '@/services/actions/bookkeeping';
+import { logDebugEvent } from '@/services/analytics/events';
+import { type ApiError, httpClient } from '@/services/api/http';
+import { dispatch, getState } from '@/store/storeRef';
+
+type Bar = { show: (config: typeof noNetworkSnackbarConfig) => void; close: () => void };
+
+/** A device that cannot tell counts as online, else nothing would ever be sent. */
+const cannotSend = () => isOffline().catch(() => false);
+
+/** Cancels what is sent without a network and says so, until a reply proves that there is one. */
+export const guardAgainstOffline = (bar: Bar) => {
+  const { request, response } = httpClient.interceptors;
+
+  const noteReply = () => {
+    if (getState().internetStatus.isAvailable) return;
+    logDebugEvent({ short_desc: 'InternetOn' });
+    dispatch(setNetworkStatus(true));
+    bar.close();
+  };
+
+  const requests = request.use(async (config) => {
+    if (!(await cannotSend())) return config;
+    if (getState().internetStatus.isAvailable) logDebugEvent({ short_desc: 'InternetOff' });
+    bar.show(noNetworkSnackbarConfig);
+    dispatch(setNetworkStatus(false));
+    throw new CanceledError(NO_NETWORK_ERROR_MESSAGE);
+  });
+  const responses = response.use(
+    (reply) => {
+      noteReply();
+      return reply;
+    },
+    (error: ApiError) => {
+      if (error.response) noteReply();
+      return Promise.reject(error);
+    },
+  );
+  return () => {
+    request.eject(requests);
+    response.eject(responses);
+  };
+};

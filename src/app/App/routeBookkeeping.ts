@@ -1,0 +1,68 @@
+import type { NavigationState } from '@react-navigation/native';
+import {
+  COMBINED_LEVEL_ROUTE_NAMES,
+  COMBINED_LEVEL_ROUTES,
+  COMBINED_PRE_LOGIN_LEVELS,
+  PRE_LOGIN_INFO_ACC_TO_BUCKET,
+  REPEATING_LEVEL_ROUTE_NAMES,
+} from '@/constants/buckets';
+import { setLevelReached, setPreLoginLevels } from '@/services/actions/bookkeeping';
+import { logDebugEvent } from '@/services/analytics/events';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { postLevel } from '@/services/api/levels';
+import { setCodepushAllowRestart } from '@/store/slices/shell/app';
+import type { LevelsProgress } from '@/store/slices/user/levelsReached';
+import { dispatch, getState } from '@/store/storeRef';
+
+type Reached = { levels: string[]; isRepeated: boolean };
+
+/** The levels after a visit of this route, or nothing when the visit is no new level. */
+export const levelsAfterVisit = (
+  name: string,
+  { levelsReached, isOnboardingComplete }: LevelsProgress,
+): Reached | undefined => {
+  if (!COMBINED_LEVEL_ROUTE_NAMES.includes(name)) return undefined;
+  if (!levelsReached) return { levels: [name], isRepeated: false };
+  const levels = [...levelsReached, name];
+  if (REPEATING_LEVEL_ROUTE_NAMES.includes(name) && levelsReached.at(-1) !== name)
+    return isOnboardingComplete ? undefined : { levels, isRepeated: true };
+  return levelsReached.includes(name) ? undefined : { levels, isRepeated: false };
+};
+
+const recordLevel = (name: string) => {
+  const reached = levelsAfterVisit(name, getState().levelsReached);
+  if (!reached) return;
+  dispatch(setLevelReached(reached.levels));
+  postLevel(name, reached.isRepeated).catch((error) =>
+    captureSentryException(error, 'postLevelApiError-Appjs'),
+  );
+};
+
+const LEVEL_ROUTES = [...COMBINED_LEVEL_ROUTES, ...COMBINED_PRE_LOGIN_LEVELS];
+
+/** An update may restart the app only where the user loses nothing. */
+const recordRestartPermission = (route: string) => {
+  const isAllowed = LEVEL_ROUTES.find(({ name }) => name === route)?.codepushAllowRestart === true;
+  logDebugEvent({
+    short_desc: isAllowed ? 'CodepushAllowRestart' : 'CodepushDisallowRestart',
+    extraParams: { route },
+  });
+  dispatch(setCodepushAllowRestart(isAllowed));
+};
+
+const recordPreLoginLevel = (name: string) => {
+  const { bucketInfo, levelsReached } = getState();
+  const reached = levelsReached.preLoginLevels ?? [];
+  const info = PRE_LOGIN_INFO_ACC_TO_BUCKET[bucketInfo.preSignupBucketId];
+  if (info?.levelsArray.includes(name) && !reached.includes(name))
+    dispatch(setPreLoginLevels([...reached, name]));
+};
+
+/** Hears of every change of the navigation. */
+export const onStateChange = (state: NavigationState | undefined) => {
+  const name = state?.routes[state.index]?.name;
+  if (!name) return;
+  recordLevel(name);
+  recordRestartPermission(name);
+  recordPreLoginLevel(name);
+};

@@ -1,0 +1,64 @@
+import { APP_PREV_YEAR, SUPPORTED_YEARS } from '@/constants/years';
+import { subscribeToAppState } from '@/platform/appState';
+import { prepareSounds } from '@/platform/sound';
+import { startSupportChat } from '@/platform/supportChat';
+import { getUpdateLabel } from '@/platform/updates';
+import { setAppVersion } from '@/services/actions/bookkeeping';
+import { setCurrentYear } from '@/services/actions/session';
+import { logDebugEvent } from '@/services/analytics/events';
+import { uxCamInit } from '@/services/analytics/sinks';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { dispatch, getState } from '@/store/storeRef';
+import { onAppStateChange } from './appStateChanges';
+import type { AppFields } from './fields';
+import { onFirstForegroundInAnyAppSession } from './firstForeground';
+import { identifyUser, measureStart, startProductAnalytics } from './measurement';
+import { askForNotifications } from './notifications';
+import { followOutsideLinks } from './outsideLinks';
+import { codepushSync } from './updates';
+
+const noteFirstOpen = () => {
+  if (getState().persistedUserData.isAppFirstOpened) return;
+  logDebugEvent({ short_desc: 'FirstOpen' });
+  dispatch(savePersistedData(PERSIST_REDUX_PATHS.isAppFirstOpened, true));
+};
+
+/** Nobody waits for these, so they leave the way to the first screen free. */
+const startServices = () => {
+  startSupportChat({
+    appId: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
+    appKey: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
+  });
+  void prepareSounds();
+  identifyUser();
+  startProductAnalytics();
+  void askForNotifications();
+  return uxCamInit();
+};
+
+/** Sets the process up and starts what leads to the first screen. Returns how to undo it. */
+export const startApp = (app: AppFields) => {
+  let isStopped = false;
+  const undo: (() => void)[] = [];
+
+  logDebugEvent({ short_desc: 'AppMount' });
+  if (!SUPPORTED_YEARS.includes(getState().appYear)) dispatch(setCurrentYear(APP_PREV_YEAR));
+  if (app.appInForegroundAtleastOnceLocal) void measureStart(app);
+  undo.push(followOutsideLinks(app));
+  dispatch(setAppVersion(getUpdateLabel() || 0));
+  if (app.appInForegroundAtleastOnceLocal) onFirstForegroundInAnyAppSession(app);
+  undo.push(subscribeToAppState((next) => onAppStateChange(app, next)));
+  noteFirstOpen();
+
+  void app.firstPaint.fired.then(() => {
+    if (isStopped) return;
+    const recording = startServices();
+    undo.push(() => recording.remove());
+    void codepushSync(app);
+  });
+
+  return () => {
+    isStopped = true;
+    for (const step of undo.splice(0)) step();
+  };
+};

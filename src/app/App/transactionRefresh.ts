@@ -1,0 +1,47 @@
+import { REDUX_STATUS } from '@/constants/classification';
+import { isMajorMinorVersionGreater } from '@/constants/helpers/shared';
+import { setLastTransactionUpdationTime } from '@/services/actions/bookkeeping';
+import { getShouldTransactionsUpdate } from '@/services/api/transactions';
+import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
+import { store } from '@/store';
+
+type ServerState = { last_updated_at: number; taxonomy_version?: string };
+
+const isNewer = ({ last_updated_at, taxonomy_version }: ServerState) => {
+  const { transactionUpdateTime, categoryTaxonomy } = store.getState();
+  return (
+    last_updated_at > transactionUpdateTime.lastUpdatedEpochTime ||
+    (taxonomy_version !== undefined &&
+      isMajorMinorVersionGreater(taxonomy_version, categoryTaxonomy.version))
+  );
+};
+
+const { PENDING, SUCCEEDED } = REDUX_STATUS;
+
+/** Whether the load that has just begun brings the transactions. */
+const haveTransactionsArrived = () =>
+  new Promise<boolean>((resolve) => {
+    const unsubscribe = store.subscribe(() => {
+      const { status } = store.getState().transactionsData;
+      if (status === PENDING) return;
+      unsubscribe();
+      resolve(status === SUCCEEDED);
+    });
+  });
+
+/**
+ * Loads the transactions again when the backend has others. Its time is kept only once they are
+ * here: after a failure the next return to the app tries again.
+ */
+export const refreshChangedTransactions = async () => {
+  try {
+    const { data } = await getShouldTransactionsUpdate();
+    if (!data || !isNewer(data)) return;
+    store.dispatch(fetchTransactions());
+    const arrival = haveTransactionsArrived();
+    store.dispatch(fetchPossibleTxns());
+    if (await arrival) store.dispatch(setLastTransactionUpdationTime(data.last_updated_at));
+  } catch {
+    // The next return asks again.
+  }
+};

@@ -1,0 +1,59 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { CompStatusOverlay2 } from '@/common/StatusOverlay';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
+import { captureSentryException } from '@/services/analytics/sinks';
+
+const BUTTON = 'Go Back';
+
+type Props = { id?: string | number | null; children?: ReactNode };
+
+/** Shows a way back in place of an empty app when a part of it cannot be drawn. */
+export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
+  state = { hasError: false };
+
+  static getDerivedStateFromError(error: unknown) {
+    logDebugEvent({
+      short_desc: 'ErrorBoundaryGetDerivedState',
+      extraParams: { error: getNonSensitiveErrStringForLogging(error) },
+    });
+    return { hasError: true };
+  }
+
+  componentDidCatch(error: unknown, errorInfo: ErrorInfo) {
+    captureSentryException(error, 'ErrorBoundaryDidCatch', { errorInfo });
+    logDebugEvent({
+      short_desc: 'ErrorBoundaryDidCatch',
+      extraParams: {
+        error: getNonSensitiveErrStringForLogging(error),
+        errorInfo: getNonSensitiveErrStringForLogging(errorInfo),
+      },
+      platformsInfo: { uxcam: true },
+    });
+  }
+
+  goBack = () => {
+    logClickEvent({
+      short_desc: 'ErrorBoundaryOnClickBack',
+      text: BUTTON,
+      type: CLICK_EVENT_TYPE.PRIMARY,
+      extraParams: { moreInfo: 'ErrorBoundaryFile' },
+    });
+    this.setState({ hasError: false });
+  };
+
+  render() {
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <CompStatusOverlay2
+        isVisible
+        overlayType={OVERLAY_TYPE.ERROR}
+        buttonTitle={BUTTON}
+        onButtonPress={this.goBack}
+        screen="ErrorBoundary"
+      />
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import { useBackHandler } from '@/common/hooks';
+import { CompStatusOverlay2 } from '@/common/StatusOverlay';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useLevelsSubscriber } from '@/flows/levels';
+import { PREV } from '@/flows/levels/events';
+import { logClickEvent } from '@/services/analytics/events';
+
+/** Where onboarding ends up when a step fails; the only way is back. */
+export const ErrorScreen = () => {
+  const { send } = useLevelsSubscriber();
+  const goBack = () => {
+    logClickEvent({
+      short_desc: 'ErrorScreenOnClickBack',
+      text: '',
+      type: CLICK_EVENT_TYPE.BACK,
+    });
+    send(PREV);
+  };
+  useBackHandler(goBack);
+  return (
+    <CompStatusOverlay2
+      isVisible
+      overlayType={OVERLAY_TYPE.ERROR}
+      buttonTitle="Go back"
+      onButtonPress={goBack}
+      screen="ErrorScreen"
+    />
+  );
+};
+
+export default ErrorScreen;

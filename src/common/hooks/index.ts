@@ -1,0 +1,2 @@
+export { useBackHandler } from './useBackHandler';
+export { usePreviousState } from './usePreviousState';
