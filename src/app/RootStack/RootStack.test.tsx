@@ -33,7 +33,8 @@ let restartMachine: (machineState: string) => void;
 const openFirstLink = jest.fn();
 const setImageRewardValue = jest.fn();
 
-const App = ({ userType, levelsReached }: { userType: string; levelsReached: string[] }) => {
+type Props = { userType: string; levelsReached: string[]; restartedAt?: number };
+const App = ({ userType, levelsReached, restartedAt }: Props) => {
   const [handle, setHandle] = useState<NavigationHandle>({});
   return (
     <NavigationContainer
@@ -43,6 +44,7 @@ const App = ({ userType, levelsReached }: { userType: string; levelsReached: str
       onReady={() => setHandle(container as unknown as NavigationHandle)}
     >
       <HomeScreenStack
+        key={restartedAt}
         userType={userType}
         levelsReached={levelsReached}
         navigationRef={handle}
@@ -135,6 +137,17 @@ test('a restart of the machine resets the stack, also to the route it began with
   await open('ContactUs');
   await settle(() => restartMachine('EnterName'));
   expect(names()).toEqual(['EnterName']);
+});
+
+test('a stack mounted anew has nothing of the old one', async () => {
+  await openApp('real', ['ConnectStatementsIntro']);
+  await open('ContactUs');
+  await settle(() => {
+    screen.rerender(<App userType="real" levelsReached={['LinkMoreAccounts']} restartedAt={1} />);
+  });
+  expect(names()).toEqual(['LinkMoreAccounts']);
+  await press('LINK_MORE');
+  expect(names()).toEqual(['LinkMoreAccounts', 'PlaidLink']);
 });
 
 test('another expense opens on top, the same one is gone back to', async () => {

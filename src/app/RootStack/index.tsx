@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { RootStackActions, RouteRegistration } from '@/common/navigation/types';
 import { themeColor } from '@/common/theme';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
@@ -8,6 +8,7 @@ import { useMachineWrapper } from '@/flows/levels/useMachineWrapper';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';
 
+import { ownRouter } from './ownRouter';
 import { screens } from './screens';
 
 const Stack = createStackNavigator();
@@ -43,10 +44,15 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: handed up anew with each container
   useEffect(() => setState({ restartMachine }), [navigationRef]);
 
+  const [router] = useState(ownRouter);
   // The navigator itself depends on no state of the machine.
   const navigator = useMemo(
     () => (
-      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={screenOptions}
+        UNSTABLE_router={router}
+      >
         {screens.map((route) => (
           <Stack.Screen
             key={route.name}
@@ -60,7 +66,7 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
         ))}
       </Stack.Navigator>
     ),
-    [initialRouteName, setImageRewardValue],
+    [initialRouteName, router, setImageRewardValue],
   );
 
   return (
