@@ -1,4 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { showNoticesWith } from '@/services/notices';
 import { ToastBarContext, type ToastBarContextValue } from './context';
 import { Toast, type ToastHandle } from './Toast';
 
@@ -15,6 +16,7 @@ export const ToastBarProvider = ({ children }: { children?: ReactNode }) => {
       setTimeout(() => bar.current?.showToast(options), 0);
     },
   }));
+  useEffect(() => showNoticesWith(value.showToast), [value]);
   return (
     <ToastBarContext.Provider value={value}>
       {children}

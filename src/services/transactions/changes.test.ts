@@ -2,12 +2,13 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
 import { store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import type { TransactionRecord } from '@/store/types/transactions';
 
-import { requestPostManualRent } from './additions';
+import { postExpenseSplitAction, requestPostManualRent } from './additions';
 import { classifyExpense, updateDeposit, updateExpense } from './changes';
 import { fetchTransactions, fetchTxnsTotalSummary } from './loads';
 import { expense, expenses, refuse, reload, startAsReturningUser, until } from './testing';
@@ -206,6 +207,34 @@ test('undoing a rejection brings back category and business use of each expense'
   const sentSoFar = updates().length;
   await dispatch(popUndoStack('PossibleCards'));
   expect(updates()).toHaveLength(sentSoFar);
+});
+
+test('a split that the backend does not undo stays split', async () => {
+  const [before] = undecided();
+  const split = { parent_expense_id: before.id, split_details: [{ amount: 4 }, { amount: 6 }] };
+  const { data } = await postCreateSplitExpenses(split);
+  const childExpenses: TransactionRecord[] = data.child_expenses_details;
+  void dispatch(postExpenseSplitAction({ parentExpenseId: before.id, childExpenses }));
+  const prevData = { child_expense_ids: [], ...UNDECIDED };
+  const shownParts = () => expenses().filter((part) => part.parent_expense_id === before.id);
+  expect(shownParts()).toEqual(childExpenses);
+
+  user.network.answer = refuse;
+  void dispatch(pushUndoStack([before.id], prevData));
+  void dispatch(popUndoStack());
+  expect(shownParts()).toEqual([]);
+  expect(expenses()[0].id).toBe(before.id);
+  await allSaved();
+  expect(shownParts()).toEqual(childExpenses);
+  expect(expenses().some(({ id }) => id === before.id)).toBe(false);
+
+  user.network.answer = undefined;
+  void dispatch(pushUndoStack([before.id], prevData));
+  void dispatch(popUndoStack());
+  await allSaved();
+  await reload();
+  expect(shownParts()).toEqual([]);
+  expect(expense(before.id)).toMatchObject(UNDECIDED);
 });
 
 test('a merchant about whom the user knows better gets no more suggestions', async () => {

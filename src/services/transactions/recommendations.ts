@@ -74,21 +74,17 @@ export const getRecommendationForExpenses = ({
   expenseList: readonly TransactionRecord[];
   recommendations?: readonly RecommendationRecord[];
 }) => {
-  const found = new Map<string | undefined, RecommendationRecord[]>(
-    expenseList.map(({ expense_sub_category }) => [expense_sub_category ?? undefined, []]),
-  );
+  const found = new Map<string, RecommendationRecord[]>();
+  for (const { expense_sub_category } of expenseList)
+    if (expense_sub_category) found.set(expense_sub_category, []);
   let sum = 0;
   for (const entry of recommendations) {
-    const list = found.get(entry.expense_category);
+    const list = found.get(entry.expense_category ?? '');
     if (!list || entry.bucket !== NORMAL || !entry.can_show) continue;
     list.push(entry);
     sum += entry.approx_value ?? 0;
   }
-  found.delete(undefined);
-  return {
-    recommendations: Object.fromEntries(found) as Record<string, RecommendationRecord[]>,
-    sum,
-  };
+  return { recommendations: Object.fromEntries(found), sum };
 };
 
 export const recommendationsReceived = (recommendationsData: RecommendationsData): Action => ({

@@ -43,16 +43,17 @@ export const getTotalDeduction = ({ transactionsData, appYear }: WithExpenses) =
 
 // Expenses by their review state
 
-const reviewKey = (state: string, status: string) => `${state}_${status}`;
-
 /** All lists come from one walk, whoever asks for which. */
 const byReviewState = oncePer((expenses: TransactionRecord[]) => {
-  const lists = new Map<string, TransactionRecord[]>();
+  const lists = {
+    READY: new Map<string, TransactionRecord[]>(),
+    USER_ACCEPTED: new Map<string, TransactionRecord[]>(),
+  };
   for (const expense of expenses) {
-    const key = reviewKey(expense.state, expense.classification_status);
-    const list = lists.get(key);
+    const ofState = lists[expense.state];
+    const list = ofState?.get(expense.classification_status);
     if (list) list.push(expense);
-    else lists.set(key, [expense]);
+    else ofState?.set(expense.classification_status, [expense]);
   }
   return lists;
 });
@@ -65,7 +66,7 @@ const inReviewState = (
 ): TransactionRecord[] => {
   if (transactionsData.status !== REDUX_STATUS.SUCCEEDED) return NONE;
   const expenses = expensesOfYear({ transactionsData, appYear });
-  return byReviewState(expenses).get(reviewKey(state, status)) ?? NONE;
+  return byReviewState(expenses)[state].get(status) ?? NONE;
 };
 
 export const filterReadyTransactionsByClassificationStatus = (

@@ -1,0 +1,95 @@
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { store } from '@/store';
+import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
+
+import { fetchItemizedData, fetchPossibleTxns, setItemizedObsolete } from './loads';
+import { expenses, refuse, reload, startAsReturningUser, until } from './testing';
+
+jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
+
+const { dispatch, getState } = store;
+const LIST = '/transaction/list_v2/';
+const json = (body: unknown) =>
+  new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
+
+let user: Awaited<ReturnType<typeof startAsReturningUser>>;
+beforeEach(async () => {
+  user = await startAsReturningUser();
+  forgetRecordedCalls();
+});
+
+const reports = () =>
+  recordedCalls('crashReporting')
+    .filter(({ operation }) => operation.startsWith('capture'))
+    .map(({ args }) => JSON.stringify(args));
+
+test.each([
+  [true, [APP_CURR_YEAR]],
+  [false, [APP_PREV_YEAR, APP_CURR_YEAR]],
+  [null, [APP_PREV_YEAR, APP_CURR_YEAR]],
+])('with last year filed: %p, lists of %j are asked for', async (answer, years) => {
+  const payload = { questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES, answer, appYear: APP_PREV_YEAR };
+  dispatch({ type: SAVE_FILE_TAX_QUESTION, payload });
+  user.sent.length = 0;
+  await reload();
+  const asked = user.sent.filter(({ url }) => url.includes(LIST)).map(({ url }) => url.slice(-4));
+  expect(asked).toEqual(years.map(String));
+  const { allYearsExpenses } = getState().transactionsData;
+  expect(allYearsExpenses[APP_PREV_YEAR].length > 0).toBe(years.length === 2);
+  expect(expenses().length).toBeGreaterThan(0);
+});
+
+test.each([LIST, '/categorizer/category_taxonomy_v2/'])(
+  'when %s fails, what was there stays, and the next load mends it',
+  async (broken) => {
+    const before = getState();
+    user.network.answer = async (path) => (path.includes(broken) ? refuse() : undefined);
+    await reload();
+    expect(getState().transactionsData.status).toBe('failed');
+    expect(getState().categoryTaxonomy.status).toBe('failed');
+    expect(expenses()).toBe(before.transactionsData.allYearsExpenses[APP_CURR_YEAR]);
+    expect(getState().categoryTaxonomy.deduction_categories).toBe(
+      before.categoryTaxonomy.deduction_categories,
+    );
+    expect(reports().join()).toContain('fetchTransactions-transactionData_ER');
+    user.network.answer = undefined;
+    await reload();
+    expect(getState().transactionsData.status).toBe('succeeded');
+  },
+);
+
+test.each([
+  ['nothing', null, 0],
+  ['a text', 'maintenance', 1],
+])('a list that is %s is reported', async (_, body, isKept) => {
+  const before = expenses().length;
+  user.network.answer = async (path) => (path.includes(LIST) ? json(body) : undefined);
+  await reload();
+  expect(getState().transactionsData.status).toBe('succeeded');
+  expect(expenses()).toHaveLength(before * isKept);
+  expect(reports().join()).toContain('fetchTransactions-transactionData_RES[1]');
+});
+
+test('the review order comes for each year, and stays when the next load fails', async () => {
+  dispatch(fetchPossibleTxns());
+  await until(() => getState().possibleTxnsData.status === 'succeeded');
+  const { possibleToShow } = getState().possibleTxnsData;
+  expect(possibleToShow[APP_CURR_YEAR]).toHaveProperty('lc_grouped_txns');
+  user.network.answer = refuse;
+  dispatch(fetchPossibleTxns());
+  await until(() => getState().possibleTxnsData.status === 'failed');
+  expect(getState().possibleTxnsData.possibleToShow).toBe(possibleToShow);
+});
+
+test('deductions that a decision outdates while they are fetched are fetched again', async () => {
+  const load = dispatch(fetchItemizedData({ appYear: APP_CURR_YEAR }));
+  dispatch(setItemizedObsolete());
+  await load;
+  const { itemizedData } = getState().transactionsData;
+  expect(itemizedData.status).toBe('obsolete');
+  expect(itemizedData[APP_CURR_YEAR].total_deductions).toBeGreaterThan(0);
+  await dispatch(fetchItemizedData({ appYear: APP_CURR_YEAR }));
+  expect(getState().transactionsData.itemizedData.status).toBe('succeeded');
+});
