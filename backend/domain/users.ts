@@ -4,7 +4,8 @@ import type { User } from './types';
 
 export const normalizeAddress = (address: string) => {
   const text = address.trim().toLowerCase();
-  return text.includes('@') ? text : text.replace(/[^\d+]/g, '');
+  // People type their number without the country, which is always the same.
+  return text.includes('@') ? text : text.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
 };
 
 export const findUserByAddress = (store: Store, address: string): User | undefined => {

@@ -6,7 +6,11 @@ export type SocialIdentity = {
   email: string | null;
   firstName: string | null;
   lastName: string | null;
+  /** Apple only: whether the person still lets the app use this identity. */
+  credentialState?: () => Promise<string>;
 };
+
+export const AUTHORIZED = 'AUTHORIZED';
 
 type SignIn = () => Promise<SocialIdentity | null>;
 

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { PrimaryButton } from '@/common/Buttons';
+import { Icon } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { canGivenTextBePhoneNumberUS, getFormattedPhoneNumberUS } from '@/constants/helpers/shared';
+import { CodeInput } from './components/CodeInput';
+import { isSmallDevice } from './components/smallDevice';
+import type { ResendOtpArgs } from './hooks/useResendOtp';
+import { ResendOtp } from './ResendOtp';
+
+const SPACE = isSmallDevice ? 80 : 120;
+
+/** The button keeps its place on the screen while the card around it rises with the keyboard. */
+const KeyboardSpacer = (props: {
+  translateAnim: SharedValue<number>;
+  growsWithKeyboard: boolean;
+}) => {
+  const { translateAnim, growsWithKeyboard } = props;
+  const height = useAnimatedStyle(() => ({
+    height: SPACE * (growsWithKeyboard ? translateAnim.value : 1 - translateAnim.value),
+  }));
+  return <Animated.View style={height} />;
+};
+
+const receiversOf = (phone?: string | null, email?: string | null) => {
+  if (!phone) return email ?? '';
+  const shown = canGivenTextBePhoneNumberUS(phone) ? getFormattedPhoneNumberUS(phone) : phone;
+  return email ? `${shown} & ${email}` : shown;
+};
+
+export type OtpInputViewProps = Omit<ResendOtpArgs, 'numberEmail'> & {
+  otp: string;
+  handleOtpChange: (code: string) => void;
+  phone?: string | null;
+  email?: string | null;
+  translateAnim?: SharedValue<number>;
+  showInvalidOtpErrorText: boolean;
+  isDisabled: boolean;
+  handleContinue: () => unknown;
+  /** Where a resend goes; the e-mail address when absent. */
+  numberEmail?: string;
+  primaryButtonTitle?: string;
+};
+
+export const OtpInputView = (props: OtpInputViewProps) => {
+  const { otp, phone, email, translateAnim, showInvalidOtpErrorText } = props;
+  return (
+    <View>
+      <Text type="H6" fontWeight="SemiBold">
+        Please enter the code
+      </Text>
+      <Text style={entryStyles.receivers}>
+        {`Verification code sent to ${receiversOf(phone, email)}`}
+      </Text>
+      <CodeInput code={otp} onChange={props.handleOtpChange} isError={showInvalidOtpErrorText} />
+      {showInvalidOtpErrorText ? (
+        <View style={entryStyles.error} accessibilityLiveRegion="polite">
+          <Icon type="ERROR_FILLED" size="XS" color={themeColor.errorRed} />
+          <Text type="S" color={themeColor.errorRed}>
+            Please check the OTP you’ve entered
+          </Text>
+        </View>
+      ) : null}
+      <View style={entryStyles.resend}>
+        <Text color={themeColor.silver}>Didn’t receive the code?</Text>
+        <ResendOtp
+          numberEmail={props.numberEmail ?? email ?? ''}
+          createNewUser={props.createNewUser}
+          setShowInvalidOtpErrorText={props.setShowInvalidOtpErrorText}
+          extraParamForSendOTP={props.extraParamForSendOTP}
+          authTokenNotNeeded={props.authTokenNotNeeded}
+        />
+      </View>
+      {translateAnim ? (
+        <KeyboardSpacer translateAnim={translateAnim} growsWithKeyboard={false} />
+      ) : null}
+      <PrimaryButton
+        title={props.primaryButtonTitle ?? 'Approve & Continue'}
+        disabled={props.isDisabled || showInvalidOtpErrorText}
+        onPress={props.handleContinue}
+      />
+      {translateAnim ? <KeyboardSpacer translateAnim={translateAnim} growsWithKeyboard /> : null}
+    </View>
+  );
+};
+
+const entryStyles = StyleSheet.create({
+  receivers: { color: themeColor.silver, lineHeight: 24, marginTop: 8, marginBottom: 24 },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
+  resend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 4,
+    marginTop: 16,
+    marginBottom: 24,
+  },
+});

@@ -1,0 +1,24 @@
+import { REFER_AND_EARN_EXPERIMENT_BUCKET_ID } from '@/constants/buckets';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { getReferralLink } from '@/services/api/users';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import type { Thunk } from '@/store/storeRef';
+
+const { REDIRECT_TO_APP_COPIES_FRIENDS, REDIRECT_TO_APP_COPIES_SOLO } =
+  REFER_AND_EARN_EXPERIMENT_BUCKET_ID;
+const BUCKETS_LEADING_TO_APP: readonly number[] = [
+  REDIRECT_TO_APP_COPIES_FRIENDS,
+  REDIRECT_TO_APP_COPIES_SOLO,
+];
+
+export const dispatchReferralLink = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const { app_referral_link, referral_link } = (await getReferralLink()).data;
+    const { referAndEarnExperimentBucketId } = getState().bucketInfo;
+    const leadsToApp = BUCKETS_LEADING_TO_APP.includes(referAndEarnExperimentBucketId);
+    const link = (leadsToApp ? app_referral_link : referral_link) ?? '';
+    dispatch(savePersistedData(PERSIST_REDUX_PATHS.referralLink, link));
+  } catch (error) {
+    captureSentryException(error, 'FailedToGetReferralLink');
+  }
+};

@@ -1,0 +1,33 @@
+import type { UserType } from '@/constants/buckets';
+import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { fetchTaxEngineStaticData, fetchUserVisitedScreen } from '@/services/actions/appData';
+import { registerDevice } from '@/services/actions/deviceRegistration';
+import { fetchHistoricalTxnsIfNeeded } from '@/services/actions/historicalTxns';
+import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
+import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
+import { fetchProfileIfNeeded, setUserTimezoneNameIfNeeded } from '@/services/actions/profile';
+import { fetchAllUploadedStatementsIfNeeded } from '@/services/actions/statements';
+import { dispatch } from '@/store/storeRef';
+import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
+import { dispatchReferralLink } from './referralLink';
+
+/** What only someone who has been here before can have. */
+const startLoadsOfReturningUser = () => {
+  dispatch(fetchPlaidAccountInfo());
+  dispatch(fetchPlaidLinkTokenIfNeeded());
+  dispatch(fetchHistoricalTxnsIfNeeded({ get_all_acc_data: true }));
+  dispatch(fetchMissingExpensesIfNeeded());
+  dispatch(fetchAllUploadedStatementsIfNeeded());
+};
+
+/** Nothing here is waited for: each answer finds its own way into the store. */
+export const startLoads = (user: { isThisNewUser: boolean; userType: UserType }) => {
+  dispatch(registerDevice(user.userType));
+  dispatch(fetchTaxProfileDetails());
+  dispatch(fetchTaxEngineStaticData());
+  dispatch(fetchProfileIfNeeded());
+  dispatch(dispatchReferralLink());
+  dispatch(fetchUserVisitedScreen());
+  dispatch(setUserTimezoneNameIfNeeded());
+  if (!user.isThisNewUser) startLoadsOfReturningUser();
+};

@@ -1,0 +1,33 @@
+import type { LoginProvider } from '@/constants/buckets';
+import type { ApiError, ApiResponse } from '@/services/api/http';
+import { authenticateUser } from '@/services/api/users';
+import { hideOverlay } from '../code/data/overlay';
+import { reportUnknownUser } from '../code/data/signInEvents';
+import { originOfSignIn } from '../code/data/signInRequest';
+import type { AuthReply } from '../code/data/types';
+import type { SocialAttempt } from './types';
+
+/** Gives nothing when no account belongs to the identity and none may be made: that is dealt with here. */
+export const authenticate = async (
+  { provider, ...identity }: { provider: LoginProvider } & Record<string, unknown>,
+  attempt: SocialAttempt,
+): Promise<ApiResponse<AuthReply> | undefined> => {
+  try {
+    return await authenticateUser({
+      provider,
+      ...identity,
+      is_data_policy_accepted: true,
+      ...(attempt.dontCreateNewUser && { dont_create_new: true }),
+      ...originOfSignIn(),
+    });
+  } catch (error) {
+    const { response } = error as ApiError;
+    if (response?.status !== 404) throw error;
+    reportUnknownUser(provider);
+    hideOverlay(attempt.setOverlay);
+    attempt.enableButtons();
+    const email = response.data?.email ?? '';
+    attempt.send('NO_ACCOUNT_FOUND', { email, screen: attempt.currentScreenName ?? '' });
+    return undefined;
+  }
+};

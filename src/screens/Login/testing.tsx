@@ -1,0 +1,74 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { render } from '@testing-library/react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { ScreenOverlayProps } from '@/common/VelmorScreen';
+import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
+import { talkTo } from '@/services/api/testing';
+import { store } from '@/store';
+import { createServer } from '../../../backend/server';
+import type { SetOverlay } from './code/data/types';
+
+/** For tests: a screen that hosts a sign-in, and what it saw. */
+export const hostScreen = () => {
+  const host = {
+    overlay: { isVisible: false } as ScreenOverlayProps,
+    sent: [] as [event: string, fields?: Record<string, unknown>][],
+    send: (event: string, fields?: Record<string, unknown>) => {
+      host.sent.push(fields ? [event, fields] : [event]);
+    },
+    setOverlay: ((next) => {
+      host.overlay = typeof next === 'function' ? next(host.overlay) : next;
+    }) as SetOverlay,
+  };
+  return host;
+};
+
+/** For tests: the local backend, in which some endpoints answer with an error. */
+export const talkToBackend = (
+  options: Parameters<typeof createServer>[0],
+  failing: Record<string, number> = {},
+) => {
+  const server = createServer(options);
+  return talkTo({
+    request: (url, init) => {
+      const path = Object.keys(failing).find((end) => url.split('?')[0]?.endsWith(end));
+      if (!path) return server.request(url, init);
+      return Response.json({ detail: 'Not now.' }, { status: failing[path] });
+    },
+  });
+};
+
+/** A stack without transitions, which need native code. */
+const PlainStack = (props: { children: ReactNode }) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  const shown = state.routes[state.index]!;
+  return <NavigationContent>{descriptors[shown.key]!.render()}</NavigationContent>;
+};
+const Stack = createNavigatorFactory(PlainStack)();
+const Before = () => null;
+
+/** For tests: the screen on top of another one. Gives what the levels machine was sent. */
+export const renderScreen = (name: string, component: ComponentType<any>, params?: object) => {
+  const send = jest.fn();
+  const levels = { levelsMachine: [undefined, send] } as unknown as LevelsMachineContextValue;
+  const routes = [{ name: 'Before' }, { name, params }];
+  render(
+    <Provider store={store as never}>
+      <LevelsMachineContext.Provider value={levels}>
+        <NavigationContainer initialState={{ index: 1, routes }}>
+          <Stack.Navigator>
+            <Stack.Screen name="Before" component={Before} />
+            <Stack.Screen name={name} component={component} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </LevelsMachineContext.Provider>
+    </Provider>,
+  );
+  return send;
+};

@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { useLevelsSubscriber } from '@/flows/levels';
+import { isWebviewPreSignupExperiment } from '@/services/actions/levelsConditions';
+import { trackScreenOpen } from '@/services/analytics/events';
+import { UXCamScreenTrack } from '@/services/analytics/sinks';
+import type { RootState } from '@/store/rootState';
+import { WelcomeRevamp } from './WelcomeRevamp';
+
+export const WelcomeFC = () => {
+  const { send } = useLevelsSubscriber();
+  const preSignupBucketId = useSelector(
+    ({ bucketInfo }: RootState) => bucketInfo.preSignupBucketId,
+  );
+  const isWebView = isWebviewPreSignupExperiment(preSignupBucketId);
+  const [startedAsWebView] = useState(isWebView);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The page reports its own views.
+      if (startedAsWebView) return;
+      trackScreenOpen('LandingScreen');
+      UXCamScreenTrack(APP_ROUTE_NAMES.Levels.Welcome);
+    }, [startedAsWebView]),
+  );
+
+  return <WelcomeRevamp send={send} />;
+};
+
+export default WelcomeFC;
