@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { type SnackbarProps, withSnackbar } from '@/common/Snackbar';
 import { ToastBarProvider } from '@/common/ToastBar';
@@ -45,7 +45,7 @@ const SplashEnd = ({ app }: { app: AppFields }) => {
 const Content = ({ app, view }: { app: AppFields; view: AppView }) => {
   const userId = useSelector((state: RootState) => state.profile.id);
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorBoundary id={userId}>
         <ToastBarProvider>
           <CodepushUpdateScreen

@@ -1,6 +1,5 @@
 import { APP_PREV_YEAR, SUPPORTED_YEARS } from '@/constants/years';
 import { subscribeToAppState } from '@/platform/appState';
-import { prepareSounds } from '@/platform/sound';
 import { startSupportChat } from '@/platform/supportChat';
 import { getUpdateLabel } from '@/platform/updates';
 import { setAppVersion } from '@/services/actions/bookkeeping';
@@ -29,7 +28,7 @@ const startServices = () => {
     appId: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
     appKey: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
   });
-  void prepareSounds();
+  import('@/platform/sound').then((sound) => sound.prepareSounds()).catch(() => undefined);
   identifyUser();
   startProductAnalytics();
   void askForNotifications();
