@@ -1,5 +1,4 @@
 import Kit from '@gorhom/bottom-sheet';
-import { Portal } from '@gorhom/portal';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -17,6 +16,7 @@ import {
   type HandleVariant,
   useInsets,
 } from './context';
+import { SheetPortal } from './SheetPortal';
 import { useKeyboard } from './useKeyboard';
 
 /** A snap point: as high as the content, which then stands in a `ChildContainer`. */
@@ -117,7 +117,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
   };
 
   return (
-    <Portal name={portalName}>
+    <SheetPortal name={portalName}>
       <BottomSheetContext.Provider value={value}>
         <Animated.View
           ref={keyboard.bottomContainer}
@@ -149,7 +149,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
           </Kit>
         </Animated.View>
       </BottomSheetContext.Provider>
-    </Portal>
+    </SheetPortal>
   );
 };
 

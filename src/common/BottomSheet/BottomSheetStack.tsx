@@ -5,7 +5,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { BottomSheet, type BottomSheetProps, CONTENT_HEIGHT } from './BottomSheet';
 import { MeasuredContent } from './ChildContainer';
-import { HANDLE_VARIANT, useInsets } from './context';
+import { HANDLE_VARIANT, useContentSpacing } from './context';
 
 export type BottomSheetItemProps = {
   children?: ReactNode;
@@ -35,7 +35,7 @@ const SLIDE_MS = 300;
 /** Begins at the active page, so that a reopened sheet does not slide there first. */
 const Strip = ({ pages, activeIndex, onLayout }: StripProps) => {
   const { width } = useWindowDimensions();
-  const { bottom } = useInsets();
+  const spacing = useContentSpacing();
   const place = useSharedValue(activeIndex);
   useEffect(() => {
     place.value = withTiming(activeIndex, { duration: SLIDE_MS });
@@ -54,7 +54,7 @@ const Strip = ({ pages, activeIndex, onLayout }: StripProps) => {
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the stack
           key={index}
           aria-hidden={index !== activeIndex}
-          style={{ width, padding: 16, paddingBottom: bottom + 5 }}
+          style={[spacing, { width }]}
         >
           {page}
         </View>

@@ -2,7 +2,7 @@ import { BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useInsets } from './context';
+import { useContentSpacing } from './context';
 
 export type ChildContainerProps = {
   children?: ReactNode;
@@ -31,8 +31,7 @@ export const MeasuredContent = ({ children, onLayout, style }: ChildContainerPro
 
 export const ChildContainer = ({ children, onLayout, style }: ChildContainerProps) => {
   const { enableDynamicSizing } = useBottomSheetInternal();
-  const { bottom } = useInsets();
-  const spacing = { padding: 16, paddingBottom: bottom + 5 };
+  const spacing = useContentSpacing();
   if (enableDynamicSizing) {
     return (
       <MeasuredContent onLayout={onLayout} style={[spacing, style]}>

@@ -22,3 +22,9 @@ export const BottomSheetContext = createContext<BottomSheetContextValue>({
 const NO_INSETS: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export const useInsets = () => useContext(SafeAreaInsetsContext) ?? NO_INSETS;
+
+/** Around a sheet's content. Without a home indicator the bottom gets what the sides have. */
+export const useContentSpacing = () => {
+  const { bottom } = useInsets();
+  return { padding: 16, paddingBottom: Math.max(bottom + 5, 16) };
+};

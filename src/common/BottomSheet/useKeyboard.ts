@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type KeyboardEvent, TextInput, type View } from 'react-native';
+import { Keyboard, type KeyboardEvent, type View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { isIOS } from '@/platform/device';
+import { focusedField } from '../KeyboardView/focusedField';
 
 const SHOW = isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
 export const KEYBOARD_HIDES = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
@@ -27,7 +28,7 @@ export const useKeyboard = ({ isActive = true }: { isActive?: boolean } = {}) =>
   useEffect(() => {
     if (!isActive) return;
     const show = (event: KeyboardEvent) => {
-      if (isKeyboardHandled.current || !TextInput.State.currentlyFocusedInput()) return;
+      if (isKeyboardHandled.current || !focusedField()) return;
       lastShow.current = { duration: event.duration, eventTime: Date.now() };
       setPositionToTranslate(event.endCoordinates.height);
       setIsShown(true);

@@ -5,10 +5,10 @@ import {
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
-  TextInput,
   View,
 } from 'react-native';
 import { isIOS } from '@/platform/device';
+import { focusedField } from './focusedField';
 import { useFieldAboveKeyboard } from './useFieldAboveKeyboard';
 
 export type KeyboardAwareViewProps = ScrollViewProps & {
@@ -23,7 +23,7 @@ export type KeyboardAwareViewProps = ScrollViewProps & {
 };
 
 const isFocusedField = ({ target }: GestureResponderEvent) =>
-  (target as unknown) === TextInput.State.currentlyFocusedInput();
+  (target as unknown) === focusedField();
 
 /** A scrolling form: the field in use stays above the keyboard, a tap beside it closes that. */
 export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {

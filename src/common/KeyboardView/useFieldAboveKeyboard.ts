@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, type KeyboardEvent, type ScrollView, TextInput, type View } from 'react-native';
+import { Keyboard, type KeyboardEvent, type ScrollView, type View } from 'react-native';
 import { isIOS } from '@/platform/device';
+import { focusedField } from './focusedField';
 
 const SHOW = isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
 const HIDE = isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
@@ -18,7 +19,7 @@ export const useFieldAboveKeyboard = (options: { isEnabled: boolean; extraHeight
 
   const showField = useCallback(() => {
     const top = keyboardTop.current;
-    const field = TextInput.State.currentlyFocusedInput();
+    const field = focusedField();
     if (!isEnabled || top === undefined || !field) return;
     field.measureInWindow((_x, y, _width, height) => {
       const hidden = y + height + extraHeight - top;

@@ -71,5 +71,5 @@ export default Switch;
 const switchStyles = StyleSheet.create({
   touchable: { alignSelf: 'flex-start', borderRadius: 100 },
   track: { width: 40, height: 25, padding: 4, borderRadius: 100, justifyContent: 'center' },
-  thumb: { height: '92%', aspectRatio: 1, borderRadius: 100 },
+  thumb: { height: '92%', aspectRatio: 1, alignSelf: 'flex-start', borderRadius: 100 },
 });
