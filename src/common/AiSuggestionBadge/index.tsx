@@ -57,7 +57,7 @@ export const AISuggestion = (props: AISuggestionProps) => {
       {animate ? (
         <Animation source={animationIndex.aiStarAnimation} style={styles.star} />
       ) : (
-        <Icon type="AI_STAR" size="XS" />
+        <Icon type="AI_STAR" size="XS" color={themeColor.velmorGreen} />
       )}
       <Text type="S">{`Most likely a ${wordsOf(type).suggested}`}</Text>
       <Touchable
