@@ -23,8 +23,9 @@ export type VariantLook = {
 
 const { velmorGreen, offBlack, cardBlack, white, grey, errorRed, onbRevampBgColor } = themeColor;
 
+// The unseen border makes filled buttons as high as the outlined ones beside them.
 const filled = (fill: string, title: string) => ({
-  container: { backgroundColor: fill },
+  container: { backgroundColor: fill, borderWidth: 1, borderColor: 'transparent' },
   title: { color: title },
   cover: { backgroundColor: fill },
 });

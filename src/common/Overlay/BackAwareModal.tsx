@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { onHardwareBackInModal } from '@/platform/hardwareBack';
 
 const isBrowser = Platform.OS === 'web';
 
@@ -13,8 +13,8 @@ export const BackAwareModal = ({ onRequestClose, ...others }: ModalProps) => {
   close.current = onRequestClose;
   const isOpen = others.visible !== false;
   useEffect(() => {
-    if (!isBrowser || !isOpen) return;
-    return onHardwareBack(() => {
+    if (!isOpen) return;
+    return onHardwareBackInModal(() => {
       close.current?.(undefined as never);
       return true;
     });

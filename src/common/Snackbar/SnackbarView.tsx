@@ -98,7 +98,7 @@ export const SnackbarView = ({ snackbar }: { snackbar: Snackbar }) => {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    zIndex: 10001,
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     right: 0,
     maxHeight: 100,
     paddingHorizontal: 16,
-    zIndex: 10001,
+    zIndex: 1,
     pointerEvents: 'box-none',
   },
   card: {

@@ -1,11 +1,14 @@
 /** Handles the press and says so with true; false hands it to the handler registered before. */
 export type BackHandler = () => boolean;
 
-const handlers: BackHandler[] = [];
+type Entry = { handler: BackHandler; isModal: boolean };
 
-export const addHandler = (handler: BackHandler) => {
-  // A wrapper of its own for each registration: the same function may be registered twice.
-  const entry = () => handler();
+const handlers: Entry[] = [];
+
+/** A modal's handler comes before those of the screens behind it, even ones registered later. */
+export const addHandler = (handler: BackHandler, isModal = false) => {
+  // An entry of its own for each registration: the same function may be registered twice.
+  const entry = { handler, isModal };
   handlers.push(entry);
   return () => {
     const index = handlers.indexOf(entry);
@@ -14,6 +17,10 @@ export const addHandler = (handler: BackHandler) => {
 };
 
 export const runHandlers = (): boolean => {
-  for (const handler of [...handlers].reverse()) if (handler()) return true;
-  return false;
+  const latestFirst = [...handlers].reverse();
+  const inOrder = [
+    ...latestFirst.filter(({ isModal }) => isModal),
+    ...latestFirst.filter(({ isModal }) => !isModal),
+  ];
+  return inOrder.some(({ handler }) => handler());
 };

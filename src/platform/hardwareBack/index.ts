@@ -9,4 +9,7 @@ export const onHardwareBack = (handler: BackHandler) => {
   return () => subscription.remove();
 };
 
+/** A phone's modal hears of the button by itself and keeps it from everything behind. */
+export const onHardwareBackInModal = (_handler: BackHandler) => () => {};
+
 export const exitApp = () => NativeBackHandler.exitApp();

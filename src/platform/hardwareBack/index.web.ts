@@ -24,5 +24,11 @@ export const onHardwareBack = (handler: BackHandler) => {
   return addHandler(handler);
 };
 
+/** For what covers the screens: asked before any of them. */
+export const onHardwareBackInModal = (handler: BackHandler) => {
+  listen();
+  return addHandler(handler, true);
+};
+
 /** A page cannot close itself. */
 export const exitApp = () => {};

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/common/Buttons';
+import { NavBar } from '@/common/NavBar';
+import { FadingAnimation, Overlay, ProgressBar } from '@/common/Overlay';
+import { type SnackbarProps, withSnackbar } from '@/common/Snackbar';
+import { CompStatusOverlay2 } from '@/common/StatusOverlay';
+import { Text } from '@/common/Text';
+import { ToastBarProvider, useToast } from '@/common/ToastBar';
+import { themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { noNetworkSnackbarConfig } from '@/constants/helpers/shared';
+
+export const title = 'Screen frame and feedback';
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
+const nothing = () => {};
+
+const PhoneScreen = ({ buttonCase }: { buttonCase: BUTTON_GROUP }) => (
+  <View style={{ height: 420, borderWidth: 1, borderColor: themeColor.black80 }}>
+    <VelmorScreen
+      middleTitle={BUTTON_GROUP[buttonCase].replaceAll('_', ' ').toLowerCase()}
+      withoutLogo
+      scrollableChildren
+      shouldShowLinearGradient
+      buttonCase={buttonCase}
+      primaryButtonTitle="Continue"
+      primaryButtonOnPress={wait}
+      secondaryButtonTitle="Not now"
+      secondaryButtonOnPress={nothing}
+      tertiaryButtonTitle="Skip"
+      tertiaryButtonOnPress={nothing}
+    >
+      {Array.from({ length: 10 }, (_, row) => (
+        <Text key={row} type="L">{`Line ${row + 1}`}</Text>
+      ))}
+    </VelmorScreen>
+  </View>
+);
+
+const Feedback = withSnackbar(({ snackbarShowMessage, closeSnackbar }: SnackbarProps) => {
+  const { showToast } = useToast();
+  const [isOpen, setIsOpen] = useState(false);
+  const [status, setStatus] = useState<'none' | 'loading' | 'error'>('none');
+  const load = () => {
+    setStatus('loading');
+    setTimeout(() => setStatus('error'), 2000);
+  };
+  return (
+    <View style={{ gap: 12, minHeight: 420 }}>
+      <PrimaryButton
+        title="Toast"
+        onPress={() =>
+          showToast({ message: 'Marked as deductions', icon: 'TICK_FILLED', actionText: 'UNDO' })
+        }
+      />
+      <SecondaryButton
+        title="No network"
+        onPress={() => snackbarShowMessage(noNetworkSnackbarConfig)}
+      />
+      <SecondaryButton title="Network is back" onPress={closeSnackbar} />
+      <SecondaryButton title="Load, then fail" onPress={load} />
+      <TertiaryButton title="Overlay" onPress={() => setIsOpen(!isOpen)} />
+      <FadingAnimation isVisible={!isOpen}>
+        <Text center>Fades while the overlay is open</Text>
+      </FadingAnimation>
+      <Overlay
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
+        onPressOutsideChildren={() => setIsOpen(false)}
+        touchableOverlayStyle={{ position: 'absolute' }}
+      >
+        <View style={{ margin: 'auto', padding: 32, backgroundColor: themeColor.black80 }}>
+          <Text>Touch beside me</Text>
+        </View>
+      </Overlay>
+      <CompStatusOverlay2
+        screen="Gallery"
+        overlayType={status}
+        isVisible={status !== 'none'}
+        onButtonPress={() => setStatus('none')}
+      />
+    </View>
+  );
+});
+
+export default function FrameSection() {
+  return (
+    <ToastBarProvider>
+      <View style={{ gap: 24 }}>
+        <NavBar variant="HOME" rightCta={<Text>Help</Text>} />
+        <NavBar middleTitle="Income" withoutLogo showLoader />
+        <ProgressBar time={8000} finishCallback={nothing} showPercentage showBottomPercentage />
+        <Feedback />
+        {Object.values(BUTTON_GROUP)
+          .filter((value) => typeof value === 'number')
+          .map((value) => (
+            <PhoneScreen key={value} buttonCase={value} />
+          ))}
+      </View>
+    </ToastBarProvider>
+  );
+}
