@@ -18,6 +18,7 @@ const SIDEWAYS_SLOPE = 1.73;
 
 /** The action a drag stands for so far; nothing on the border of two directions. */
 export const getSealType = (dx: number, dy: number): SealType | undefined => {
+  'worklet';
   const sideways = SIDEWAYS_SLOPE * Math.abs(dx);
   const upright = Math.abs(dy);
   if (sideways > upright) {

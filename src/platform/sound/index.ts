@@ -7,7 +7,7 @@ export const prepareSounds = () =>
   );
 
 /** Plays once. A browser refuses before the first touch: then there is no sound. */
-export const playSound = (source: AudioSource) => {
+export const playSound = (source: AudioSource, { volume = 1 } = {}) => {
   try {
     const player = createAudioPlayer(source);
     const subscription = player.addListener('playbackStatusUpdate', (status) => {
@@ -15,6 +15,7 @@ export const playSound = (source: AudioSource) => {
       subscription.remove();
       player.remove();
     });
+    player.volume = volume;
     player.play();
   } catch {
     // A missing sound is no reason to disturb anybody.

@@ -1,0 +1,105 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { animationIndex } from '@/assets/animations';
+import { PrimaryButton, SecondaryButton, Touchable } from '@/common/Buttons';
+import { Icon } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { SafeArea } from '@/common/VelmorScreen/SafeArea';
+import type { Bucket } from '@/constants/classification';
+import { Animation } from '@/platform/animation';
+import { popUndoStack } from '@/services/transactions/undo';
+import type { RootState } from '@/store/rootState';
+import type { Dispatch } from '@/store/storeRef';
+import type { TransactionRecord } from '@/store/types/transactions';
+import { CardScreen } from './components/CardScreen';
+import { TotalHeader } from './components/TotalHeader';
+import { leaveReview, type ReviewNavigation } from './hooks/usePossibleCards';
+
+type Props = {
+  navigation: ReviewNavigation;
+  route: { params: { merchant_name: string; bucket: Bucket } };
+};
+
+const NO_EXPENSES: TransactionRecord[] = [];
+
+/** Reviews what the user put aside of one merchant. */
+const LaterCardScreen = ({ navigation, route }: Props) => {
+  const { merchant_name, bucket } = route.params;
+  const dispatch = useDispatch() as unknown as Dispatch;
+  const expenses = useSelector(
+    ({ transactionsData, appYear }: RootState) =>
+      transactionsData.allYearsExpenses[appYear] ?? NO_EXPENSES,
+  );
+  const undoCount = useSelector((state: RootState) => state.transactionsData.undoCardStack.length);
+  const [undoCountAtStart] = useState(undoCount);
+  const [isReviewed, setIsReviewed] = useState(false);
+  const groups = useMemo(() => {
+    const group = expenses.filter(
+      (expense) => expense.bucket === bucket && expense.merchant_name === merchant_name,
+    );
+    return group.length > 0 ? [group] : [];
+  }, [expenses, bucket, merchant_name]);
+  const leave = () => leaveReview(navigation);
+
+  const undoVisit = () => {
+    for (let left = undoCount; left > undoCountAtStart; left--)
+      void dispatch(popUndoStack('LaterScreen'));
+    setIsReviewed(false);
+  };
+
+  if (!isReviewed)
+    return (
+      <CardScreen
+        onBackPress={leave}
+        currentScreen="LaterScreen"
+        showUndo={false}
+        bucket={bucket}
+        groupedPossibleExpenses={groups}
+        handleComplete={() => setIsReviewed(true)}
+      />
+    );
+  return (
+    <SafeArea style={laterStyles.page}>
+      <Touchable accessibilityLabel="Later, back" onPress={leave} style={laterStyles.back}>
+        <Icon type="CHEVRON_LEFT" size="M" color={themeColor.white} />
+        <Text>Later</Text>
+      </Touchable>
+      <TotalHeader />
+      <View style={laterStyles.middle}>
+        <Animation
+          source={animationIndex.actionConfetti}
+          loop={false}
+          style={laterStyles.confetti}
+        />
+        <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
+          Great Going!
+        </Text>
+        <Text center color={themeColor.silver}>
+          You have reviewed all your
+        </Text>
+        <Text center fontWeight="SemiBold">
+          {merchant_name}
+        </Text>
+        <Text center color={themeColor.silver}>
+          expenses
+        </Text>
+      </View>
+      <PrimaryButton title="Back" onPress={leave} />
+      {undoCount > undoCountAtStart ? (
+        <SecondaryButton title="Undo" onPress={undoVisit} containerStyle={laterStyles.undo} />
+      ) : null}
+    </SafeArea>
+  );
+};
+
+export default LaterCardScreen;
+
+const laterStyles = StyleSheet.create({
+  page: { flex: 1, padding: 16, backgroundColor: themeColor.defaultBGColor },
+  back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginLeft: -8 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  confetti: { width: '20%', aspectRatio: 1 },
+  undo: { marginTop: 12 },
+});

@@ -1,0 +1,192 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/common/CardStack';
+import {
+  CARD_SCREENS,
+  EXPENSE_ACTION_TYPES,
+  EXPENSE_LOG_ACTIONS,
+  type ExpenseActionType,
+} from '@/constants/classification';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { getSealType, type SealType } from '@/constants/helpers/swipe';
+import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
+import type { TransactionId } from '@/store/types/transactions';
+import {
+  ACTION_OF_DIRECTION,
+  type CardAction,
+  closedDirections,
+  DIRECTION_OF_ACTION,
+  rememberGroup,
+} from '../../data/cardActions';
+import type { ReviewGroup } from '../../data/reviewQueue';
+import { useIsPossibleUnsureVariant } from '../../hooks/experimentFlags';
+import { useStable } from '../../hooks/useStable';
+import { ExpenseCard } from '../ExpenseCard';
+import { SwipeTutorial } from '../ExpenseCard/SwipeTutorial';
+import { useCardScreenContext } from './context';
+
+const SEAL_STAYS_MS = 500;
+const BUTTON_DELAY_MS = 200;
+/** The one on top, the next, and one in reserve for a quick hand. */
+const CARDS_AHEAD = 3;
+
+/** What makes the next completed swipe: a hand, or the button that was pressed. */
+let nextActionType: ExpenseActionType = EXPENSE_ACTION_TYPES.swipe;
+
+type ReviewCard = StackCard & { ids: TransactionId[] };
+
+export const CardView = () => {
+  const { groupedPossibleExpenses, screen, bucket, currentScreen, ...review } =
+    useCardScreenContext();
+  const { swiperRef, isOverlayUp } = review;
+  const isUnsureVariant = useIsPossibleUnsureVariant();
+  const isFocused = useIsFocused();
+  const [sealType, setSealType] = useState<SealType>();
+  const [togetherKey, setTogetherKey] = useState<CardKey>();
+  const [isChoiceOpen, setIsChoiceOpen] = useState(false);
+  const sealTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const group: ReviewGroup | undefined = groupedPossibleExpenses[0];
+  const [remembered, setRemembered] = useState<readonly TransactionId[]>([]);
+  const size = group ? rememberGroup(remembered, group) : remembered;
+  if (size !== remembered) setRemembered(size);
+
+  const isSingleMode = screen === CARD_SCREENS.SingleCardList;
+  const topKey = group?.[0].id;
+  const allTogether = togetherKey !== undefined && togetherKey === topKey;
+  const isLocked = !isSingleMode && (group?.length ?? 0) > 1 && !allTogether;
+
+  const groupIds = () => group?.map(({ id }) => id) ?? [];
+  const logChoice = (action: string) =>
+    logExpenseActionEvent({ action, screen: currentScreen, expenseIds: groupIds() });
+
+  const actions = useStable({
+    performSwipe: (action: CardAction) => {
+      nextActionType = EXPENSE_ACTION_TYPES.button;
+      setTimeout(
+        () => swiperRef.current?.swipe(DIRECTION_OF_ACTION[action], topKey),
+        BUTTON_DELAY_MS,
+      );
+    },
+    handleSingleCardView: () => {
+      logChoice(EXPENSE_LOG_ACTIONS.Individually);
+      setTogetherKey(undefined);
+      review.openSingleCardList();
+    },
+    handleAllTogether: () => {
+      logChoice(EXPENSE_LOG_ACTIONS.AllTogether);
+      setTogetherKey(topKey);
+      review.openGroupCardList();
+    },
+  });
+
+  const closedWhen = (locked: boolean) =>
+    closedDirections({ isLocked: locked, bucket, isUnsureVariant });
+
+  const shared = { bucket, review: review.cardActions, ...actions };
+  const groupCard = (expenses: ReviewGroup, isTop: boolean): ReviewCard => {
+    const isTogether = isTop && allTogether;
+    return {
+      key: expenses[0].id,
+      ids: expenses.map(({ id }) => id),
+      closed: closedWhen(expenses.length > 1 && !isTogether),
+      content: (
+        <ExpenseCard
+          {...shared}
+          allExpenses={expenses}
+          isGrouped
+          allTogether={isTogether}
+          totalExpenses={expenses.length}
+          sealType={isTop ? sealType : undefined}
+        />
+      ),
+    };
+  };
+  const singleCards = (expenses: ReviewGroup): ReviewCard[] =>
+    expenses.slice(0, CARDS_AHEAD).map((expense, index) => ({
+      key: expense.id,
+      ids: [expense.id],
+      closed: closedWhen(false),
+      content: (
+        <ExpenseCard
+          {...shared}
+          expense={expense}
+          isGrouped={false}
+          allTogether={false}
+          totalExpenses={size.length}
+          currentExpenseIdx={size.indexOf(expense.id)}
+          sealType={index === 0 ? sealType : undefined}
+        />
+      ),
+    }));
+
+  const ahead = groupedPossibleExpenses.slice(0, CARDS_AHEAD);
+  const cards =
+    isSingleMode && group
+      ? [...singleCards(group), ...ahead.slice(1).map((next) => groupCard(next, false))]
+      : ahead.map((next, index) => groupCard(next, index === 0));
+
+  const handleSwiped = (key: CardKey, direction: StackDirection) => {
+    const card = cards.find((candidate) => candidate.key === key);
+    const ActionType = nextActionType;
+    nextActionType = EXPENSE_ACTION_TYPES.swipe;
+    clearTimeout(sealTimer.current);
+    setSealType(undefined);
+    if (!card) return;
+    logClickEvent({
+      short_desc: 'OnPerformSwipe',
+      text: direction,
+      type: CLICK_EVENT_TYPE.SWIPE,
+      extraParams: {
+        interface: isSingleMode ? 'SingleCard' : 'GroupCard',
+        moreInfo: 'fired on swipe action of Card',
+      },
+    });
+    review.handleActionFromCard({
+      ids: card.ids,
+      action: ACTION_OF_DIRECTION[direction],
+      ActionType,
+    });
+  };
+
+  const handleDragEnd = () => {
+    clearTimeout(sealTimer.current);
+    sealTimer.current = setTimeout(() => setSealType(undefined), SEAL_STAYS_MS);
+    if (isLocked) setIsChoiceOpen(true);
+  };
+
+  const pressByKey = (direction: StackDirection) => {
+    if (!closedWhen(isLocked).includes(direction))
+      actions.performSwipe(ACTION_OF_DIRECTION[direction]);
+  };
+
+  if (!group) return null;
+  return (
+    <View style={viewStyles.view}>
+      <CardStack
+        ref={swiperRef}
+        style={viewStyles.stack}
+        cards={cards}
+        isPaused={!isFocused || isOverlayUp || isChoiceOpen}
+        markOfDrag={getSealType}
+        onDragStart={() => clearTimeout(sealTimer.current)}
+        onDragMark={(mark) => setSealType(mark as SealType)}
+        onDragEnd={handleDragEnd}
+        onSwiped={handleSwiped}
+        onArrowKey={pressByKey}
+      />
+      <SwipeTutorial
+        isVisible={isChoiceOpen}
+        closeOverlay={() => setIsChoiceOpen(false)}
+        handleOneAtATime={actions.handleSingleCardView}
+        handleAllTogether={actions.handleAllTogether}
+      />
+    </View>
+  );
+};
+
+const viewStyles = StyleSheet.create({
+  view: { flex: 1, width: '100%', zIndex: 1 },
+  stack: { flex: 1, width: '90%', alignSelf: 'center' },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { DynamicBottomSheet } from '@/common/BottomSheet';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import type { CardScreenValue } from './useCardScreen';
+
+type Props = {
+  headerTitle: string;
+  cardDetails: NonNullable<CardScreenValue['cardDetails']>;
+  onHide: () => void;
+};
+
+export const LearningTaxTip = ({ headerTitle, cardDetails, onHide }: Props) => (
+  <DynamicBottomSheet isVisible title={headerTitle} onClose={onHide} portalName="learningTaxTip">
+    <View style={tipStyles.content}>
+      <Text type="L" fontWeight="SemiBold">
+        {cardDetails.name}
+      </Text>
+      <Text type="BASE" color={themeColor.silver}>
+        {cardDetails.tax_tip}
+      </Text>
+    </View>
+  </DynamicBottomSheet>
+);
+
+const tipStyles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+import { CPAQuestion } from '@/common/CPAQuestion';
+import { themeColor } from '@/common/theme';
+import { SafeArea } from '@/common/VelmorScreen/SafeArea';
+import { CARD_SCREENS } from '@/constants/classification';
+import { Taxonomy } from '@/screens/EditExpenseIrsCategory/Taxonomy';
+import { BuggyExpenseBottomSheet } from './BuggyExpenseBottomSheet';
+import { CardView } from './CardView';
+import { CategoryDoneFeedback } from './CategoryDoneFeedback';
+import { CategoryHeader } from './CategoryHeader';
+import { CardScreenContext, useCardScreenContext } from './context';
+import { DeductionCategoryIntro } from './DeductionCategoryIntro';
+import { HeaderBar } from './HeaderBar';
+import { LearningTaxTip } from './LearningTaxTip';
+import { ListView } from './ListView';
+import { ListViewHeaderSnackbar } from './ListViewHeaderSnackbar';
+import { type CardScreenProps, useCardScreen } from './useCardScreen';
+
+const Body = () => {
+  const review = useCardScreenContext();
+  const { screen, taxonomyState } = review;
+  if (review.categoryCompletionDetails.open) return <CategoryDoneFeedback />;
+  if (review.possibleExpenses.length === 0) return null;
+  const isList = screen === CARD_SCREENS.MultipleMerchantListView;
+  return (
+    <>
+      <CategoryHeader isBottomSheetOpen={taxonomyState.open} />
+      {isList ? <ListView /> : <CardView />}
+    </>
+  );
+};
+
+const Overlays = () => {
+  const review = useCardScreenContext();
+  const { taxonomyState, cpaQuestionDetails, deductionIntroDetails, cardDetails } = review;
+  return (
+    <>
+      {cpaQuestionDetails.open ? (
+        <CPAQuestion
+          close={review.closeCPAQuestion}
+          expenseIds={cpaQuestionDetails.ids}
+          continueCPAAction={review.handleActionFromCard}
+          screen={review.currentScreen}
+        />
+      ) : null}
+      {taxonomyState.open ? (
+        <Taxonomy
+          screen={taxonomyState.screen}
+          onBackPress={taxonomyState.onBackPress}
+          close={taxonomyState.close}
+          onDone={taxonomyState.onDone}
+          expenseIds={taxonomyState.expenseIds}
+          defaultUserSelectedCategory={taxonomyState.defaultUserSelectedCategory}
+          setSingleCardListTaxnomoyApplicableForAll={
+            review.setSingleCardListTaxnomoyApplicableForAll
+          }
+          continueCPAAction={review.handleActionFromCard}
+          bucket={review.bucket}
+          hideSkip
+          appScreen={review.currentScreen}
+          allRemainingExpenses={review.groupedPossibleExpenses}
+        />
+      ) : null}
+      {review.showHeaderTaxTip && cardDetails ? (
+        <LearningTaxTip
+          headerTitle="Tax tips"
+          cardDetails={cardDetails}
+          onHide={review.onTaxTipClose}
+        />
+      ) : null}
+      {deductionIntroDetails.open ? (
+        <DeductionCategoryIntro
+          onHide={review.closeDeductionIntro}
+          onDone={deductionIntroDetails.onDone}
+          amount={deductionIntroDetails.amount}
+        />
+      ) : null}
+      {review.isBuggyExpensesBottomSheetVisible ? (
+        <BuggyExpenseBottomSheet txnsTotalSummary={review.txnsTotalSummary} />
+      ) : null}
+    </>
+  );
+};
+
+const CardScreenComp = () => {
+  const { snackbarDetails, closeSnackbar } = useCardScreenContext();
+  const { expenseIds } = snackbarDetails;
+  return (
+    <View style={screenStyles.screen}>
+      <SafeArea style={screenStyles.screen}>
+        <HeaderBar />
+        {snackbarDetails.open ? (
+          <ListViewHeaderSnackbar
+            key={expenseIds[0]}
+            expenseIds={expenseIds}
+            closeSnackbar={closeSnackbar}
+          />
+        ) : null}
+        <View style={screenStyles.body}>
+          <Body />
+        </View>
+      </SafeArea>
+      <Overlays />
+    </View>
+  );
+};
+
+/** Reviews one pile of expenses, card by card. */
+export const CardScreen = (props: CardScreenProps) => (
+  <CardScreenContext.Provider value={useCardScreen(props)}>
+    <CardScreenComp />
+  </CardScreenContext.Provider>
+);
+
+const screenStyles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.darkGreen },
+  body: { flex: 1, backgroundColor: themeColor.defaultBGColor },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { RenderRadioButton } from '@/common/RadioCard';
+import { themeColor, themefonts } from '@/common/theme';
+
+type Props = {
+  chosen?: 'oneAtATime' | 'allTogether';
+  onOneAtATime: () => void;
+  onAllTogether: () => void;
+};
+
+/** One at a time or all together: how the expenses of one merchant are decided. */
+export const GroupChoice = ({ chosen, onOneAtATime, onAllTogether }: Props) => (
+  <View accessibilityRole="radiogroup" style={choiceStyles.row}>
+    <RenderRadioButton
+      value="oneAtATime"
+      title="One at a time"
+      isChecked={chosen === 'oneAtATime'}
+      onPress={onOneAtATime}
+      {...look}
+    />
+    <RenderRadioButton
+      value="allTogether"
+      title="All together"
+      isChecked={chosen === 'allTogether'}
+      onPress={onAllTogether}
+      {...look}
+    />
+  </View>
+);
+
+const choiceStyles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  option: {
+    marginBottom: 0,
+    paddingHorizontal: 0,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+  },
+  title: { fontSize: themefonts.font16, marginLeft: 8, color: themeColor.white },
+  icon: { tintColor: themeColor.white },
+});
+
+const look = {
+  checkBoxStyle: choiceStyles.option,
+  titleStyle: choiceStyles.title,
+  iconStyle: choiceStyles.icon,
+};

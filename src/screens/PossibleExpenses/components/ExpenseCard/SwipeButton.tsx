@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Touchable } from '@/common/Buttons';
+import { Text } from '@/common/Text';
+import { themefonts } from '@/common/theme';
+import type { SealType } from '@/constants/helpers/swipe';
+
+type Props = {
+  onPress: () => void;
+  icon: ReactNode;
+  selectedIcon: ReactNode;
+  buttonTitle: string;
+  titleStyles?: StyleProp<TextStyle>;
+  disabled?: boolean;
+  sealType?: SealType;
+  action: string;
+};
+
+export const SwipeButton = (props: Props) => {
+  const { icon, selectedIcon, buttonTitle, titleStyles, disabled = false, action } = props;
+  return (
+    <Touchable
+      onPress={props.onPress}
+      disabled={disabled}
+      accessibilityLabel={buttonTitle}
+      style={[buttonStyles.button, disabled && buttonStyles.disabled]}
+    >
+      <View style={buttonStyles.icon}>{props.sealType === action ? selectedIcon : icon}</View>
+      <Text fontWeight="SemiBold" style={[buttonStyles.title, titleStyles]}>
+        {buttonTitle.toUpperCase()}
+      </Text>
+    </Touchable>
+  );
+};
+
+const buttonStyles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'flex-end', minWidth: 56 },
+  disabled: { opacity: 0.5 },
+  icon: { alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: themefonts.font10, lineHeight: 16, letterSpacing: 0.6, textAlign: 'center' },
+});

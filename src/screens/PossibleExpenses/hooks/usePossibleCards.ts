@@ -1,0 +1,191 @@
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { IconType } from '@/common/Icon';
+import { goBackToHome } from '@/constants/helpers/swipe';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { setCurrentYear } from '@/services/actions/session';
+import {
+  logGenericEvent,
+  logInfoEvent,
+  logPossibleCompleteEvent,
+} from '@/services/analytics/events';
+import { amplitudeSetUserProperty, captureSentryException } from '@/services/analytics/sinks';
+import { postReachedPossibleComplete } from '@/services/api/users';
+import { fetchPossibleTxns } from '@/services/transactions/loads';
+import { fetchRecommendations } from '@/services/transactions/recommendations';
+import { popUndoStack } from '@/services/transactions/undo';
+import type { RootState } from '@/store/rootState';
+import type { Dispatch } from '@/store/storeRef';
+import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import {
+  buildReviewQueue,
+  deductionsTotal,
+  groupingOf,
+  isInAnyGroup,
+  keepUnchangedGroups,
+  notificationIdOf,
+  type ReviewGroup,
+  remainingExpenses,
+} from '../data/reviewQueue';
+import { useStable } from './useStable';
+
+export const SCREENS = { CardScreen: 'CardScreen', AllReviewed: 'AllReviewed' } as const;
+
+export type PossibleCardsParams = {
+  showHomeBtn?: boolean;
+  notificationTxnId?: number | string;
+  onDoneReview?: () => void;
+};
+
+export type ReviewNavigation = {
+  isFocused: () => boolean;
+  canGoBack: () => boolean;
+  goBack: () => void;
+  navigate: (name: string, params?: object) => void;
+  reset: (state: any) => void;
+};
+
+export type PossibleCardsProps = {
+  navigation: ReviewNavigation;
+  route: { params?: PossibleCardsParams };
+};
+
+const NO_EXPENSES: TransactionRecord[] = [];
+const NO_GROUPS: ReviewGroup[] = [];
+
+/** Leaves the screen, unless something else lies over it. True: the press was used. */
+export const leaveReview = (navigation: ReviewNavigation): boolean => {
+  if (!navigation.isFocused()) return false;
+  if (navigation.canGoBack()) navigation.goBack();
+  else goBackToHome(navigation);
+  return true;
+};
+
+export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
+  const { params } = route;
+  const dispatch = useDispatch() as unknown as Dispatch;
+  const appYear = useSelector((state: RootState) => state.appYear);
+  const { allYearsExpenses, allYearsParentExpenses, undoCardStack, itemizedData } = useSelector(
+    (state: RootState) => state.transactionsData,
+  );
+  const possibleToShow = useSelector(
+    (state: RootState) => state.possibleTxnsData.possibleToShow[appYear],
+  );
+  const expenses = allYearsExpenses[appYear] ?? NO_EXPENSES;
+  const grouping = groupingOf(possibleToShow);
+
+  const [notificationId, setNotificationId] = useState<TransactionId>();
+  const [isReturning, setIsReturning] = useState(false);
+  const [splitUndoExpense, setSplitUndoExpense] = useState<TransactionRecord>();
+
+  const possibleExpensesObject = remainingExpenses(expenses);
+  const shownGroups = useRef(NO_GROUPS);
+  const queue = useMemo(() => {
+    const next = buildReviewQueue(possibleExpensesObject, grouping, notificationId);
+    return { ...next, groups: keepUnchangedGroups(shownGroups.current, next.groups) };
+  }, [possibleExpensesObject, grouping, notificationId]);
+  useEffect(() => {
+    shownGroups.current = queue.groups;
+  }, [queue]);
+
+  const possibleExpenses = useMemo(
+    () => Object.values(possibleExpensesObject),
+    [possibleExpensesObject],
+  );
+  const learningCategoryArr = useMemo(() => Object.keys(grouping ?? {}), [grouping]);
+  const [screen, setScreen] = useState<keyof typeof SCREENS>(
+    queue.groups.length === 0 ? SCREENS.AllReviewed : SCREENS.CardScreen,
+  );
+
+  const firstCount = useRef(possibleExpenses.length);
+  useEffect(() => {
+    logInfoEvent({
+      short_desc: 'possible_expenses_count',
+      extraParams: { expense_count: firstCount.current },
+    });
+  }, []);
+
+  useEffect(() => {
+    const id = notificationIdOf(params?.notificationTxnId);
+    if (id === undefined) return;
+    dispatch(setCurrentYear(APP_CURR_YEAR));
+    logGenericEvent('NOTIFICATION', { ACTION: 'OPEN' });
+    setNotificationId(id);
+  }, [params, dispatch]);
+
+  const undo = () => {
+    const entry = undoCardStack.at(-1);
+    if (!entry) return;
+    void dispatch(popUndoStack('PossibleCards'));
+    setIsReturning(true);
+    if (entry.ids.some((id) => !isInAnyGroup(grouping, id))) dispatch(fetchPossibleTxns());
+  };
+
+  const { groups } = queue;
+  const hasCards = groups.length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another year or expense is a new start
+  useEffect(() => {
+    setScreen(hasCards ? SCREENS.CardScreen : SCREENS.AllReviewed);
+  }, [appYear, notificationId]);
+
+  // What an undo brings back may first have to be grouped by the backend.
+  useLayoutEffect(() => {
+    if (!isReturning || !hasCards) return;
+    setScreen(SCREENS.CardScreen);
+    setIsReturning(false);
+  }, [isReturning, hasCards]);
+
+  const actions = useStable({
+    onBackPress: () => leaveReview(navigation),
+    onCloseSplitExpenseBottomSheet: () => setSplitUndoExpense(undefined),
+    handleCardUndo: ({ hasUserConfirmedSplitUndo = false } = {}) => {
+      const entry = undoCardStack.at(-1);
+      const isSplit = entry?.ids.length === 1 && entry.prevData.child_expense_ids !== undefined;
+      const parent =
+        isSplit && !hasUserConfirmedSplitUndo
+          ? allYearsParentExpenses[appYear]?.find(({ id }) => id === entry.ids[0])
+          : undefined;
+      if (parent) setSplitUndoExpense(parent);
+      else undo();
+    },
+    handlePossibleComplete: async () => {
+      if (groups.length > 0) return;
+      if (params?.onDoneReview) params.onDoneReview();
+      else setScreen(SCREENS.AllReviewed);
+      logInfoEvent({ short_desc: 'BucketComplete', extraParams: { currentBucket: 'PS' } });
+      logPossibleCompleteEvent({
+        total_deduction: deductionsTotal(expenses),
+        platformsInfo: { uxcam: true },
+      });
+      try {
+        const { data } = await postReachedPossibleComplete();
+        if (data?.possible_complete_count)
+          amplitudeSetUserProperty('possibleCompleteCount', data.possible_complete_count);
+        void dispatch(fetchRecommendations());
+      } catch (error) {
+        captureSentryException(error, 'postReachedPossibleComplete');
+      }
+    },
+  });
+
+  useEffect(() => onHardwareBack(actions.onBackPress), [actions]);
+
+  const backIcon: IconType | undefined =
+    params?.showHomeBtn || !navigation.canGoBack() ? 'HOME' : undefined;
+
+  return {
+    ...actions,
+    screen,
+    sortedGroupedPossibleExpenses: groups,
+    possibleToShowLcCategory: queue.category,
+    possibleExpenses,
+    possibleExpensesObject,
+    learningCategoryArr,
+    undoCardStack,
+    deduction: itemizedData[appYear],
+    appYear,
+    backIcon,
+    splitUndoExpense,
+  };
+};
