@@ -11,7 +11,7 @@ export const BottomSheetBackDrop = (props: BottomSheetBackdropProps) => {
       opacity={0.7}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
-      accessibilityLabel="Close"
+      accessibilityLabel="Dismiss"
       style={[props.style, { top: -top, backgroundColor: themeColor.black }]}
     />
   );

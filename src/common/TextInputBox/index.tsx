@@ -1,5 +1,6 @@
 import { forwardRef, type ReactNode, useState } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -136,8 +137,8 @@ const boxStyles = StyleSheet.create({
     backgroundColor: themeColor.black90,
     fontFamily: fontFamilyDeterminer(),
     fontSize: themefonts.font16,
-    // The border of the box shows the focus.
-    outlineWidth: 0,
+    // The border of the box shows the focus; "none" is a word for browsers only.
+    ...(Platform.OS === 'web' && ({ outlineStyle: 'none' } as object)),
   },
   multiline: { paddingVertical: 12, textAlignVertical: 'top' },
   message: { color: themeColor.errorRed, marginTop: 8 },
