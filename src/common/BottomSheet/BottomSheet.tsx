@@ -84,7 +84,14 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
     if (index === 0 && logEvent) trackDrawerOpen(eventOf(logEvent, '_bottom_sheet_open'));
   }, [index, latest]);
 
-  useEffect(() => () => sheet.current?.close(), []);
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+      sheet.current?.close();
+    };
+  }, []);
 
   const value = useMemo<BottomSheetContextValue>(
     () => ({ handleVariant, title, close, onBack, isKeyboardHandled }),
@@ -108,6 +115,8 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
     if (settled !== -1) latest.current.onChange?.(settled);
   };
   const onClosed = () => {
+    // Taken away by its owner, who must not take that for a person's "no".
+    if (!isMounted.current) return;
     const { logEvent, onChange, onClose, index: given = -1 } = latest.current;
     if (lastOpenIndex.current === 0 && logEvent) {
       logInfoEvent(eventOf(logEvent, '_bottom_sheet_close'));
