@@ -2,48 +2,46 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SecondaryButton } from '@/common/Buttons';
 import { Text } from '@/common/Text';
-import { VelmorScreen } from '@/common/VelmorScreen';
 import { environmentConfig } from '@/constants/buildConfig';
 import { ENVIRONMENTS } from '@/constants/environment';
 import { useLevelsSubscriber } from '@/flows/levels';
+import { PREV } from '@/flows/levels/events';
+import { ComingSoonFrame } from '@/screens/Placeholder/ComingSoonFrame';
 
-const MachineWalk = () => {
-  const { send, service } = useLevelsSubscriber();
-  const events = service.acceptedEvents();
-  if (events.length === 0) return null;
-  return (
-    <View style={styles.events}>
-      <Text center>Go on with one of the events that onboarding accepts here.</Text>
-      {events.map((event) => (
-        <SecondaryButton key={event} title={event} size="S" onPress={() => send(event)} />
-      ))}
-    </View>
-  );
-};
+const isWalkable = () => environmentConfig.environment !== ENVIRONMENTS.PROD;
+
+type Params = { type?: string; screen?: string; params?: Params } | undefined;
 
 /** Stands for a screen to come. Outside production, onboarding can still be walked through here. */
 export const PlannedScreen = () => {
   const navigation = useNavigation();
   const { name, params } = useRoute();
-  const inner = (params as { screen?: string } | undefined)?.screen;
+  const { currentLevelsState, send, service } = useLevelsSubscriber();
+
+  const { type, screen, params: inner } = (params as Params) ?? {};
+  // The machine gives each screen it opens the event that led there.
+  const isOpenedByMachine = (inner?.type ?? type) === currentLevelsState.event.type;
+  const events = isOpenedByMachine ? service.acceptedEvents() : [];
+
+  const goBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
+  const sendPrev = events.includes(PREV) ? () => send(PREV) : undefined;
   return (
-    <VelmorScreen
-      withBack={navigation.canGoBack()}
-      onBackPress={() => navigation.goBack()}
-      scrollableChildren
-    >
-      <View style={styles.names}>
-        <Text type="H6" fontWeight="SemiBold" center>
-          Coming Soon!
-        </Text>
-        <Text center>{inner ? `${name}: ${inner}` : name}</Text>
-      </View>
-      {environmentConfig.environment === ENVIRONMENTS.PROD ? null : <MachineWalk />}
-    </VelmorScreen>
+    <ComingSoonFrame onBack={events.length > 0 ? sendPrev : goBack}>
+      <Text center>{screen ? `${name}: ${screen}` : name}</Text>
+      {isWalkable() && events.length > 0 ? (
+        <View style={styles.events}>
+          <Text type="S" center>
+            Onboarding goes on from here with one of these events.
+          </Text>
+          {events.map((event) => (
+            <SecondaryButton key={event} title={event} onPress={() => send(event)} />
+          ))}
+        </View>
+      ) : null}
+    </ComingSoonFrame>
   );
 };
 
 const styles = StyleSheet.create({
-  names: { gap: 8, marginVertical: 24 },
-  events: { gap: 12 },
+  events: { alignSelf: 'stretch', gap: 12 },
 });

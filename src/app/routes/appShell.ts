@@ -1,6 +1,5 @@
 import type { RouteRegistration } from '@/common/navigation/types';
 
 export const appShellRoutes: RouteRegistration[] = [
-  { name: 'ComingSoon', screenView: 'ComingSoon' },
-  { name: 'ErrorScreen', screenView: 'ErrorScreen' },
+  { name: 'ErrorScreen', load: () => import('../shell/ErrorScreen'), screenView: 'ErrorScreen' },
 ];

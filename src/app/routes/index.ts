@@ -1,5 +1,6 @@
 import type { RouteRegistration } from '@/common/navigation/types';
 import { routes as codeSignInRoutes } from '@/screens/Login/code/routes';
+import { routes as placeholderRoutes } from '@/screens/Placeholder/routes';
 import { routes as welcomeRoutes } from '@/screens/Welcome/routes';
 
 import { accountRoutes } from './account';
@@ -54,7 +55,7 @@ const planned: RouteRegistration[] = [
 ];
 
 /** The lists of the features; what they say of a route holds. */
-const built: RouteRegistration[] = [...codeSignInRoutes, ...welcomeRoutes];
+const built: RouteRegistration[] = [...codeSignInRoutes, ...placeholderRoutes, ...welcomeRoutes];
 
 const byName = new Map<string, RouteRegistration>();
 for (const route of [...planned, ...built]) {
