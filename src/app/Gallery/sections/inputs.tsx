@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import {
   BottomSheetStack,
+  BottomSheetTextInput,
   DynamicBottomSheet,
   DynamicBottomSheetStack,
 } from '@/common/BottomSheet';
@@ -174,7 +175,12 @@ const Sheets = () => {
       <SecondaryButton title="Pages of their own height" onPress={() => setOpen('pages')} />
       <SecondaryButton title="Pages at a fixed height" onPress={() => setOpen('stack')} />
       <DynamicBottomSheet isVisible={open === 'content'} title="Edit the amount" onClose={close}>
-        <TextInputBox type="CURRENCY" placeholder="0" value={amount} onChangeText={setAmount} />
+        <BottomSheetTextInput
+          type="CURRENCY"
+          placeholder="0"
+          value={amount}
+          onChangeText={setAmount}
+        />
         <PrimaryButton title="Save" onPress={close} containerStyle={{ marginTop: 24 }} />
       </DynamicBottomSheet>
       <DynamicBottomSheet isVisible={open === 'long'} onClose={close} portalName="longSheet">
