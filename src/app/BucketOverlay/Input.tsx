@@ -3,6 +3,7 @@ import { Text } from '@/common/Text';
 import { NumberInput } from '@/common/TextInputBox/NumberInput';
 import { themeColor, themefonts } from '@/common/theme';
 import { numberInputProcessor } from '@/constants/helpers/money';
+import { fontFamilyDeterminer } from '@/constants/helpers/shared';
 
 export type InputProps = {
   title: string;
@@ -47,6 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColor.cardBlack,
     color: themeColor.white,
     fontSize: themefonts.fontM,
+    fontFamily: fontFamilyDeterminer(),
   },
   caption: { marginTop: 4, textAlign: 'right', fontSize: 12, color: themeColor.silver },
   invalid: { color: themeColor.velmorOrange },

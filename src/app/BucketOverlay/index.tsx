@@ -25,7 +25,11 @@ export const RemoteConfigOverlay = ({ onSubmit }: Props) => {
     >
       <View style={styles.column}>
         <Text style={styles.title}>Enter A/B test values</Text>
-        <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          style={styles.rows}
+          contentContainerStyle={styles.rowsContent}
+          keyboardShouldPersistTaps="handled"
+        >
           {inputData
             .filter(({ isVisible }) => isVisible)
             .map(({ id, value, isVisible: _, ...row }) => (
@@ -41,4 +45,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, width: '100%', alignItems: 'center' },
   title: { fontSize: themefonts.fontL, color: themeColor.velmorOrange, marginBottom: 16 },
   rows: { flex: 1, width: '100%' },
+  // Room for the ring around the field that has the focus.
+  rowsContent: { padding: 4, paddingBottom: 24 },
 });

@@ -11,6 +11,8 @@ export const hideSplash = () => {
   }
   const splash = document.getElementById('splash');
   if (!splash) return;
+  // A font is fetched when a text first needs it, which may be the news that there is no network.
+  for (const font of document.fonts) font.load().catch(() => {});
   splash.style.opacity = '0';
   setTimeout(() => splash.remove(), 250);
 };
