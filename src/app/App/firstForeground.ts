@@ -1,6 +1,7 @@
 import { fetchAppVersionDataIfNeeded } from '@/services/actions/appData';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { restoreLevelsReached } from '@/services/actions/levelsNavigation';
+import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
 import { logDebugEvent } from '@/services/analytics/events';
 import { setAppForegroundAtleastOnce } from '@/store/slices/shell/app';
 import { dispatch } from '@/store/storeRef';
@@ -32,6 +33,7 @@ export const onFirstForegroundInAnyAppSession = (app: AppFields) => {
   dispatch(setAppForegroundAtleastOnce());
   fetchAndSetRemoteConfigValues(app);
   void loadForSignedInUser();
+  void dispatch(fetchAllProfessionsIfNeeded());
   void restoreLevels(app);
   dispatch(fetchAppVersionDataIfNeeded());
 };

@@ -1,7 +1,11 @@
 import { fetchTaxEngineStaticData, fetchUserVisitedScreen } from '@/services/actions/appData';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
+import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
+import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { setUserTimezoneNameIfNeeded } from '@/services/actions/profile';
+import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
 import { fetchAllUploadedStatementsIfNeeded } from '@/services/actions/statements';
+import { fetchTransactions } from '@/services/transactions/loads';
 import type { Thunk } from '@/store/storeRef';
 import { fetchTaxProfileDetails, fetchTaxProfileRulesIfNeeded } from '@/taxProfile/backendActions';
 
@@ -9,7 +13,11 @@ import { fetchTaxProfileDetails, fetchTaxProfileRulesIfNeeded } from '@/taxProfi
 export const startUpLoads: readonly (() => Thunk<unknown>)[] = [
   () => fetchTaxProfileDetails(),
   fetchPlaidLinkTokenIfNeeded,
+  fetchPendingAccountInfo,
+  fetchTransactions,
+  fetchSharableStoriesIfNeeded,
   fetchAllUploadedStatementsIfNeeded,
+  fetchMissingExpensesIfNeeded,
   fetchTaxProfileRulesIfNeeded,
   fetchTaxEngineStaticData,
   fetchUserVisitedScreen,

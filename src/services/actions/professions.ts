@@ -1,0 +1,36 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { getProfessions } from '@/services/api/external';
+import { ADD_ALL_PROFESSIONS, SET_PROFESSIONS_LOADING_STATE } from '@/store/actionTypes';
+import type { Action, Thunk } from '@/store/storeRef';
+import type { ProfessionEntry } from '@/store/types/professions';
+
+export const addAllProfessions = (payload: ProfessionEntry[]): Action => ({
+  type: ADD_ALL_PROFESSIONS,
+  payload,
+});
+
+const setStatus = (payload: ReduxStatus): Action => ({
+  type: SET_PROFESSIONS_LOADING_STATE,
+  payload,
+});
+
+/** Who has come as far as the login has answered the question for which the list is there. */
+export const fetchAllProfessionsIfNeeded =
+  (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const { professions, levelsReached } = getState();
+    const isNeeded =
+      professions.status !== REDUX_STATUS.PENDING &&
+      professions.allProfessions.length === 0 &&
+      !levelsReached.preLoginLevels.includes('Login');
+    if (!isNeeded) return;
+    dispatch(setStatus(REDUX_STATUS.PENDING));
+    try {
+      const { data } = await getProfessions();
+      if (!data?.professions) throw new Error('Invalid response data');
+      dispatch(addAllProfessions(data.professions));
+    } catch (error) {
+      dispatch(setStatus(REDUX_STATUS.FAILED));
+      captureSentryException(error, 'fetchAllProfessionsError');
+    }
+  };

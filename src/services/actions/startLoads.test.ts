@@ -1,0 +1,36 @@
+import { answerRequests } from '@/services/api/testing';
+import { setAuthToken } from '@/services/storage/authToken';
+import { store } from '@/store';
+import { fetchPendingAccountInfo } from './pendingAccounts';
+import { fetchAllProfessionsIfNeeded } from './professions';
+
+const { dispatch, getState } = store;
+
+test('the professions are loaded once, and again only after a failure', async () => {
+  let data: unknown = { wrong: true };
+  const sent = answerRequests(() => ({ data }));
+  await dispatch(fetchAllProfessionsIfNeeded());
+  expect(getState().professions).toEqual({ allProfessions: [], status: 'failed' });
+
+  data = { professions: [{ title: 'Baker' }] };
+  await Promise.all([
+    dispatch(fetchAllProfessionsIfNeeded()),
+    dispatch(fetchAllProfessionsIfNeeded()),
+  ]);
+  await dispatch(fetchAllProfessionsIfNeeded());
+  expect(getState().professions.allProfessions).toEqual([{ title: 'Baker' }]);
+  expect(sent).toHaveLength(2);
+});
+
+test('pending accounts stay known when a later load fails', async () => {
+  await setAuthToken('token-of-the-user');
+  answerRequests(() => ({ data: { new_accounts: [{ id: 1 }] } }));
+  await dispatch(fetchPendingAccountInfo());
+  expect(getState().pendingAccountInfo.status).toBe('succeeded');
+  answerRequests(() => ({ status: 500 }));
+  await dispatch(fetchPendingAccountInfo());
+  expect(getState().pendingAccountInfo).toMatchObject({
+    status: 'failed',
+    new_accounts: [{ id: 1 }],
+  });
+});
