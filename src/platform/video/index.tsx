@@ -59,7 +59,10 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
       playsInline
       contentFit="contain"
       onFirstFrameRender={() => listeners.current.onReadyForDisplay?.()}
-      style={[StyleSheet.absoluteFill, props.style]}
+      style={[videoStyles.fill, props.style]}
     />
   );
 };
+
+// In a browser insets alone do not size a clip.
+const videoStyles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

@@ -39,7 +39,7 @@ export const AccountNotExist = ({ route }: { route: AccountNotExistRoute }) => {
 export default AccountNotExist;
 
 const accountStyles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'center', gap: 32, paddingHorizontal: 16 },
+  content: { flex: 1, justifyContent: 'center', gap: 32 },
   picture: { width: '100%', flexShrink: 1, maxHeight: 220 },
   card: {
     gap: 8,

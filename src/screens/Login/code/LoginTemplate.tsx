@@ -106,10 +106,11 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
           onBackPress={onBack}
           withoutLogo={withoutLogo}
           rightCta={rightCta}
+          mainContainerStyles={frameStyles.navBar}
         />
         <View style={isBannerHidden ? frameStyles.space : frameStyles.banner}>
           {isBannerHidden ? null : (
-            <FadingAnimation isVisible={!isKeyboardUp}>
+            <FadingAnimation isVisible={!isKeyboardUp} style={frameStyles.picture}>
               <Banner
                 lottieAnimation={props.lottieAnimation}
                 image={props.image ?? image}
@@ -118,7 +119,10 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
             </FadingAnimation>
           )}
         </View>
-        <Animated.View ref={card} style={[frameStyles.card, lifted]}>
+        <Animated.View
+          ref={card}
+          style={[frameStyles.card, !isBannerHidden && frameStyles.space, lifted]}
+        >
           <ScrollView
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={frameStyles.content}
@@ -143,8 +147,9 @@ const frameStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   parts: { flex: 1 },
   hidden: { display: 'none' },
+  navBar: { backgroundColor: themeColor.onbRevampBgColor },
   space: { flexGrow: 1 },
-  banner: { flexShrink: 1, height: isSmallDevice ? 200 : 228, overflow: 'hidden' },
+  banner: { flexShrink: 100, height: isSmallDevice ? 200 : 228, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   grid: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   card: {

@@ -18,6 +18,10 @@ export const CodeInput = ({ code, onChange, isError }: CodeInputProps) => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
+  useEffect(() => {
+    // Ready to be put right: the loader took the focus away.
+    if (isError) field.current?.focus();
+  }, [isError]);
   const active = Math.min(code.length, OTP_LENGTH - 1);
   return (
     <View style={codeStyles.row}>
