@@ -1,7 +1,7 @@
 import Kit from '@gorhom/bottom-sheet';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isIOS } from '@/platform/device';
 import { onHardwareBack } from '@/platform/hardwareBack';
@@ -45,6 +45,9 @@ const eventOf = ({ shortDesc, screen, ...extraParams }: SheetLogEvent, ending: s
   screen,
   extraParams,
 });
+
+/** For a sheet whose screen takes it away; one closed by hand has already gone down. */
+const LEAVING = FadeOut.duration(180);
 
 const useLatest = <T,>(value: T) => {
   const latest = useRef(value);
@@ -131,6 +134,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
         <Animated.View
           ref={keyboard.bottomContainer}
           pointerEvents="box-none"
+          exiting={LEAVING}
           role="dialog"
           aria-label={title}
           style={[StyleSheet.absoluteFill, { top }, keyboard.liftStyle]}

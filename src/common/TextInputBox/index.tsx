@@ -1,6 +1,5 @@
 import { forwardRef, type ReactNode, useState } from 'react';
 import {
-  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -14,6 +13,7 @@ import { fontFamilyDeterminer } from '@/constants/helpers/shared';
 import { Text } from '../Text';
 import { themeColor, themefonts } from '../theme';
 import { getTextInputBoxPropsFromType, type TypedProps } from './inputTypes';
+import { noOutline } from './noOutline';
 
 export { getFormattedAmount, getFormattedNumber } from './formats';
 export { INPUT_TYPE, type InputType } from './inputTypes';
@@ -137,8 +137,7 @@ const boxStyles = StyleSheet.create({
     backgroundColor: themeColor.black90,
     fontFamily: fontFamilyDeterminer(),
     fontSize: themefonts.font16,
-    // The border of the box shows the focus; "none" is a word for browsers only.
-    ...(Platform.OS === 'web' && ({ outlineStyle: 'none' } as object)),
+    ...noOutline,
   },
   multiline: { paddingVertical: 12, textAlignVertical: 'top' },
   message: { color: themeColor.errorRed, marginTop: 8 },
