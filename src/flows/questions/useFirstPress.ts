@@ -1,0 +1,12 @@
+import { useRef } from 'react';
+
+/** Of presses in quick succession only the first counts. */
+export const useFirstPress = (onPress: () => void, quietMilliseconds = 1000) => {
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  return () => {
+    const now = Date.now();
+    const isFirst = now - lastPress.current >= quietMilliseconds;
+    lastPress.current = now;
+    if (isFirst) onPress();
+  };
+};
