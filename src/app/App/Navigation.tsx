@@ -1,6 +1,7 @@
 import { PortalProvider } from '@gorhom/portal';
 import {
   DarkTheme,
+  type LinkingOptions,
   NavigationContainer,
   useNavigationContainerRef,
 } from '@react-navigation/native';
@@ -13,6 +14,8 @@ import type { NavigationHandle } from '@/flows/levels/navigation';
 import { SET_IMAGE_REWARD_VALUE } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
 import { dispatch, getState } from '@/store/storeRef';
+import { DEEPLINK_CONFIG } from '../links/deepLinkTable';
+import { actionOfState, resolvePath } from '../links/resolvePath';
 import { HomeScreenStack } from '../RootStack';
 import type { AppFields } from './fields';
 import { followLinks } from './incomingLinks';
@@ -22,6 +25,15 @@ const theme = {
   ...DarkTheme,
   colors: { ...DarkTheme.colors, background: themeColor.defaultBGColor },
 };
+
+/** Lets screens open a path of the app. Links from outside are followed by the app itself. */
+const linking = {
+  enabled: false,
+  prefixes: [],
+  config: DEEPLINK_CONFIG as LinkingOptions<ReactNavigation.RootParamList>['config'],
+  getStateFromPath: resolvePath,
+  getActionFromState: actionOfState,
+} satisfies LinkingOptions<ReactNavigation.RootParamList>;
 
 const clearImageReward = () => {
   dispatch({ type: SET_IMAGE_REWARD_VALUE, payload: false });
@@ -58,6 +70,7 @@ export const Navigation = ({ app, navigationRef }: Props) => {
         <NavigationContainer
           ref={container}
           theme={theme}
+          linking={linking}
           documentTitle={{ enabled: false }}
           onStateChange={onStateChange}
           onReady={() => app.setView({ navigationRef: container as unknown as NavigationHandle })}

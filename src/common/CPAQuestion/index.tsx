@@ -27,7 +27,11 @@ export type CPAQuestionProps = {
   close: (isDismissed?: boolean) => void;
   continueCPAAction: (question: AskedQuestion) => unknown;
   screen?: string;
+  /** The question that stands in the field at first. */
+  getDefaultQueryText?: (merchantName: string) => string;
 };
+
+const askIfDeductible = (merchantName: string) => `Can I take ${merchantName} as a deduction?`;
 
 /** Asks a CPA about expenses, and goes on only when the question has arrived. */
 export const CPAQuestion = ({ expenseIds, close, ...props }: CPAQuestionProps) => {
@@ -38,7 +42,7 @@ export const CPAQuestion = ({ expenseIds, close, ...props }: CPAQuestionProps) =
     const expenses = transactionsData.allYearsExpenses[appYear] ?? [];
     return expenses.find(({ id }) => id === expenseIds[0])?.merchant_name ?? '';
   });
-  const [text, setText] = useState(`Can I take ${merchant} as a deduction?`);
+  const [text, setText] = useState((props.getDefaultQueryText ?? askIfDeductible)(merchant));
   const query = text.trim();
 
   const submit = async () => {

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, type TextInput } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { Touchable } from '@/common/Buttons';
+import { TextInputBox } from '@/common/TextInputBox';
+import { themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { AskCpaIllustration } from './components/AskCpaIllustration';
+import { BulkUpdateCategoryOverlay } from './components/BulkUpdateCategoryOverlay';
+import { EditCategorySectionList } from './components/EditCategorySectionList';
+import { IRSCategoryTip } from './components/IRSCategoryTip';
+import { type PickerProps, useEditExpenseIrsCategory } from './hooks/useEditExpenseIrsCategory';
+
+const SearchField = ({ onChangeText }: { onChangeText: (text: string) => void }) => {
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  return (
+    <TextInputBox
+      ref={field}
+      value={text}
+      placeholder="Search IRS category"
+      returnKeyType="done"
+      onChangeText={(typed) => {
+        setText(String(typed));
+        onChangeText(String(typed));
+      }}
+      isLeftIcon
+      leftIcon={
+        <Touchable
+          accessibilityLabel="Search"
+          focusable={false}
+          onPress={() => field.current?.focus()}
+        >
+          <Image source={assetIndex.search} resizeMode="contain" style={pickerStyles.searchIcon} />
+        </Touchable>
+      }
+    />
+  );
+};
+
+const EditExpenseIrsCategory = (props: PickerProps) => {
+  const picker = useEditExpenseIrsCategory(props);
+  const { expense, selectedCategory, tip } = picker;
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      middleTitle="Select IRS Category"
+      onBackPress={picker.onBackPress}
+      scrollableChildren={false}
+      buttonCase={picker.showSaveButton ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
+      primaryButtonTitle={picker.isTaxonomy ? 'Continue' : 'Confirm category'}
+      primaryButtonDisabled={!selectedCategory}
+      primaryButtonOnPress={picker.onSave}
+    >
+      <SearchField onChangeText={picker.onSearchTextChange} />
+      {picker.isAskCpaVisible && expense ? (
+        <AskCpaIllustration
+          expenseIds={[expense.id]}
+          continueCPAAction={picker.goBack}
+          screen="EditExpenseIrsCategory"
+        />
+      ) : null}
+      <EditCategorySectionList
+        groups={picker.groups}
+        searchValue={picker.searchValue}
+        selectedCategory={selectedCategory}
+        onSelectCategory={picker.onSelectCategory}
+        onOpenTip={picker.onOpenTip}
+        onScrollUp={picker.canAskCpa && !picker.isAskCpaVisible ? picker.showAskCpa : undefined}
+      />
+      <IRSCategoryTip
+        isVisible={tip !== undefined}
+        title={tip?.name ?? ''}
+        description={tip?.tax_tip ?? ''}
+        examples={tip?.included}
+        onClose={picker.onCloseTip}
+      />
+      {picker.askForBulkUpdate ? (
+        <BulkUpdateCategoryOverlay
+          isVisible={picker.isBulkOfferVisible}
+          onClose={picker.onCloseBulkOffer}
+          selectedCategory={selectedCategory ?? ''}
+          merchantName={expense?.merchant_name ?? ''}
+        />
+      ) : null}
+    </VelmorScreen>
+  );
+};
+
+export default EditExpenseIrsCategory;
+
+const pickerStyles = StyleSheet.create({
+  searchIcon: { width: 20, height: 20, tintColor: themeColor.silver },
+});

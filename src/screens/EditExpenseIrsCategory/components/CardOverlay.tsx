@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { BottomSheetStack } from '@/common/BottomSheet';
+import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
+import { type CardOverlayProps, useCardOverlay } from '../hooks/useCardOverlay';
+import { IRSCategoryTip } from './IRSCategoryTip';
+import { IRSCategoryUpdatedBS } from './IRSCategoryUpdatedBS';
+import { RenderMedicalSheet } from './RenderMedicalSheet';
+import { TaxonomyBottomSheet } from './TaxonomyBottomSheet';
+
+const CATEGORY_PAGE = 0;
+const stay = () => {};
+
+/** Confirms the IRS category of expenses before they become deductions. */
+export const CardOverlay = (props: CardOverlayProps) => {
+  const { sheet, notice, isMedicalSheetShown, onBack, ...overlay } = useCardOverlay(props);
+  const [tip, setTip] = useState<IrsCategoryEntry>();
+  return (
+    <>
+      <BottomSheetStack
+        index={overlay.sheetIndex}
+        onChange={overlay.onSheetChange}
+        activeStackIndex={CATEGORY_PAGE}
+        onStackIndexChange={stay}
+        enableContentPanningGesture={false}
+      >
+        <BottomSheetStack.Item title={isMedicalSheetShown ? '' : 'Select IRS category'}>
+          {isMedicalSheetShown ? (
+            <RenderMedicalSheet
+              appScreen={props.appScreen}
+              onContinue={sheet.handleConfirm}
+              onUndo={onBack}
+            />
+          ) : (
+            <TaxonomyBottomSheet {...sheet} openTaxTip={setTip} />
+          )}
+        </BottomSheetStack.Item>
+      </BottomSheetStack>
+      <IRSCategoryTip
+        isVisible={tip !== undefined}
+        title={tip?.name ?? ''}
+        description={tip?.tax_tip ?? ''}
+        examples={tip?.included}
+        onClose={() => setTip(undefined)}
+      />
+      <IRSCategoryUpdatedBS
+        isVisible={notice.isIRSCategoryBSVisible}
+        onClose={notice.onCloseIRSCategoryUpdatedBS}
+      />
+    </>
+  );
+};

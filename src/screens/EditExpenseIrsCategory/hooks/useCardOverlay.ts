@@ -1,0 +1,266 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import { useDispatch, useSelector } from 'react-redux';
+import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
+import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import APP_ROUTE_NAMES from '@/constants/routeNames';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
+import { getSuggestedCategoryList } from '@/services/transactions/categories';
+import { updateExpense } from '@/services/transactions/changes';
+import type { RootState } from '@/store/rootState';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
+import type { Dispatch } from '@/store/storeRef';
+import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import {
+  getCategoryCase,
+  getKnownSuggestions,
+  getOfferedL2List,
+  getRecommendationHeading,
+} from '../data/suggestionRules';
+import type { AskedFromPicker, IrsCategoryPickerParams, IrsCategoryPickerResult } from '../types';
+import { OVERLAY_IMPRESSION, useCardOverlayLogs } from './useCardOverlayLogs';
+import { useIRSCategoryUpdated } from './useIRSCategoryUpdated';
+
+export type CardOverlayProps = {
+  isSingleExpense: boolean;
+  expenseIds: TransactionId[];
+  /** The calling screen's name, for the events. */
+  appScreen: string;
+  onBackPress: () => void;
+  close: () => void;
+  handleDoneAndClose: () => void;
+  defaultUserSelectedCategory?: string | null;
+  /** By merchant; the first group is the current one's. */
+  allRemainingExpenses?: readonly (readonly TransactionRecord[])[];
+  setSingleCardListTaxnomoyApplicableForAll?: (applies: boolean) => void;
+  continueCPAAction?: (question: AskedFromPicker) => unknown;
+  /** Takes the choice instead of the expenses. */
+  onDoneAddExpenseFlow?: (choice: { irsCategory: string; l2: string }) => void;
+  ignoreSuggestedCategories?: boolean;
+};
+
+const SHOWN = 0;
+const HIDDEN = -1;
+
+const SHAKE = { distance: 20, duration: 200 };
+const { Medical } = EXPENSE_CATEGORIES_V3;
+
+const wasQuestionAsked = (result: IrsCategoryPickerResult): result is AskedFromPicker =>
+  result.action === SWIPE_ACTIONS.cpa;
+
+export const useCardOverlay = (props: CardOverlayProps) => {
+  const { isSingleExpense, expenseIds, appScreen, allRemainingExpenses } = props;
+  const dispatch = useDispatch() as unknown as Dispatch;
+  const navigation = useNavigation<{
+    navigate: (name: string, params: IrsCategoryPickerParams) => void;
+  }>();
+  const notice = useIRSCategoryUpdated();
+
+  const firstExpense = useSelector(({ transactionsData, appYear }: RootState) => {
+    const wanted = new Set(expenseIds);
+    return transactionsData.allYearsExpenses[appYear]?.find(({ id }) => wanted.has(id));
+  });
+  const deductionCategories = useSelector(
+    (state: RootState) => state.categoryTaxonomy.deduction_categories,
+  );
+  const separateOffice = useSelector(
+    (state: RootState) =>
+      getCurrentAppYearTaxProfileQuestionDetailsTemporary(
+        state,
+        TAX_PROFILE_QUESTIONS.SEPARATE_OFFICE,
+      )?.answer,
+  );
+  const wasMedicalSheetShown = useSelector(
+    (state: RootState) => state.persistedUserData.taxonomyMedicalBottomSheet,
+  );
+
+  const [suggestions] = useState(() =>
+    props.ignoreSuggestedCategories
+      ? []
+      : getKnownSuggestions(firstExpense?.suggested_categories, deductionCategories),
+  );
+  const [suggestedCategoriesList] = useState(() => getSuggestedCategoryList(suggestions));
+  const [userSelectedCategory, setUserSelectedCategory] = useState(
+    props.defaultUserSelectedCategory ?? '',
+  );
+  const [selectedSuggestedCategory, setSelectedSuggestedCategory] = useState(suggestions[0] ?? '');
+  const [selectedL2, setSelectedL2] = useState('');
+  const [applicableForAll, setApplicableForAll] = useState(true);
+  const categoryCase = getCategoryCase(userSelectedCategory, suggestions);
+  const [sheetIndex, setSheetIndex] = useState(categoryCase ? SHOWN : HIDDEN);
+  const [isMedicalSheetShown, setIsMedicalSheetShown] = useState(false);
+  const [isMedicalFromPicker, setIsMedicalFromPicker] = useState(false);
+  const l2AnimatedValue = useSharedValue(0);
+  const isDone = useRef(false);
+  const latest = useRef(props);
+  latest.current = props;
+
+  const selectedCategory = userSelectedCategory || selectedSuggestedCategory;
+  const selectedCategoryL2List = getOfferedL2List(
+    selectedCategory,
+    deductionCategories,
+    separateOffice,
+  );
+
+  useCardOverlayLogs({ categoryCase, expenseIds, appScreen });
+
+  const idsToUpdate = () => {
+    const merchantGroup = allRemainingExpenses?.[0];
+    return isSingleExpense && applicableForAll && merchantGroup
+      ? merchantGroup.map(({ id }) => id)
+      : expenseIds;
+  };
+
+  const logExpenseAction = (one: string, many: string, newData?: object) =>
+    logExpenseActionEvent({
+      action: expenseIds.length > 1 ? many : one,
+      screen: appScreen,
+      expenseIds,
+      ...(newData && { newData }),
+    });
+
+  const leave = () => {
+    latest.current.onBackPress();
+    latest.current.close();
+  };
+
+  const onPickerLeft = (result: IrsCategoryPickerResult) => {
+    const { newCategory } = result;
+    if (newCategory) {
+      logExpenseAction(
+        EXPENSE_LOG_ACTIONS.IrsCategorySelected,
+        EXPENSE_LOG_ACTIONS.BulkIrsCategorySelected,
+        { irs_category: newCategory },
+      );
+      const isMedical = newCategory === Medical;
+      const offered = getOfferedL2List(newCategory, deductionCategories, separateOffice);
+      setIsMedicalFromPicker(isMedical);
+      // The slide has no place for the details, so they are asked for first.
+      setIsMedicalSheetShown(isMedical && offered.length <= 1);
+      setUserSelectedCategory(newCategory);
+      setSelectedL2('');
+    } else if (wasQuestionAsked(result) && latest.current.continueCPAAction) {
+      latest.current.continueCPAAction(result);
+      latest.current.close();
+      return;
+    } else if (!categoryCase) {
+      leave();
+      return;
+    }
+    setSheetIndex(SHOWN);
+  };
+
+  const handleAnotherCategory = async () => {
+    setSheetIndex(HIDDEN);
+    await notice.openIRSCategoryUpdatedBS();
+    logExpenseAction(
+      EXPENSE_LOG_ACTIONS.IrsCategoryAnotherCategory,
+      EXPENSE_LOG_ACTIONS.BulkIrsCategoryAnotherCategory,
+    );
+    logClickEvent({
+      short_desc: 'CardCategoryConfirmationOther',
+      text: 'No, it’s another category',
+      type: CLICK_EVENT_TYPE.SECONDARY,
+      screen: OVERLAY_IMPRESSION,
+    });
+    navigation.navigate(APP_ROUTE_NAMES.EditExpenseIrsCategory, {
+      expenseIds: idsToUpdate(),
+      isTaxonomy: true,
+      showMarkCPAButton: Boolean(latest.current.continueCPAAction),
+      defaultSelectedCategory: selectedCategory,
+      onGoBack: onPickerLeft,
+    });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what it opens with counts
+  useEffect(() => {
+    if (!categoryCase) void handleAnotherCategory();
+  }, []);
+
+  const shakeL2 = () => {
+    const { distance, duration } = SHAKE;
+    const step = (to: number) => withTiming(to, { duration });
+    l2AnimatedValue.value = withSequence(step(distance), step(0), step(distance), step(0));
+  };
+
+  const isMedicalToConfirm = () =>
+    selectedCategory === Medical &&
+    !isMedicalSheetShown &&
+    (isMedicalFromPicker || !wasMedicalSheetShown);
+
+  const handleConfirm = async () => {
+    if (!selectedCategory) return;
+    if (selectedCategoryL2List.length > 1 && !selectedL2) {
+      shakeL2();
+      return;
+    }
+    const l2 = selectedCategoryL2List.length === 1 ? selectedCategoryL2List[0] : selectedL2;
+    if (isMedicalToConfirm()) {
+      setIsMedicalSheetShown(true);
+      if (!isMedicalFromPicker)
+        dispatch(savePersistedData(PERSIST_REDUX_PATHS.taxonomyMedicalBottomSheet, true));
+      return;
+    }
+    if (props.onDoneAddExpenseFlow) {
+      props.onDoneAddExpenseFlow({ irsCategory: selectedCategory, l2 });
+      return;
+    }
+    logClickEvent({
+      short_desc: 'CardCategoryConfirmationClick',
+      text: 'Yes, it is',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+      screen: OVERLAY_IMPRESSION,
+    });
+    await dispatch(updateExpense(idsToUpdate(), { irs_category: selectedCategory, l2 }));
+    if (isSingleExpense && applicableForAll)
+      props.setSingleCardListTaxnomoyApplicableForAll?.(true);
+    isDone.current = true;
+    props.handleDoneAndClose();
+  };
+
+  const onBack = () => {
+    logClickEvent({
+      short_desc: 'CardCategoryConfirmationBack',
+      text: 'Back to expense',
+      type: CLICK_EVENT_TYPE.TEXT,
+      screen: OVERLAY_IMPRESSION,
+    });
+    leave();
+  };
+
+  return {
+    sheetIndex,
+    onSheetChange: (index: number) => {
+      if (index === HIDDEN && !isDone.current) onBack();
+    },
+    isMedicalSheetShown,
+    onBack,
+    notice,
+    sheet: {
+      categoryCase,
+      heading: getRecommendationHeading(userSelectedCategory, suggestions),
+      deductionCategories,
+      selectedCategory,
+      selectedCategoryL2List,
+      l2AnimatedValue,
+      selectedL2,
+      setSelectedL2,
+      suggestedCategoriesList,
+      selectedSuggestedCategory,
+      setSelectedSuggestedCategory: (id: string) => {
+        if (id !== selectedSuggestedCategory) setSelectedL2('');
+        setSelectedSuggestedCategory(id);
+      },
+      isSingleExpense,
+      applicableForAll,
+      handleApplicableForAll: () => setApplicableForAll((applies) => !applies),
+      merchantName: firstExpense?.merchant_name ?? '',
+      handleConfirm,
+      handleAnotherCategory,
+    },
+  };
+};

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
+import { logExpenseActionEvent, trackDrawerOpen } from '@/services/analytics/events';
+import type { TransactionId } from '@/store/types/transactions';
+import { CATEGORY_CASE, type CategoryCase } from '../data/suggestionRules';
+
+export const OVERLAY_IMPRESSION = 'CardCategoryConfirmationImpression';
+
+/** What the overlay shows when it opens. */
+export const useCardOverlayLogs = (overlay: {
+  categoryCase: CategoryCase;
+  expenseIds: TransactionId[];
+  appScreen: string;
+}) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an impression counts once
+  useEffect(() => {
+    const { categoryCase, expenseIds, appScreen } = overlay;
+    trackDrawerOpen({ short_desc: OVERLAY_IMPRESSION });
+    if (categoryCase !== CATEGORY_CASE.SUGGESTED) return;
+    const { IrsCategorySuggested, BulkIrsCategorySuggested } = EXPENSE_LOG_ACTIONS;
+    logExpenseActionEvent({
+      action: expenseIds.length > 1 ? BulkIrsCategorySuggested : IrsCategorySuggested,
+      screen: appScreen,
+      expenseIds,
+    });
+  }, []);
+};

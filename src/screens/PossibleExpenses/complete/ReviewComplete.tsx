@@ -1,0 +1,118 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { animationIndex } from '@/assets/animations';
+import { assetIndex } from '@/assets/images';
+import { BottomContainer, BUTTON_GROUP } from '@/common/BottomContainer';
+import { HyperLinkButton } from '@/common/Buttons';
+import { ErrorView } from '@/common/StatusOverlay';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { goBackToHome } from '@/constants/helpers/swipe';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { Animation } from '@/platform/animation';
+import { logInfoEvent } from '@/services/analytics/events';
+import { usePossibleCardsContext } from '../PossibleCardsContext';
+import { DeductionRows } from './DeductionRows';
+import { ProgressLoader } from './ProgressLoader';
+import { hasHomeButton } from './postPossibleFlow';
+import { useReviewComplete } from './useReviewComplete';
+
+const StoriesCard = ({ onPress }: { onPress: () => void }) => (
+  <View style={completeStyles.stories}>
+    <Text type="BASE" style={completeStyles.storiesText}>
+      We found some tax saving stories that you can share...
+    </Text>
+    <Image
+      source={assetIndex.storiesPossibleCompleteEntryCardIcons}
+      resizeMode="contain"
+      style={completeStyles.storiesIcons}
+    />
+    <HyperLinkButton title="View Stories" onPress={onPress} />
+  </View>
+);
+
+const Outcome = ({ screen }: { screen: string }) => {
+  const { deduction } = usePossibleCardsContext();
+  const review = useReviewComplete(screen);
+  const { navigation, flow } = review;
+  if (review.hasFailed)
+    return (
+      <View style={completeStyles.failure}>
+        <ErrorView
+          title="An Error Occurred"
+          subTitle="We could not load your deductions. Your decisions are safe."
+          buttonTitle="Retry"
+          onButtonPress={review.onRetry}
+        />
+      </View>
+    );
+  if (review.showLoader || !deduction)
+    return <ProgressLoader start={0} end={99} onDone={review.onDone} />;
+  return (
+    <View style={completeStyles.fill}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={completeStyles.content}
+      >
+        <View pointerEvents="none" style={completeStyles.band}>
+          <Animation source={animationIndex.ReviewComplete} style={completeStyles.animation} />
+        </View>
+        <View style={completeStyles.texts}>
+          <Text type="H5" fontWeight="SemiBold" center accessibilityRole="header">
+            Awesome!
+          </Text>
+          <Text type="L" center>
+            {`You’ve claimed ${CurrencyNumberFormatNoDec(deduction.total_deductions ?? 0)} in deductions.`}
+          </Text>
+        </View>
+        <DeductionRows
+          screen={screen}
+          deduction={deduction}
+          filingStatus={review.taxProfile[TAX_PROFILE_QUESTIONS.FILING_STATUS]?.answer}
+          navigate={(route) => navigation.navigate(route)}
+        />
+        {review.shouldShowSharableStoriesEntryPoint ? (
+          <StoriesCard onPress={review.onPressViewStories} />
+        ) : null}
+      </ScrollView>
+      <BottomContainer
+        scrollableChildren
+        buttonCase={
+          hasHomeButton(flow) ? BUTTON_GROUP.PRIMARY_SECONDARY : BUTTON_GROUP.ONLY_PRIMARY
+        }
+        primaryButton={{ title: review.flowCtaCopy, onPress: review.onPressFlowCta }}
+        secondaryButton={{
+          title: 'Home',
+          onPress: () => {
+            logInfoEvent({ short_desc: 'ReviewCompleteHomeClicked' });
+            goBackToHome(navigation);
+          },
+        }}
+      />
+    </View>
+  );
+};
+
+/** The end of a review: what it brought, and what comes next. Another year is another review. */
+export const ReviewComplete = ({ screen }: { screen: string }) => (
+  <Outcome key={usePossibleCardsContext().appYear} screen={screen} />
+);
+
+const completeStyles = StyleSheet.create({
+  fill: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, alignItems: 'center' },
+  animation: { width: 375, height: 220 },
+  texts: { gap: 8, marginTop: 136, marginBottom: 24 },
+  stories: {
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 24,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: themeColor.black90,
+  },
+  storiesText: { textAlign: 'center' },
+  storiesIcons: { width: 120, height: 64 },
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { REDUX_STATUS } from '@/constants/classification';
+import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
+import APP_ROUTE_NAMES from '@/constants/routeNames';
+import { fetchSharableStories } from '@/services/actions/sharableStories';
+import { logInfoEvent } from '@/services/analytics/events';
+import { webengageTrackEvent } from '@/services/analytics/sinks';
+import { fetchItemizedData } from '@/services/transactions/loads';
+import type { RootState } from '@/store/rootState';
+import { selectReviewCompleteEntryPointSeenOnce } from '@/store/selectors/user';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import type { Dispatch } from '@/store/storeRef';
+import { useRedirectedFromDeductionSummary } from './useRedirectedFromDeductionSummary';
+import { useReviewCompleteFlow } from './useReviewCompleteFlow';
+
+type Navigation = {
+  navigate: (name: string, params?: object) => void;
+  reset: (state: any) => void;
+};
+
+const { PENDING, SUCCEEDED, FAILED, OBSOLETE } = REDUX_STATUS;
+
+export const useReviewComplete = (screen: string) => {
+  const dispatch = useDispatch() as unknown as Dispatch;
+  const { getState } = useStore<RootState>();
+  const navigation = useNavigation<Navigation>();
+  const isRedirected = useRedirectedFromDeductionSummary();
+  const { fetchFlow, navigate, loading, buttonCopy, flow } = useReviewCompleteFlow();
+  const appYear = useSelector((state: RootState) => state.appYear);
+  const taxProfile = useSelector(getCurrentAppYearTaxProfileDetails);
+  const hasStories = useSelector((state: RootState) => state.sharableStories.stories.length > 0);
+  const hasSeenStories = useSelector(selectReviewCompleteEntryPointSeenOnce);
+  const summaryStatus = useSelector(
+    (state: RootState) => state.transactionsData.itemizedData.status,
+  );
+  const [summary, setSummary] = useState<typeof PENDING | typeof SUCCEEDED | typeof FAILED>(
+    PENDING,
+  );
+
+  const wasFlowAsked = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each review that ends
+  useEffect(() => {
+    if (isRedirected) logInfoEvent({ short_desc: 'ClassifyComplete' });
+    webengageTrackEvent(WEBENGAGE_EVENT_NAMES.POSSIBLE_COMPLETE_MESSAGE, {});
+    void dispatch(fetchSharableStories());
+  }, []);
+
+  const fetchSummary = async () => {
+    await dispatch(fetchItemizedData({ appYear }));
+    const hasFailed = getState().transactionsData.itemizedData.status === FAILED;
+    setSummary(hasFailed ? FAILED : SUCCEEDED);
+  };
+
+  // The last decisions may reach the backend after the summary was made.
+  const isOutdated = summary === SUCCEEDED && summaryStatus === OBSOLETE;
+  useEffect(() => {
+    if (isOutdated) void dispatch(fetchItemizedData({ appYear }));
+  }, [isOutdated, dispatch, appYear]);
+
+  return {
+    navigation,
+    taxProfile,
+    flow,
+    flowCtaCopy: buttonCopy,
+    onPressFlowCta: navigate,
+    shouldShowSharableStoriesEntryPoint: hasStories && !hasSeenStories,
+    hasFailed: summary === FAILED,
+    showLoader: summary === PENDING || loading,
+    /** Starts over with the loader, which then asks again. */
+    onRetry: () => setSummary(PENDING),
+    onDone: () => {
+      void fetchSummary();
+      if (wasFlowAsked.current) return;
+      wasFlowAsked.current = true;
+      void fetchFlow();
+    },
+    onPressViewStories: () => {
+      dispatch(savePersistedData(PERSIST_REDUX_PATHS.reviewCompleteEntryPointSeenOnce, true));
+      void dispatch(fetchSharableStories());
+      navigation.navigate(APP_ROUTE_NAMES.SharableStories.IntroLanding, { entryPoint: screen });
+    },
+  };
+};
