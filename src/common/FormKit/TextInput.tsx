@@ -17,6 +17,7 @@ import type { PressHandler } from '../Buttons/useClick';
 import { Icon, type IconSize } from '../Icon';
 import { sameProps } from '../sameProps';
 import type { Size } from '../styles/commonStyles';
+import { noOutline } from '../TextInputBox/noOutline';
 import { tappableArea, themeColor, themefonts } from '../theme';
 import { type IconDescription, type RightIconDescription, spokenIconName } from './icons';
 import { Label } from './Label';
@@ -109,7 +110,7 @@ const BaseTextInput = (props: TextInputProps) => {
             !editable && fieldStyles.untouchable,
             style,
             // The box shows the focus.
-            { outlineWidth: 0 },
+            noOutline,
           ]}
         />
         {rightIcon?.type ? (
