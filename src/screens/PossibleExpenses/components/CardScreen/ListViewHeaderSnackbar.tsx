@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Image, StyleSheet } from 'react-native';
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { Image, StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useStore } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { Text } from '@/common/Text';
@@ -25,13 +25,15 @@ export const ListViewHeaderSnackbar = ({ expenseIds, closeSnackbar }: Props) => 
   const count = expenseIds.length;
   return (
     <Animated.View
-      entering={FadeInUp.duration(200)}
-      exiting={FadeOutUp.duration(200)}
-      style={snackbarStyles.bar}
+      entering={FadeInDown.duration(200)}
+      exiting={FadeOutDown.duration(200)}
+      style={snackbarStyles.place}
       accessibilityLiveRegion="polite"
     >
-      <Image source={icon.current} style={snackbarStyles.icon} resizeMode="contain" />
-      <Text type="S">{`${count} ${count > 1 ? 'expenses' : 'expense'} classified`}</Text>
+      <View style={snackbarStyles.bar}>
+        <Image source={icon.current} style={snackbarStyles.icon} resizeMode="contain" />
+        <Text type="S">{`${count} ${count > 1 ? 'expenses' : 'expense'} classified`}</Text>
+      </View>
     </Animated.View>
   );
 };
@@ -42,11 +44,16 @@ const iconOf = ({ transactionsData, appYear }: RootState, id: TransactionId) => 
 };
 
 const snackbarStyles = StyleSheet.create({
-  bar: {
+  place: {
     position: 'absolute',
-    top: 86,
-    alignSelf: 'center',
+    bottom: 24,
+    left: 0,
+    right: 0,
     zIndex: 4,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -54,7 +61,6 @@ const snackbarStyles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 20,
     backgroundColor: themeColor.black70,
-    pointerEvents: 'none',
   },
   icon: { width: 20, height: 20 },
 });

@@ -67,6 +67,8 @@ const amountStyles = StyleSheet.create({
     height: LINE,
     lineHeight: LINE,
     fontSize: themefonts.fontL,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
     color: themeColor.velmorGreen,
   },
 });

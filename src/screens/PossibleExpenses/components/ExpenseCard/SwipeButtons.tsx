@@ -22,6 +22,8 @@ const {
   AskCPAHollowIconSelected,
 } = assetIndex;
 
+const SMALL = { width: 40, height: 40 };
+
 const getButtonsConfig = ({ card, handlers }: Props, suggestion?: string | null) => {
   const { isButtonDisabled } = handlers;
   const reject = {
@@ -46,8 +48,8 @@ const getButtonsConfig = ({ card, handlers }: Props, suggestion?: string | null)
     buttonTitle: 'Later',
     action: SWIPE_ACTIONS.later,
     onPress: handlers.handleLater,
-    icon: <LaterHollowIcon />,
-    selectedIcon: <LaterHollowIconSelected />,
+    icon: <LaterHollowIcon {...SMALL} />,
+    selectedIcon: <LaterHollowIconSelected {...SMALL} />,
     disabled: isButtonDisabled || card.bucket === BUCKET.LATER,
     titleStyles: { color: themeColor.white, marginTop: 14 },
   };
@@ -55,8 +57,8 @@ const getButtonsConfig = ({ card, handlers }: Props, suggestion?: string | null)
     buttonTitle: 'Ask CPA',
     action: SWIPE_ACTIONS.cpa,
     onPress: handlers.handleCpa,
-    icon: <AskCPAHollowIcon />,
-    selectedIcon: <AskCPAHollowIconSelected />,
+    icon: <AskCPAHollowIcon {...SMALL} />,
+    selectedIcon: <AskCPAHollowIconSelected {...SMALL} />,
     disabled: isButtonDisabled || card.bucket === BUCKET.CPA,
     titleStyles: { color: themeColor.velmorYellow, marginTop: 14 },
   };

@@ -1,0 +1,154 @@
+import 'react-native-gesture-handler/jestSetup';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { Provider } from 'react-redux';
+import { REDUX_STATUS } from '@/constants/classification';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { classifyExpense } from '@/services/transactions/changes';
+import { fetchPossibleTxns } from '@/services/transactions/loads';
+import {
+  expense,
+  expenses,
+  refuse,
+  startAsReturningUser,
+  until,
+} from '@/services/transactions/testing';
+import { store } from '@/store';
+import { buildReviewQueue, groupingOf, remainingExpenses } from './data/reviewQueue';
+import PossibleCont from './PossibleCont';
+
+jest.mock('@/platform/sound', () => ({ playSound: jest.fn() }));
+
+const Stack = createStackNavigator();
+const { getState } = store;
+
+const queue = () =>
+  buildReviewQueue(
+    remainingExpenses(expenses()),
+    groupingOf(getState().possibleTxnsData.possibleToShow[APP_CURR_YEAR]),
+  );
+
+const openReview = async (prepare?: () => Promise<void>) => {
+  const session = await startAsReturningUser();
+  store.dispatch(fetchPossibleTxns());
+  await until(() => getState().possibleTxnsData.status === REDUX_STATUS.SUCCEEDED);
+  await prepare?.();
+  render(
+    <Provider store={store as never}>
+      <GestureHandlerRootView>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="PossibleCards" component={PossibleCont as never} />
+            <Stack.Screen name="ExpenseDetail" component={View} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </GestureHandlerRootView>
+    </Provider>,
+  );
+  await screen.findByText('Total deductions');
+  return session;
+};
+
+const swipe = (translationX: number, translationY = 0) =>
+  act(async () => {
+    fireGestureHandler(getByGestureTestId(`card-${queue().groups[0][0].id}`), [
+      { state: State.BEGAN, translationX: 0, translationY: 0 },
+      { state: State.ACTIVE, translationX: 0, translationY: 0 },
+      { translationX, translationY },
+      { state: State.END, translationX, translationY },
+    ]);
+  });
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+const idsOnTop = () => queue().groups[0].map(({ id }) => id);
+const statusOf = (ids: number[]) => [
+  ...new Set(ids.map((id) => `${expense(id).classification_status} ${expense(id).bucket}`)),
+];
+const patches = (sent: { method: string; url: string; data: any }[]) =>
+  sent.filter(({ url }) => url.includes('bulk_partial_update')).map(({ data }) => data);
+
+/** A group of several expenses asks first how it is to be decided. */
+const swipeTogether = async (translationX: number) => {
+  if (idsOnTop().length > 1)
+    await act(async () => {
+      fireEvent.press(screen.getByRole('radio', { name: 'All together' }));
+    });
+  await swipe(translationX);
+};
+
+test('a group waits for a choice, is decided together, and comes back by an undo', async () => {
+  const { sent } = await openReview();
+  const { length } = queue().groups;
+  const several = queue().groups.find((group) => group.length > 1);
+  while (idsOnTop().length === 1 && several) await swipe(-200);
+  const ids = idsOnTop();
+  const decided = patches(sent).length;
+
+  await swipe(-200);
+  screen.getByText('First select one of the options');
+  expect(statusOf(ids)).toEqual(['PS NORMAL']);
+  await act(async () => {
+    fireEvent.press(screen.getAllByRole('radio', { name: 'All together' }).at(-1) as never);
+  });
+  await swipe(-200);
+  expect(statusOf(ids)).toEqual(['ND NORMAL']);
+  expect(queue().groups.length).toBeLessThan(length);
+  await until(() => patches(sent).length > decided);
+  expect(patches(sent).at(-1)).toMatchObject({ ids, patch_data: { classification_status: 'ND' } });
+
+  await act(async () => press('Undo'));
+  expect(idsOnTop()).toEqual(ids);
+  expect(statusOf(ids)).toEqual(['PS NORMAL']);
+});
+
+test('the first accept ever explains itself, and a deduction never lacks its category', async () => {
+  await openReview();
+  const ids = idsOnTop();
+  await swipeTogether(200);
+  expect(statusOf(ids)).toEqual(['PS NORMAL']);
+  await act(async () => press('Got it!'));
+  expect(statusOf(ids)).toEqual(['PS NORMAL']);
+  await act(async () => press('Confirm IRS category'));
+  await waitFor(() => expect(statusOf(ids)).toEqual(['DE NORMAL']));
+  for (const id of ids) expect(expense(id).irs_category).toBeTruthy();
+});
+
+test('a decision that the backend refuses brings the card back', async () => {
+  const { network } = await openReview();
+  const ids = idsOnTop();
+  let answer = () => {};
+  const isAsked = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  network.answer = async (path) => {
+    if (!path.includes('bulk_partial_update')) return undefined;
+    await isAsked;
+    return refuse();
+  };
+  await swipeTogether(-200);
+  expect(statusOf(ids)).toEqual(['ND NORMAL']);
+  await act(async () => answer());
+  await waitFor(() => expect(statusOf(ids)).toEqual(['PS NORMAL']));
+  expect(idsOnTop()).toEqual(ids);
+});
+
+test('the last decision of the year ends the review', async () => {
+  const { sent } = await openReview(async () => {
+    const others = Object.values(remainingExpenses(expenses())).filter(
+      ({ id }) => !idsOnTop().includes(id),
+    );
+    const expenseIds = others.map(({ id }) => id);
+    await store.dispatch(classifyExpense({ expenseIds, action: 'Reject' }));
+  });
+  screen.getByText('Last merchant');
+  await swipeTogether(-200);
+  screen.getByText('Classified 100% of all possible deductions.');
+  await act(async () => press('Continue'));
+  await until(() => sent.some(({ url }) => url.includes('reached_possible_complete')));
+  expect(screen.queryByText('Total deductions')).toBeNull();
+});
