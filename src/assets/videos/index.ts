@@ -8,4 +8,5 @@ export const videoIndex = {
   get unlinkedHowItWorks(): number | string { return require('./unlinked-how-it-works.mp4'); },
   get awesome(): number | string { return require('./awesome.mp4'); },
   get qtcLoader(): number | string { return require('./qtc-loader.mp4'); },
+  get sendingToCpa(): number | string { return require('./sending-to-cpa.mp4'); },
 };

@@ -9,6 +9,7 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
     postMessage: (message) => view.current?.postMessage(message),
+    inject: (script) => view.current?.injectJavaScript(script),
     reload: () => view.current?.reload(),
   }));
   return (
@@ -18,7 +19,10 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
       style={props.style}
       injectedJavaScript={injectedScript}
       originWhitelist={['https://*', 'http://localhost*']}
-      onShouldStartLoadWithRequest={(request) => props.shouldOpen?.(request.url) ?? true}
+      // A frame inside the page is the page's own affair.
+      onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
+        isTopFrame === false || (props.shouldOpen?.(next) ?? true)
+      }
       onMessage={({ nativeEvent }) => {
         if (originOf(nativeEvent.url) === origin) onMessage?.(nativeEvent.data, nativeEvent.url);
       }}

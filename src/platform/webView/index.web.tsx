@@ -8,8 +8,10 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
   const { url, origin = originOf(url), injectedScript, onMessage, onLoad, onError } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, origin);
+  const inject = (script: string) => post({ type: 'inject', script });
   useImperativeHandle(ref, () => ({
     postMessage: post,
+    inject,
     reload: () => {
       if (frame.current) frame.current.src = url;
     },
@@ -29,7 +31,7 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
       title={props.title ?? 'Page'}
       style={{ border: 0, flex: 1, width: '100%', ...(StyleSheet.flatten(props.style) as object) }}
       onLoad={() => {
-        if (injectedScript) post({ type: 'inject', script: injectedScript });
+        if (injectedScript) inject(injectedScript);
         onLoad?.();
       }}
       onError={onError}

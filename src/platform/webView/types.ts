@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export type WebViewHandle = {
   /** Gives the page a text message (in a browser only to a page of `origin`). */
   postMessage: (message: string) => void;
+  /** Runs in the page. Browsers hand it over like `injectedScript`. */
+  inject: (script: string) => void;
   reload: () => void;
 };
 

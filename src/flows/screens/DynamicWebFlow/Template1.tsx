@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logDebugEvent } from '@/services/analytics/events';
+import { DynamicIllustration } from './DynamicIllustration';
+import { Frame } from './Frame';
+import { Headings } from './Headings';
+import type { TemplateProps } from './useDynamicWebFlow';
+
+/** The texts above a picture. */
+export const Template1 = (props: TemplateProps) => {
+  const { templateData, flowName } = props;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  useEffect(() => logDebugEvent({ short_desc: 'ThisIsTemplate1', extraParams: { flowName } }), []);
+  return (
+    <Frame {...props} shouldShowLinearGradient>
+      <Headings {...props} gap={10} />
+      <View style={styles.picture}>
+        <DynamicIllustration
+          illustrationType={templateData.illustrationType}
+          illustration={templateData.illustration}
+          cachedFiles={props.cachedFiles}
+        />
+      </View>
+    </Frame>
+  );
+};
+
+const styles = StyleSheet.create({ picture: { flexGrow: 1, justifyContent: 'center' } });

@@ -1,0 +1,137 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useBackHandler } from '@/common/hooks';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import {
+  logClickEvent,
+  logDebugEvent,
+  logInfoEvent,
+  trackScreenOpen,
+} from '@/services/analytics/events';
+import type { RootState } from '@/store/rootState';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import {
+  CTA_ACTION_TYPES,
+  DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE,
+  type DynamicWebFlowScreenView,
+} from '@/store/slices/user/dynamicWebFlow';
+import { dispatch } from '@/store/storeRef';
+import { useLevelsSubscriber } from '../../levels';
+import { calculateDeductionCategoryCountExperimentP } from '../../questions/deductionCategories';
+import { updateDynamicWebFlowScreenView } from './data';
+import type { DynamicWebScreenView } from './types';
+
+const FIRST_SCREEN = 'DynamicWebFlow';
+
+type Params = { DynamicWebFlow: { currentScreen?: string } | undefined };
+
+export type DynamicWebFlowProps = {
+  navigation: StackNavigationProp<Params, 'DynamicWebFlow'>;
+  route: RouteProp<Params, 'DynamicWebFlow'>;
+};
+
+const clicks = {
+  PRIMARY: 'DynamicWebFlowPrimaryClick',
+  SECONDARY: 'DynamicWebFlowSecondaryClick',
+  TERTIARY: 'DynamicWebFlowTertiaryClick',
+} as const;
+
+const useScreenData = (name: string) => {
+  const { data, cachedFiles, screenViews } = useSelector(
+    (state: RootState) => state.dynamicWebFlow,
+  );
+  const currentScreenView = screenViews[name] ?? DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE.firstView;
+  const screen = data.screensData?.[name];
+  return {
+    dynamicScreens: data.dynamicScreens ?? [],
+    flowName: data.flowName ?? '',
+    cachedFiles,
+    currentScreenView,
+    currentScreenTemplateType: screen?.templateType,
+    currentScreenViewData: screen?.[currentScreenView] as DynamicWebScreenView | undefined,
+  };
+};
+
+const countCategories = (state: RootState) =>
+  calculateDeductionCategoryCountExperimentP(getCurrentAppYearTaxProfileDetails(state));
+
+export const useDynamicWebFlow = ({ navigation, route }: DynamicWebFlowProps) => {
+  const { send } = useLevelsSubscriber();
+  const name = route.params?.currentScreen ?? FIRST_SCREEN;
+  const { dynamicScreens, currentScreenView, ...shown } = useScreenData(name);
+  const { flowName, currentScreenTemplateType } = shown;
+  const totalDeductionCategories = useSelector(countCategories);
+  const [isOverlayVisible, setIsOverlayVisible] = useState(false);
+
+  const currentScreenIndex = dynamicScreens.indexOf(name);
+  const about = { flowName, currentScreenTemplateType, currentScreenView };
+  const logMove = (short_desc: string) => {
+    const extraParams = { ...about, totalDynamicScreens: dynamicScreens, currentScreenIndex };
+    logDebugEvent({ short_desc, extraParams });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed view is no new visit
+  const reportVisit = useCallback(() => {
+    trackScreenOpen(name);
+    logInfoEvent({ short_desc: `Reached-${name}`, extraParams: about });
+  }, [name]);
+  useFocusEffect(reportVisit);
+
+  const moveNext = () => {
+    const next = currentScreenIndex < 0 ? undefined : dynamicScreens[currentScreenIndex + 1];
+    if (next === undefined) {
+      logMove('DynamicWebFlowMoveNextXState');
+      send('GO_TO_SECURELY_LINK_EXPENSES');
+    } else {
+      logMove('DynamicWebFlowMoveNext');
+      navigation.push('DynamicWebFlow', { currentScreen: next });
+    }
+  };
+
+  const onBackPress = () => {
+    const { BACK } = CLICK_EVENT_TYPE;
+    logClickEvent({ short_desc: 'DynamicWebFlowBack', type: BACK, extraParams: about });
+    if (currentScreenIndex > 0) {
+      logMove('DynamicWebFlowMoveBack');
+      navigation.goBack();
+    } else {
+      logMove('DynamicWebFlowMoveBackXState');
+      send('PREV');
+    }
+  };
+  useBackHandler(onBackPress);
+
+  const handleClick = (type: keyof typeof clicks) => (text?: string, ctaActionType?: string) => {
+    const extraParams = { ...about, ctaActionType };
+    logClickEvent({ short_desc: clicks[type], text, type, extraParams });
+    if (ctaActionType === CTA_ACTION_TYPES.OPEN_OVERLAY) setIsOverlayVisible(true);
+    if (ctaActionType === CTA_ACTION_TYPES.MOVE_NEXT) moveNext();
+  };
+
+  const closeOverlay = (view?: DynamicWebFlowScreenView) => {
+    if (view) dispatch(updateDynamicWebFlowScreenView(name, view));
+    setIsOverlayVisible(false);
+  };
+
+  return {
+    ...shown,
+    totalDeductionCategories,
+    isOverlayVisible,
+    closeOverlay,
+    handlePrimaryClick: handleClick('PRIMARY'),
+    handleSecondaryClick: handleClick('SECONDARY'),
+    handleTertiaryClick: handleClick('TERTIARY'),
+    onBackPress,
+    moveNext,
+  };
+};
+
+export type DynamicWebFlow = ReturnType<typeof useDynamicWebFlow>;
+
+export type TemplateProps = Omit<
+  DynamicWebFlow,
+  'currentScreenTemplateType' | 'currentScreenViewData'
+> & { templateData: DynamicWebScreenView };

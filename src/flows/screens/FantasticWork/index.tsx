@@ -1,0 +1,67 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
+import { logClickEvent } from '@/services/analytics/events';
+import { webengageTrackEvent } from '@/services/analytics/sinks';
+import type { RootState } from '@/store/rootState';
+import { useLevelsSubscriber } from '../../levels';
+import type { Send } from '../../levels/service';
+import { CounterV3Content } from './CounterV3Content';
+
+const nextTitle = 'Find my deductions';
+const nextEvent = 'FantasticWorkOnClickNext';
+
+type Route = { route: RouteProp<Record<string, { isPostSignUp?: boolean } | undefined>> };
+
+export const FantasticWork = ({
+  send,
+  categoryCount,
+  route,
+}: Route & { send: Send; categoryCount: number }) => {
+  const handleBackButtonClick = () => {
+    logClickEvent({ short_desc: 'FantasticWorkOnClickBack', type: CLICK_EVENT_TYPE.BACK });
+    send('PREV');
+  };
+  useBackHandler(handleBackButtonClick);
+
+  const handlePrimaryClick = () => {
+    const type = CLICK_EVENT_TYPE.PRIMARY;
+    logClickEvent({ short_desc: nextEvent, text: nextTitle, type, extraParams: { categoryCount } });
+    webengageTrackEvent(nextEvent, {
+      screen: 'FantasticWork',
+      categoryCount,
+      eventType: FIREBASE_EVENT_TYPE.BUTTON_PRESS,
+    });
+    send('NEXT');
+  };
+  return (
+    <VelmorScreen
+      useNewBackground
+      withoutLogo
+      withBack
+      onBackPress={handleBackButtonClick}
+      screen="FantasticWork"
+      buttonCase={BUTTON_GROUP.NO_BUTTONS}
+    >
+      <CounterV3Content
+        categoryCount={categoryCount}
+        primaryButtonTitle={nextTitle}
+        primaryButtonOnPress={handlePrimaryClick}
+        isPostSignUp={route.params?.isPostSignUp === true}
+      />
+    </VelmorScreen>
+  );
+};
+
+export const FantasticWorkWrapper = (props: Route) => {
+  const { send } = useLevelsSubscriber();
+  const categoryCount = useSelector(
+    (state: RootState) => state.initialOnboardingQuestions.deductionCategoriesCount,
+  );
+  return <FantasticWork {...props} send={send} categoryCount={categoryCount} />;
+};
+
+export default FantasticWorkWrapper;

@@ -1,0 +1,92 @@
+import { device } from '@/platform/device';
+
+export const WEB_MESSAGE_EVENT_DATA_SEPARATOR = '__s__';
+export const SERVER_KEYS_PREFIX = 's__';
+export const ANALYTICS_EVENT_PREFIX = '__ANALYTICS__';
+
+/** What the app tells the page. */
+export const WebEvent = {
+  HARDWARE_BACK_BUTTON: 'HARDWARE_BACK_BUTTON',
+  GO_TO_ONBOARDING_QUESTION: 'GO_TO_ONBOARDING_QUESTION',
+} as const;
+
+/** What the page tells the app. */
+export const AppEvent = {
+  PAGE_LOAD_COMPLETE: 'PAGE_LOAD_COMPLETE',
+  JSON_SET_KEY_VALUE_PAIR: 'JSON_SET_KEY_VALUE_PAIR',
+  JSON_DUMP: 'JSON_DUMP',
+  REDUX_DISPATCH: 'REDUX_DISPATCH',
+  XSTATE_NAVIGATION: 'XSTATE_NAVIGATION',
+  EXIT_APP: 'EXIT_APP',
+  LOG_SENTRY_EXCEPTION: 'LOG_SENTRY_EXCEPTION',
+  LOG_SENTRY_EVENT: 'LOG_SENTRY_EVENT',
+  FIREBASE_SCREEN_VIEW: '__ANALYTICS__FIREBASE_SCREEN_VIEW',
+  UXCAM_SCREEN_VIEW: '__ANALYTICS__UXCAM_SCREEN_VIEW',
+  FIREBASE_GENERIC: '__ANALYTICS__FIREBASE_GENERIC',
+  APPSFLYER_EVENT: '__ANALYTICS__APPSFLYER_EVENT',
+  FB_EVENT: '__ANALYTICS__FB_EVENT',
+  WE_TRACK_EVENT: '__ANALYTICS__WE_TRACK_EVENT',
+  WE_SET_NAME: '__ANALYTICS__WE_SET_NAME',
+  WE_SET_ATTRIBUTE: '__ANALYTICS__WE_SET_ATTRIBUTE',
+  AMPLITUDE_SET_PROPERTY: '__ANALYTICS__AMPLITUDE_SET_PROPERTY',
+  WORK_TYPE_NEXT_BTN_FB_EVENT: '__ANALYTICS__WORK_TYPE_NEXT_BTN_FB_EVENT',
+} as const;
+
+/** A value as script text. Old engines take two of JSON's characters for line breaks. */
+const literal = (value: unknown) =>
+  JSON.stringify(value)
+    .replace(/\u2028/g, '\\u2028')
+    .replace(/\u2029/g, '\\u2029');
+
+export const sendEventToWeb = (event: string, data: unknown = ''): string => {
+  const target = device.isIOS ? 'window' : 'document';
+  return `${target}.dispatchEvent(new MessageEvent(${literal(event)}, { data: ${literal(data)} }));`;
+};
+
+/** Puts what the page has to know into its local storage. */
+export const storeAppData = (appData: object): string =>
+  `window.localStorage.setItem("appData", ${literal(JSON.stringify(appData))});`;
+
+/** The view may have moved to somebody else's page, which must learn nothing. */
+export const onlyOnPagesOf = (origin: string, script: string): string =>
+  `if (window.location.origin === ${literal(origin)}) { ${script} } true;`;
+
+const isRecord = (data: unknown): data is Record<string, any> =>
+  typeof data === 'object' && data !== null && !Array.isArray(data);
+const isName = (value: unknown): value is string => typeof value === 'string' && value !== '';
+const isTextOrTexts = (data: unknown) =>
+  typeof data === 'string' ||
+  (Array.isArray(data) && data.every((item) => typeof item === 'string'));
+const isAnything = () => true;
+
+const forms = new Map<string, (data: unknown) => boolean>([
+  ...Object.values(AppEvent).map((event) => [event, isRecord] as const),
+  [AppEvent.PAGE_LOAD_COMPLETE, isAnything],
+  [AppEvent.EXIT_APP, isAnything],
+  [AppEvent.JSON_SET_KEY_VALUE_PAIR, (data) => isRecord(data) && isName(data.key)],
+  [AppEvent.XSTATE_NAVIGATION, (data) => isName(isRecord(data) ? data.type : data)],
+  [AppEvent.WORK_TYPE_NEXT_BTN_FB_EVENT, isTextOrTexts],
+]);
+
+export type WelcomeWebMessage = { event: string; data: any };
+
+const parse = (raw: string): WelcomeWebMessage | Record<string, never> => {
+  const [event, data] = raw.split(WEB_MESSAGE_EVENT_DATA_SEPARATOR);
+  if (data === undefined) return {};
+  try {
+    return { event: JSON.parse(event), data: JSON.parse(data) };
+  } catch {
+    return {};
+  }
+};
+
+/** An empty result for anything that is not a message of the page's. */
+export const validateAndDecodeMessage = (
+  raw: unknown,
+): WelcomeWebMessage | Record<string, never> => {
+  if (typeof raw !== 'string') return {};
+  const message = parse(raw);
+  if (!isName(message.event)) return {};
+  const hasItsForm = forms.get(message.event) ?? isAnything;
+  return hasItsForm(message.data) ? message : {};
+};

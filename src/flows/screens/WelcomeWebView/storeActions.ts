@@ -1,0 +1,30 @@
+import {
+  SAVE_DEDUCTION_CATEGORIES_COUNT,
+  SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID,
+} from '@/store/actionTypes';
+import { saveDeductionCategoriesCount } from '@/store/slices/user/initialOnboardingQuestions';
+import { initialState } from '@/store/slices/user/preSignUpQuestions';
+import type { Action } from '@/store/storeRef';
+import { savePreSignUpAnswerById } from '../../questions/preSignUpAnswers';
+
+const isText = (value: unknown) => typeof value === 'string';
+
+/** In the form in which the question keeps it: one text, or a list of texts. */
+const isAnswerTo = (questionId: unknown, answer: unknown) => {
+  if (typeof questionId !== 'number' || !Object.hasOwn(initialState, questionId)) return false;
+  return Array.isArray(initialState[questionId].answer)
+    ? Array.isArray(answer) && answer.every(isText)
+    : isText(answer);
+};
+
+/** Of all the store's actions the page may cause two, made anew from what they need. */
+export const acceptedStoreAction = (asked: { type?: unknown; payload?: any }): Action | null => {
+  const { type, payload } = asked;
+  if (type === SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID) {
+    const { questionId, answer } = payload ?? {};
+    return isAnswerTo(questionId, answer) ? savePreSignUpAnswerById(questionId, answer) : null;
+  }
+  if (type === SAVE_DEDUCTION_CATEGORIES_COUNT && Number.isFinite(payload))
+    return saveDeductionCategoriesCount(payload);
+  return null;
+};

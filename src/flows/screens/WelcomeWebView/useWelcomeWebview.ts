@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useBackHandler } from '@/common/hooks';
+import { VelmorWebConfig } from '@/constants/buildConfig';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { device } from '@/platform/device';
+import { openLink } from '@/platform/links';
+import type { WebViewHandle } from '@/platform/webView';
+import { originOf } from '@/platform/webView/types';
+import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
+import { captureSentryEvent } from '@/services/analytics/sinks';
+import { allBucketIdSelectors } from '@/store/buckets';
+import type { RootState } from '@/store/rootState';
+import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/shell/app';
+import { dispatch, getState } from '@/store/storeRef';
+import type { Send } from '../../levels/service';
+import { handleEvent } from './handleEvent';
+import {
+  onlyOnPagesOf,
+  SERVER_KEYS_PREFIX,
+  sendEventToWeb,
+  storeAppData,
+  validateAndDecodeMessage,
+  WebEvent,
+} from './protocol';
+
+const pageAddress = (webviewJSON: Record<string, unknown>): string => {
+  const query = new URLSearchParams();
+  for (const [key, value] of Object.entries(webviewJSON))
+    if (key.startsWith(SERVER_KEYS_PREFIX)) query.append(key, String(value));
+  return `${VelmorWebConfig.baseUrl}/webview-screens/redirect?${query}`;
+};
+
+/** Fixed when the screen mounts: the page takes it in once. */
+const describePage = () => {
+  const state = getState();
+  const { webviewJSON, deeplinkInfo } = state;
+  const { width, height } = Dimensions.get('window');
+  const webviewURI = pageAddress(webviewJSON);
+  const appData = {
+    deviceInfo: { platform: device.platformName, width, height },
+    bucketInfo: allBucketIdSelectors(state),
+    deeplinkInfo,
+    webviewJSON,
+  };
+  const origin = originOf(webviewURI);
+  return { webviewURI, origin, script: onlyOnPagesOf(origin, storeAppData(appData)) };
+};
+
+const reportInvalidMessage = (message: unknown) => {
+  const extras = { message };
+  logDebugEvent({ short_desc: 'WebviewMessageValidationFailed', extraParams: extras });
+  captureSentryEvent('WebviewMessageValidationFailed', extras);
+};
+
+export const useWelcomeWebview = ({ send }: { send: Send }) => {
+  const [{ webviewURI, origin, script }] = useState(describePage);
+  const [isPageLoaded, setIsPageLoaded] = useState(false);
+  const webViewRef = useRef<WebViewHandle>(null);
+  const areQuestionsWanted = useSelector(
+    (state: RootState) => state.app.goToOnboardingQuestionsInWebview,
+  );
+
+  const tellPage = (event: string) =>
+    webViewRef.current?.inject(onlyOnPagesOf(origin, sendEventToWeb(event)));
+
+  useBackHandler(() => {
+    logClickEvent({ short_desc: 'WelcomeWebViewHardwareBack', type: CLICK_EVENT_TYPE.BACK });
+    tellPage(WebEvent.HARDWARE_BACK_BUTTON);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each request
+  useEffect(() => {
+    if (!areQuestionsWanted) return;
+    tellPage(WebEvent.GO_TO_ONBOARDING_QUESTION);
+    dispatch(setGoToOnboardingQuestionsInWebview(false));
+  }, [areQuestionsWanted]);
+
+  const handlePageLoadComplete = () => {
+    logDebugEvent({ short_desc: 'WelcomeWebviewLoadComplete' });
+    setIsPageLoaded(true);
+  };
+
+  const onMessageFromWeb = (raw: string) => {
+    const message = validateAndDecodeMessage(raw);
+    if (message.event === undefined) return reportInvalidMessage(raw);
+    handleEvent(message, { send, onPageLoadComplete: handlePageLoadComplete });
+  };
+
+  /** Pages of others open outside the app, where they cannot speak to it. */
+  const shouldOpen = (url: string) => {
+    if (originOf(url) === origin || url === 'about:blank') return true;
+    openLink(url).catch(() => undefined);
+    return false;
+  };
+
+  return {
+    isWebviewLoading: areQuestionsWanted || !isPageLoaded,
+    webViewRef,
+    storeAppDataScript: script,
+    webviewURI,
+    onMessageFromWeb,
+    shouldOpen,
+  };
+};
