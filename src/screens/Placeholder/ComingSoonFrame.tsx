@@ -14,7 +14,12 @@ type Props = {
 export const ComingSoonFrame = ({ onBack, children }: Props) => {
   useBackHandler(onBack);
   return (
-    <VelmorScreen withBack={Boolean(onBack)} onBackPress={onBack} scrollableChildren>
+    <VelmorScreen
+      useNewBackground
+      withBack={Boolean(onBack)}
+      onBackPress={onBack}
+      scrollableChildren
+    >
       <View style={styles.centred}>
         <Text type="H5" fontWeight="SemiBold" center>
           Coming Soon!
