@@ -1,6 +1,9 @@
 import type { RouteRegistration } from '@/common/navigation/types';
+import { routes as categoryPickerRoutes } from '@/screens/EditExpenseIrsCategory/routes';
+import { routes as homeScreenRoutes } from '@/screens/Home/routes';
 import { routes as codeSignInRoutes } from '@/screens/Login/code/routes';
 import { routes as placeholderRoutes } from '@/screens/Placeholder/routes';
+import { routes as possibleExpensesRoutes } from '@/screens/PossibleExpenses/routes';
 import { routes as welcomeRoutes } from '@/screens/Welcome/routes';
 
 import { accountRoutes } from './account';
@@ -55,7 +58,14 @@ const planned: RouteRegistration[] = [
 ];
 
 /** The lists of the features; what they say of a route holds. */
-const built: RouteRegistration[] = [...codeSignInRoutes, ...placeholderRoutes, ...welcomeRoutes];
+const built: RouteRegistration[] = [
+  ...categoryPickerRoutes,
+  ...codeSignInRoutes,
+  ...homeScreenRoutes,
+  ...placeholderRoutes,
+  ...possibleExpensesRoutes,
+  ...welcomeRoutes,
+];
 
 const byName = new Map<string, RouteRegistration>();
 for (const route of [...planned, ...built]) {

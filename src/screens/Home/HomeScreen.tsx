@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type Ref, useContext, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { themeColor } from '@/common/theme';
+import { SafeArea } from '@/common/VelmorScreen/SafeArea';
+import { getInitiails, getName } from '@/services/userName';
+import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/shell/taxProfile';
+import { ExpensesToReview } from './components/ExpensesToReview';
+import { Header } from './components/Header';
+import { HomeGate } from './components/HomeGate';
+import { Summaries } from './components/Summaries';
+import { TaxDeductionDisclaimerOverlay } from './components/TaxDeductionDisclaimerOverlay';
+import { YearBottomSheet } from './components/YearBottomSheet';
+import { useFreshTotals } from './hooks/useFreshTotals';
+import { useHomeLoads } from './hooks/useHomeLoads';
+import { useHomeScreen } from './hooks/useHomeScreen';
+import { TabBarScrollContext } from './TabBarScrollContext';
+
+const HEADER_HEIGHT = 74;
+
+/** The first thing a user sees every day. */
+export const HomeScreen = () => {
+  const isFocused = useIsFocused();
+  const scroll = useContext(TabBarScrollContext)?.homeScrollRef;
+  const home = useHomeScreen(isFocused);
+  const { appYear } = home;
+  const { firstName } = useSelector(getName);
+  const nameInitials = useSelector(getInitiails);
+  const completePercentage = useSelector(getCurrentAppYearTaxProfileCompletePercentage);
+  const cpaCount = useHomeLoads(isFocused, appYear);
+  useFreshTotals(isFocused, appYear);
+
+  const [showYearOption, setShowYearOption] = useState(false);
+  const [isDisclaimerOpen, setIsDisclaimerOpen] = useState(false);
+
+  return (
+    <SafeArea style={styles.screen}>
+      <HomeGate isFocused={isFocused} />
+      <Header
+        height={HEADER_HEIGHT}
+        taxProfileCompletePercentage={completePercentage}
+        nameInitials={nameInitials}
+        firstName={firstName}
+        currentYear={appYear}
+        cpaCenterActionQueriesCount={cpaCount}
+        onPressYear={() => setShowYearOption(true)}
+      />
+      <ScrollView
+        ref={scroll as Ref<ScrollView>}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Summaries openDisclaimerOverlay={setIsDisclaimerOpen} />
+        <ExpensesToReview stats={home.expenseStats} unreadAnswers={home.numberOfUnreadCPAqueries} />
+      </ScrollView>
+      <YearBottomSheet
+        visible={showYearOption}
+        onClose={() => setShowYearOption(false)}
+        currentYearTitle={`${home.countCurrYear} possible transactions`}
+        prevYearTitle={home.prevYearFiled ? 'N/A' : `${home.countPrevYear} possible transactions`}
+      />
+      {isDisclaimerOpen ? <TaxDeductionDisclaimerOverlay onChange={setIsDisclaimerOpen} /> : null}
+    </SafeArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themeColor.defaultBGColor },
+  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 30, gap: 28 },
+});

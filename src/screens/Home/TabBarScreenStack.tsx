@@ -1,0 +1,35 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useRef } from 'react';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TabBar } from './components/TabBar';
+import { TabBarScrollContext, type TabBarScrollContextValue } from './TabBarScrollContext';
+import { tabEntries } from './tabs/tabEntries';
+
+const Tabs = createBottomTabNavigator();
+
+/** Where a signed-in user lands. */
+export const TabBarScreenStack = () => {
+  const scrollRefs = useRef<TabBarScrollContextValue>({
+    homeScrollRef: { current: null },
+    expenseTabScrollRef: { current: null },
+    moreTabScrollRef: { current: null },
+  });
+  return (
+    <TabBarScrollContext.Provider value={scrollRefs.current}>
+      <Tabs.Navigator
+        initialRouteName={TAB_BAR_ROUTE_NAMES.home}
+        backBehavior="initialRoute"
+        screenOptions={{ headerShown: false }}
+        tabBar={({ state, navigation }) => (
+          <TabBar state={state} navigation={navigation} config={tabEntries} />
+        )}
+      >
+        {tabEntries.map(({ name, component }) => (
+          <Tabs.Screen key={`tab-bar-${name}`} name={name} component={component} />
+        ))}
+      </Tabs.Navigator>
+    </TabBarScrollContext.Provider>
+  );
+};
+
+export default TabBarScreenStack;

@@ -1,0 +1,66 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { shouldShowSwipeTutorial } from '@/services/actions/levelsConditions';
+import { navigateToPossibleCards } from '@/services/actions/levelsNavigation';
+import { logClickEvent } from '@/services/analytics/events';
+import { amplitudeSetUserProperty } from '@/services/analytics/sinks';
+import type { ExpenseStats } from '../data/expenseStats';
+import { cpaSubtitle, laterSubtitle, possibleSubtitle } from '../data/reviewRows';
+import { ExpenseToReview } from './ExpenseToReview';
+import { SmallText } from './SmallText';
+
+type Props = { stats: Partial<ExpenseStats>; unreadAnswers: number };
+type Navigation = Parameters<typeof navigateToPossibleCards>[0]['navigation'];
+
+export const ExpensesToReview = ({ stats, unreadAnswers }: Props) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { toReviewPossible = 0, totalPossibleAmt, cpaLength = 0, laterLength = 0 } = stats;
+
+  const goToPossibleCards = () => {
+    logClickEvent({
+      short_desc: 'PossibleTab',
+      text: 'Classify Possible Deductions',
+      type: CLICK_EVENT_TYPE.TAB,
+      extraParams: {
+        willTutorialBeShown: shouldShowSwipeTutorial(),
+        bucketCount: toReviewPossible,
+        cpaCount: cpaLength,
+        laterLength,
+      },
+    });
+    amplitudeSetUserProperty('PossibleCount', toReviewPossible);
+    navigateToPossibleCards({ navigation: navigation as unknown as Navigation });
+  };
+
+  const goToCpaQueries = () => {
+    amplitudeSetUserProperty('AskCpaCount', cpaLength);
+    navigation.navigate('CPAQueries', { screen: 'CPAQueries', params: { type: 'TXN_RELATED' } });
+  };
+
+  const goToLater = () => {
+    amplitudeSetUserProperty('LaterCount', laterLength);
+    navigation.navigate('LaterScreen');
+  };
+
+  return (
+    <View>
+      <SmallText text="EXPENSES TO REVIEW" />
+      <ExpenseToReview
+        title="Classify Possible Deductions"
+        subTitle={possibleSubtitle(toReviewPossible, totalPossibleAmt)}
+        onPress={goToPossibleCards}
+        containerStyle={styles.first}
+      />
+      <ExpenseToReview
+        title="CPA"
+        subTitle={cpaSubtitle(unreadAnswers, cpaLength)}
+        newCPAQueriesCount={unreadAnswers}
+        onPress={goToCpaQueries}
+      />
+      <ExpenseToReview title="Later" subTitle={laterSubtitle(laterLength)} onPress={goToLater} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ first: { marginTop: 0 } });

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+
+/** The caption of a section. */
+export const SmallText = ({ text }: { text: string }) => (
+  <Text
+    fontWeight="SemiBold"
+    color={themeColor.silver}
+    accessibilityRole="header"
+    style={styles.caption}
+  >
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  caption: { fontSize: 11, lineHeight: 16, letterSpacing: 1, marginBottom: 12 },
+});

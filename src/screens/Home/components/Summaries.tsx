@@ -1,0 +1,66 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { assetIndex } from '@/assets/images';
+import { Touchable } from '@/common/Buttons';
+import { Icon } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import {
+  getTotalDeduction,
+  isTransactionsDataLoadingSucceeded,
+} from '@/services/transactions/selectors';
+import type { RootState } from '@/store/rootState';
+
+const selectFigure = (state: RootState) =>
+  isTransactionsDataLoadingSucceeded(state) ? getTotalDeduction(state) : 0;
+
+const logEvent = { shortDesc: 'estimated_td_home', screen: 'HomeScreen' };
+
+/** The year's estimated deduction. */
+export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => void }) => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const figure = useSelector(selectFigure);
+  const amount = figure ? CurrencyNumberFormatNoDec(figure) : '-';
+  return (
+    <View style={styles.card}>
+      {/* Lies under the content: a button inside a button could not be reached by keyboard. */}
+      <Touchable
+        title="Tax deduction"
+        variant={CLICK_EVENT_TYPE.IMAGE}
+        logEvent={logEvent}
+        accessibilityLabel={`Tax deduction ${figure ? amount : 'not known yet'}`}
+        onPress={() => navigation.navigate('DeductionSummary')}
+        style={[StyleSheet.absoluteFill, styles.surface]}
+      />
+      <Touchable
+        accessibilityLabel="About this estimate"
+        onPress={() => props.openDisclaimerOverlay(true)}
+        hitSlop={{ top: 12, bottom: 6, left: 16, right: 16 }}
+        style={styles.row}
+      >
+        <Text fontWeight="Bold" style={styles.title}>
+          TAX DEDUCTION
+        </Text>
+        <Icon type={Icon.TYPE.INFORMATION} size="XXS" color={themeColor.offWhite} />
+      </Touchable>
+      <View style={[styles.row, styles.amount]} pointerEvents="none">
+        <Text type="L" fontWeight="SemiBold" color={themeColor.dashboardGreen}>
+          {amount}
+        </Text>
+        <Image source={assetIndex.rightHollowArrow} resizeMode="contain" style={styles.arrow} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', padding: 16 },
+  surface: { borderRadius: 12, backgroundColor: themeColor.black90 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { fontSize: 10, lineHeight: 16, letterSpacing: 0.7 },
+  amount: { marginTop: 10, gap: 10 },
+  arrow: { width: 8, height: 14 },
+});

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon, type IconType } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+
+export type TabPress = { name: string; index: number; isFocused: boolean };
+
+type Props = TabPress & {
+  icon: IconType;
+  activeIcon: IconType;
+  onPress: (press: TabPress) => void;
+};
+
+export const TabBarItem = ({ name, icon, activeIcon, isFocused, index, onPress }: Props) => {
+  const color = isFocused ? themeColor.velmorGreen : themeColor.silver;
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={name}
+      accessibilityState={{ selected: isFocused }}
+      onPress={() => onPress({ name, index, isFocused })}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      <Icon type={isFocused ? activeIcon : icon} color={color} />
+      <Text
+        type="XS"
+        color={color}
+        style={isFocused ? styles.label : [styles.label, styles.quietLabel]}
+      >
+        {name}
+      </Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: {
+    minWidth: 96,
+    marginVertical: 4,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    gap: 2,
+    alignItems: 'center',
+    borderRadius: 12,
+  },
+  pressed: { backgroundColor: themeColor.black80 },
+  label: { fontSize: 10 },
+  quietLabel: { fontFamily: 'Inter-Regular', fontWeight: '400' },
+});

@@ -1,0 +1,76 @@
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
+import { preloadImages } from '@/platform/images';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { getRecommendedActionCards } from '@/services/api/recommendations';
+import {
+  SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE,
+  UPDATE_ACTION_CENTER_REDUX_STATUS,
+  UPDATE_ACTION_CENTER_STATE_INIT,
+} from '@/store/actionTypes';
+import type { Action, Thunk } from '@/store/storeRef';
+import type { ActionCardRecord } from '@/store/types/actionCards';
+
+const SEVERAL = 'secondary_multiple_list';
+
+/** The actions that the app knows how to show. */
+export const validActionCards: readonly number[] = [
+  1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 16, 18, 19, 22, 23, 24, 25, 26, 27, 28, 29,
+];
+
+export const isValidActionCard = ({ id, exclude_validity_check }: ActionCardRecord): boolean =>
+  exclude_validity_check === true || validActionCards.includes(id);
+
+export const setRecommendedActionCards = (payload: {
+  recommendedActionCardSequence: AppYearMap<ActionCardRecord[]>;
+}): Action => ({ type: SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE, payload });
+
+const setStatus = (reduxStatus: ReduxStatus): Action => ({
+  type: UPDATE_ACTION_CENTER_REDUX_STATUS,
+  payload: { reduxStatus },
+});
+
+const validCards = (cards: ActionCardRecord[]): ActionCardRecord[] =>
+  cards.flatMap((card) => {
+    if (card.type === SEVERAL)
+      return [{ ...card, card_list: (card.card_list ?? []).filter(isValidActionCard) }];
+    return isValidActionCard(card) ? [card] : [];
+  });
+
+const iconsOf = (cards: ActionCardRecord[]): string[] =>
+  cards
+    .flatMap((card) => (card.type === SEVERAL ? (card.card_list ?? []) : [card]))
+    .flatMap(({ icon }) => icon || []);
+
+const loadYear = async (app_year: number) => {
+  const { data } = await getRecommendedActionCards({ app_year });
+  if (!Array.isArray(data)) throw new Error('The reply is no list of cards');
+  return { app_year, cards: data as ActionCardRecord[] };
+};
+
+/** The first load of a process brings both years, later ones the selected year. */
+export const fetchRecommendedActionCards =
+  (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const { actionCenter, appYear } = getState();
+    const years = [appYear];
+    dispatch(setStatus(REDUX_STATUS.PENDING));
+    if (!actionCenter.isStateInitialized) {
+      dispatch({ type: UPDATE_ACTION_CENTER_STATE_INIT, payload: { isStateInitialized: true } });
+      years.push(appYear === APP_CURR_YEAR ? APP_PREV_YEAR : APP_CURR_YEAR);
+    }
+    try {
+      const answers = await Promise.all(years.map(loadYear));
+      void preloadImages(answers.flatMap(({ cards }) => iconsOf(cards))).catch(() => undefined);
+      const recommendedActionCardSequence = {
+        ...getState().actionCenter.recommendedActionCardSequence,
+        ...Object.fromEntries(answers.map(({ app_year, cards }) => [app_year, validCards(cards)])),
+      };
+      dispatch(setRecommendedActionCards({ recommendedActionCardSequence }));
+      dispatch(setStatus(REDUX_STATUS.SUCCEEDED));
+    } catch (error) {
+      const e = getNonSensitiveErrStringForLogging(error);
+      captureSentryException(error, 'Error_Fetch_Recommended_Action_Cards', { e });
+      dispatch(setStatus(REDUX_STATUS.FAILED));
+    }
+  };

@@ -1,0 +1,43 @@
+import { setHomeScreenVisit } from '@/services/actions/bookkeeping';
+import { fetchCPACallScheduleIfNeeded } from '@/services/actions/cpaCallSchedule';
+import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
+import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
+import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
+import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
+import { fetchRecommendations } from '@/services/transactions/recommendations';
+import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { type Action, dispatch, type Thunk } from '@/store/storeRef';
+import { saveTaxProfileCompletePercentage } from '@/taxProfile/backendActions';
+import { fetchTaxProfileCompletePercentage } from '@/taxProfile/completion';
+import { fetchRecommendedActionCards } from './actionCards';
+import { setUnreadCPAQueriesCount } from './cpaCounts';
+import { refreshAccounts } from './readiness';
+
+const dispatching =
+  <Args extends unknown[]>(create: (...args: Args) => Action | Thunk<unknown>) =>
+  (...args: Args): void => {
+    void dispatch(create(...args));
+  };
+
+export const homeActions = {
+  fetchTransactions: dispatching(fetchTransactions),
+  fetchPossibleTxns: dispatching(fetchPossibleTxns),
+  fetchRecommendations: dispatching(fetchRecommendations),
+  fetchPlaidAccountInfo: dispatching(refreshAccounts),
+  fetchCPACallScheduleIfNeeded: dispatching(fetchCPACallScheduleIfNeeded),
+  fetchPlaidLinkTokenIfNeeded: dispatching(fetchPlaidLinkTokenIfNeeded),
+  setHomeScreenVisit: dispatching(setHomeScreenVisit),
+  fetchSharableStoriesIfNeeded: dispatching(fetchSharableStoriesIfNeeded),
+  fetchRecommendedActionCards: dispatching(fetchRecommendedActionCards),
+  fetchMissingExpensesIfNeeded: dispatching(fetchMissingExpensesIfNeeded),
+  setUnreadCPAQueriesCount: dispatching(setUnreadCPAQueriesCount),
+  savePersistedData: dispatching(savePersistedData),
+  fetchTaxProfileCompletePercentage: async (year: number) => {
+    try {
+      const percentage = await fetchTaxProfileCompletePercentage(year);
+      dispatch(saveTaxProfileCompletePercentage(percentage, year));
+    } catch {
+      // The percentage of before stays.
+    }
+  },
+};

@@ -1,0 +1,63 @@
+import { REDUX_STATUS } from '@/constants/classification';
+import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
+import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
+import { SET_PLAID_ACCOUNT_PENDING } from '@/store/actionTypes';
+import type { RootState } from '@/store/rootState';
+import {
+  getActionCenterSucceededStatus,
+  homeScreenAndItsDependentLoader,
+} from '@/store/selectors/home';
+import type { Thunk } from '@/store/storeRef';
+import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
+import { fetchRecommendedActionCards } from './actionCards';
+
+const { IDLE, PENDING, FAILED, SUCCEEDED } = REDUX_STATUS;
+
+const statusesOf = (state: RootState): (string | undefined)[] => [
+  state.transactionsData.status,
+  state.plaidAccountInfo.status,
+  state.pendingAccountInfo.status,
+  state.manageReminder.status,
+  state.sharableStories.status,
+  state.taxProfile.status,
+  getActionCenterSucceededStatus(state) ? SUCCEEDED : state.actionCenter.reduxStatus,
+];
+
+export type Readiness = 'ready' | 'loading' | 'failed';
+
+/** "failed" only once nothing is on its way any more. */
+export const getReadiness = (state: RootState): Readiness => {
+  if (homeScreenAndItsDependentLoader(state)) return 'ready';
+  const statuses = statusesOf(state);
+  return statuses.includes(FAILED) && !statuses.includes(PENDING) ? 'failed' : 'loading';
+};
+
+/** Accounts that are known stay on the screen while they are loaded again. */
+export const refreshAccounts = (): Thunk<void> => (dispatch, getState) => {
+  if (getState().plaidAccountInfo.status !== SUCCEEDED)
+    dispatch({ type: SET_PLAID_ACCOUNT_PENDING });
+  void dispatch(fetchPlaidAccountInfo());
+};
+
+/** Loads what nobody has asked for yet, or what has failed. */
+const loadSourcesThatAre =
+  (status: typeof IDLE | typeof FAILED): Thunk<void> =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (state.transactionsData.status === status) dispatch(fetchTransactions());
+    if (state.possibleTxnsData.status === status) dispatch(fetchPossibleTxns());
+    if (state.taxProfile.status === status) dispatch(fetchTaxProfileDetails());
+  };
+
+export const loadMissingSources = (): Thunk<void> => (dispatch) => {
+  dispatch(loadSourcesThatAre(IDLE));
+  dispatch(fetchSharableStoriesIfNeeded());
+};
+
+export const retryFailedSources = (): Thunk<void> => (dispatch, getState) => {
+  dispatch(loadSourcesThatAre(FAILED));
+  dispatch(fetchSharableStoriesIfNeeded());
+  if (getState().plaidAccountInfo.status === FAILED) dispatch(refreshAccounts());
+  if (getState().actionCenter.reduxStatus === FAILED) void dispatch(fetchRecommendedActionCards());
+};

@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { REDUX_STATUS } from '@/constants/classification';
+import { fetchItemizedData, fetchTxnsTotalSummary } from '@/services/transactions/loads';
+import type { RootState } from '@/store/rootState';
+import { dispatch, getState } from '@/store/storeRef';
+
+const { OBSOLETE, FAILED } = REDUX_STATUS;
+
+/**
+ * Loads the year's deductions and totals again once decisions have outdated them. The last decision
+ * may be saved only after the home has opened, so it keeps watching while it is in front.
+ */
+export const useFreshTotals = (isFocused: boolean, appYear: number) => {
+  const itemizedStatus = useSelector(
+    (state: RootState) => state.transactionsData.itemizedData.status,
+  );
+  const totalsStatus = useSelector((state: RootState) => state.txnsTotalSummary.status);
+  const openedFor = useRef<number>(undefined);
+  const totalsYear = useRef(appYear);
+
+  useEffect(() => {
+    const isOpening = isFocused && openedFor.current !== appYear;
+    openedFor.current = isFocused ? appYear : undefined;
+    if (!isFocused) return;
+    const { itemizedData } = getState().transactionsData;
+    const isMissing =
+      itemizedData[appYear]?.total_deductions === undefined || itemizedStatus === FAILED;
+    if (itemizedStatus === OBSOLETE || (isOpening && isMissing))
+      void dispatch(fetchItemizedData({ appYear }));
+  }, [isFocused, appYear, itemizedStatus]);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const isOtherYear = totalsYear.current !== appYear;
+    totalsYear.current = appYear;
+    if (isOtherYear || totalsStatus === OBSOLETE) void dispatch(fetchTxnsTotalSummary(appYear));
+  }, [isFocused, appYear, totalsStatus]);
+};

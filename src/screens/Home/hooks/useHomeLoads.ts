@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { dispatchReferralLink } from '@/screens/Login/code/data/referralLink';
+import { dispatch, getState } from '@/store/storeRef';
+import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
+import { homeActions } from '../data/homeActions';
+import { loadMissingSources } from '../data/readiness';
+
+/** The CPA counts leave the network to what the screen waits for. */
+const COUNTS_AFTER_MS = 3000;
+
+const loadAtMount = () => {
+  void dispatch(dispatchReferralLink());
+  homeActions.setHomeScreenVisit();
+  dispatch(loadMissingSources());
+  homeActions.fetchPlaidAccountInfo();
+  homeActions.fetchCPACallScheduleIfNeeded();
+  homeActions.fetchPlaidLinkTokenIfNeeded();
+  void homeActions.fetchTaxProfileCompletePercentage(APP_CURR_YEAR);
+  void homeActions.fetchTaxProfileCompletePercentage(APP_PREV_YEAR);
+  homeActions.fetchMissingExpensesIfNeeded();
+};
+
+/** Loads what the home shows; gives the number of CPA questions that wait for the user. */
+export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
+  const [cpaCount, setCpaCount] = useState(0);
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  const yearSeen = useRef(appYear);
+
+  const countCpaQuestions = useCallback(async (year: number) => {
+    const count = await dispatch(fetchCpaCenterCount(year));
+    // An answer for a year that is no longer selected would stand under the wrong year.
+    if (count !== undefined && year === getState().appYear) setCpaCount(count);
+  }, []);
+
+  useEffect(loadAtMount, []);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    homeActions.setHomeScreenVisit();
+    homeActions.fetchRecommendedActionCards();
+    const timer = setTimeout(() => {
+      timers.current.delete(timer);
+      const year = getState().appYear;
+      void countCpaQuestions(year);
+      void dispatch(fetchUnreadCpaAnswers(year));
+    }, COUNTS_AFTER_MS);
+    timers.current.add(timer);
+  }, [isFocused, countCpaQuestions]);
+
+  useEffect(() => {
+    if (yearSeen.current === appYear) return;
+    yearSeen.current = appYear;
+    homeActions.fetchRecommendations(true);
+    void countCpaQuestions(appYear);
+  }, [appYear, countCpaQuestions]);
+
+  useEffect(() => {
+    const pending = timers.current;
+    return () => pending.forEach(clearTimeout);
+  }, []);
+
+  return cpaCount;
+};

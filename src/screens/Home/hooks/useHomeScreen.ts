@@ -1,0 +1,63 @@
+import { useEffect, useRef } from 'react';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { startSentryTransaction } from '@/services/analytics/sinks';
+import { oncePer } from '@/services/transactions/memo';
+import type { RootState } from '@/store/rootState';
+import { homeScreenAndItsDependentLoader } from '@/store/selectors/home';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { TransactionRecord } from '@/store/types/transactions';
+import { countPossible, type ExpenseStats, getHomeExpenseStats } from '../data/expenseStats';
+import { homeActions } from '../data/homeActions';
+import { getUniqueProblematicBanks } from '../data/problematicBanks';
+import { useWhileFocused } from './useWhileFocused';
+
+const NONE: TransactionRecord[] = [];
+const NO_STATS: Partial<ExpenseStats> = {};
+
+const problematicBanksOf = oncePer((accounts: LinkedAccount[]) =>
+  getUniqueProblematicBanks(accounts),
+);
+
+export const selectHomeFigures = (state: RootState) => {
+  const { appYear, transactionsData, persistedUserData } = state;
+  const { status, allYearsExpenses } = transactionsData;
+  const isLoaded = status === 'succeeded';
+  const expensesOf = (year: number) => (isLoaded && allYearsExpenses[year]) || NONE;
+  return {
+    currentYear: appYear,
+    appYear,
+    countPrevYear: countPossible(expensesOf(APP_PREV_YEAR)),
+    countCurrYear: countPossible(expensesOf(APP_CURR_YEAR)),
+    expenseStats: isLoaded ? getHomeExpenseStats(expensesOf(appYear)) : NO_STATS,
+    loadingCompleted: homeScreenAndItsDependentLoader(state),
+    prevYearFiled: getFiledTaxesAnswerForPrevYear(state),
+    transactionStatus: status,
+    possibleTxnsStatus: state.possibleTxnsData.status,
+    numberOfUnreadCPAqueries: state.cpaQueriesData.newCPAUnreadQueries,
+    fileTaxHomeScreenIntroShownCount:
+      persistedUserData[PERSIST_REDUX_PATHS.fileTaxHomeScreenIntroShownCount],
+    fileTaxHomeScreenIntroShown: state.app.fileTaxHomeScreenIntroShown,
+    uniqueProblematicBanks: problematicBanksOf(state.plaidAccountInfo.plaidAccounts),
+  };
+};
+
+/** Measures how long the home takes until all its data is there, once in each mount. */
+const useLoadTiming = (isLoaded: boolean) => {
+  const transaction = useRef<ReturnType<typeof startSentryTransaction>>(undefined);
+  const hasFinished = useRef(false);
+  useEffect(() => {
+    transaction.current ??= startSentryTransaction('HomeScreenLoad');
+    if (!isLoaded || hasFinished.current) return;
+    hasFinished.current = true;
+    transaction.current.finish();
+  }, [isLoaded]);
+};
+
+/** The home screen's window on the store: what it shows, and what it can ask for. */
+export const useHomeScreen = (isFocused = true) => {
+  const figures = useWhileFocused(selectHomeFigures, isFocused);
+  useLoadTiming(figures.loadingCompleted);
+  return { ...figures, ...homeActions };
+};
