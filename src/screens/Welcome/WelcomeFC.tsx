@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { lazy, useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
@@ -8,6 +8,11 @@ import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sinks';
 import type { RootState } from '@/store/rootState';
 import { WelcomeRevamp } from './WelcomeRevamp';
+
+/** Only one variant of the app ever needs it. */
+const WelcomeWebView = lazy(async () => ({
+  default: (await import('@/flows/screens/WelcomeWebView')).WelcomeWebView,
+}));
 
 export const WelcomeFC = () => {
   const { send } = useLevelsSubscriber();
@@ -26,7 +31,7 @@ export const WelcomeFC = () => {
     }, [startedAsWebView]),
   );
 
-  return <WelcomeRevamp send={send} />;
+  return isWebView ? <WelcomeWebView send={send} /> : <WelcomeRevamp send={send} />;
 };
 
 export default WelcomeFC;
