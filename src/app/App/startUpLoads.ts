@@ -1,3 +1,4 @@
+import { fetchDynamicWebFlowDataIfNeeded } from '@/flows/screens/DynamicWebFlow/data';
 import { fetchTaxEngineStaticData, fetchUserVisitedScreen } from '@/services/actions/appData';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
@@ -14,6 +15,7 @@ export const startUpLoads: readonly (() => Thunk<unknown>)[] = [
   () => fetchTaxProfileDetails(),
   fetchPlaidLinkTokenIfNeeded,
   fetchPendingAccountInfo,
+  fetchDynamicWebFlowDataIfNeeded,
   fetchTransactions,
   fetchSharableStoriesIfNeeded,
   fetchAllUploadedStatementsIfNeeded,

@@ -69,8 +69,9 @@ const forms = new Map<string, (data: unknown) => boolean>([
 ]);
 
 export type WelcomeWebMessage = { event: string; data: any };
+type Invalid = { event?: undefined; data?: undefined };
 
-const parse = (raw: string): WelcomeWebMessage | Record<string, never> => {
+const parse = (raw: string): WelcomeWebMessage | Invalid => {
   const [event, data] = raw.split(WEB_MESSAGE_EVENT_DATA_SEPARATOR);
   if (data === undefined) return {};
   try {
@@ -81,9 +82,7 @@ const parse = (raw: string): WelcomeWebMessage | Record<string, never> => {
 };
 
 /** An empty result for anything that is not a message of the page's. */
-export const validateAndDecodeMessage = (
-  raw: unknown,
-): WelcomeWebMessage | Record<string, never> => {
+export const validateAndDecodeMessage = (raw: unknown): WelcomeWebMessage | Invalid => {
   if (typeof raw !== 'string') return {};
   const message = parse(raw);
   if (!isName(message.event)) return {};

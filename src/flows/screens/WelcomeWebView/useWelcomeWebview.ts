@@ -72,10 +72,11 @@ export const useWelcomeWebview = ({ send }: { send: Send }) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each request
   useEffect(() => {
-    if (!areQuestionsWanted) return;
+    // A page that still loads would not hear it.
+    if (!areQuestionsWanted || !isPageLoaded) return;
     tellPage(WebEvent.GO_TO_ONBOARDING_QUESTION);
     dispatch(setGoToOnboardingQuestionsInWebview(false));
-  }, [areQuestionsWanted]);
+  }, [areQuestionsWanted, isPageLoaded]);
 
   const handlePageLoadComplete = () => {
     logDebugEvent({ short_desc: 'WelcomeWebviewLoadComplete' });
