@@ -26,7 +26,9 @@ export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
   const undo = (previous: TransactionRecord[], written: string) => {
     for (const { id, irs_category, biz_usage_pct } of previous) {
       // Such a category filled in its own share.
-      const share = isSharedWithPrivateLife(written) ? { biz_usage_pct } : {};
+      const share = isSharedWithPrivateLife(written)
+        ? { biz_usage_pct: biz_usage_pct ?? null }
+        : {};
       void dispatch(restoreExpense([id], { irs_category, ...share }));
     }
     if (!shouldShowSnackbar) return;
