@@ -93,7 +93,7 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
           source={assetIndex.rightHollowArrow}
           resizeMode="contain"
           tintColor={themeColor.black90}
-          style={{ width: 8 * size, height: 14 * size }}
+          style={[styles.arrow, { transform: [{ scale: size }] }]}
         />
       </View>
     </Touchable>
@@ -104,6 +104,8 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   ring: { position: 'absolute' },
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: themeColor.black80 },
+  // The arrow stands in the middle of a square picture.
+  arrow: { width: 28, height: 28, marginHorizontal: -10, marginVertical: -7 },
   pill: {
     position: 'absolute',
     bottom: 0,

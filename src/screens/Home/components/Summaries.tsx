@@ -62,5 +62,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { fontSize: 10, lineHeight: 16, letterSpacing: 0.7 },
   amount: { marginTop: 10, gap: 10 },
-  arrow: { width: 8, height: 14 },
+  // The arrow stands in the middle of a square picture.
+  arrow: { width: 28, height: 28, marginHorizontal: -10, marginVertical: -7 },
 });

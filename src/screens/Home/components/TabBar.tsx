@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useBackHandler } from '@/common/hooks';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
@@ -13,6 +14,13 @@ type Props = Pick<BottomTabBarProps, 'state' | 'navigation'> & { config: readonl
 
 export const TabBar = ({ state, navigation, config }: Props) => {
   const scrollRefs = useContext(TabBarScrollContext);
+
+  // A browser's back button reaches no navigator by itself.
+  useBackHandler(() => {
+    if (state.index === 0) return false;
+    navigation.navigate(state.routes[0].name);
+    return true;
+  });
 
   const onPress = ({ name, index, isFocused }: TabPress) => {
     const route = state.routes[index];

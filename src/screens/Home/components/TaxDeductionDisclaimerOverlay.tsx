@@ -23,7 +23,7 @@ export const TaxDeductionDisclaimerOverlay = (props: { onChange: (isOpen: boolea
 };
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingHorizontal: 16 },
+  content: { alignItems: 'center' },
   title: { marginTop: 16 },
   text: { marginTop: 24, marginBottom: 33, lineHeight: 24 },
 });

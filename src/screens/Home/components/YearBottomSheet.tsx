@@ -68,7 +68,7 @@ export const YearBottomSheet = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  options: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  options: { gap: 12, paddingBottom: 16 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

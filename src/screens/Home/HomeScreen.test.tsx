@@ -1,0 +1,141 @@
+import 'react-native-gesture-handler/jestSetup';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { REDUX_STATUS } from '@/constants/classification';
+import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { runHandlers } from '@/platform/hardwareBack/handlers';
+import { updateExpense } from '@/services/transactions/changes';
+import { setTransactionsIdle } from '@/services/transactions/loads';
+import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
+import { store } from '@/store';
+import { USER_LOGOUT } from '@/store/actionTypes';
+import { TabBarScreenStack } from './TabBarScreenStack';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
+jest.mock('@/platform/hardwareBack', () => {
+  const { addHandler } = jest.requireActual('@/platform/hardwareBack/handlers');
+  return { onHardwareBack: addHandler, onHardwareBackInModal: addHandler };
+});
+
+const Stack = createStackNavigator();
+const { getState, dispatch } = store;
+
+const openHome = () => {
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  render(
+    <Provider store={store as never}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="tabBarScreens" component={TabBarScreenStack} />
+          <Stack.Screen name="PossibleCards" component={View} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return navigation;
+};
+
+const total = () => getState().transactionsData.itemizedData[APP_CURR_YEAR]?.total_deductions;
+const shownTotal = () => screen.getByLabelText(/^Tax deduction /).props.accessibilityLabel;
+const figureOf = (amount = 0) => `Tax deduction ${CurrencyNumberFormatNoDec(amount)}`;
+const loader = () => screen.queryByLabelText('Loading');
+const undecided = () =>
+  expenses()
+    .filter(({ classification_status }) => classification_status === 'PS')
+    .sort((one, other) => other.current_amount - one.current_amount);
+
+afterEach(() => {
+  dispatch({ type: USER_LOGOUT });
+});
+
+test('a load that failed can be repeated, and a later one covers nothing', async () => {
+  const { network } = await startAsReturningUser();
+  dispatch(setTransactionsIdle());
+  network.answer = async (path) => (path.includes('/plaid_account/') ? refuse() : undefined);
+  openHome();
+  expect(loader()).toBeOnTheScreen();
+
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  expect(loader()).toBeNull();
+  network.answer = undefined;
+  fireEvent.press(retry);
+  await waitFor(() => expect(shownTotal()).toBe(figureOf(total())));
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  expect(loader()).toBeNull();
+
+  await act(async () => {
+    dispatch(setTransactionsIdle());
+  });
+  expect(loader()).toBeNull();
+});
+
+test('the deduction moves with a decision, even one that is saved after the way home', async () => {
+  const { network, sent } = await startAsReturningUser();
+  const navigation = openHome();
+  await waitFor(() => expect(shownTotal()).toBe(figureOf(total())));
+  const before = total() ?? 0;
+  const summaries = () => sent.filter(({ url }) => url.includes('schedule_wise')).length;
+  const asked = summaries();
+
+  await act(async () => navigation.navigate('PossibleCards'));
+  let save = () => {};
+  network.answer = async (path) => {
+    if (path.includes('bulk_partial_update'))
+      await new Promise<void>((resolve) => {
+        save = resolve;
+      });
+    return undefined;
+  };
+  const [largest] = undecided();
+  const left = undecided().length;
+  await act(async () => {
+    await dispatch(
+      updateExpense([largest.id], {
+        classification_status: 'DE',
+        state: 'USER_ACCEPTED',
+        bucket: 'NORMAL',
+        irs_category: 'Office Expenses',
+      }),
+    );
+  });
+  await act(async () => navigation.goBack());
+  expect(undecided()).toHaveLength(left - 1);
+  expect(shownTotal()).toBe(figureOf(before));
+  expect(summaries()).toBe(asked);
+
+  await act(async () => save());
+  await act(() => until(() => total() !== before));
+  expect(total()).toBeGreaterThan(before);
+  expect(shownTotal()).toBe(figureOf(total()));
+  expect(summaries()).toBe(asked + 1);
+  expect(getState().transactionsData.itemizedData.status).toBe(REDUX_STATUS.SUCCEEDED);
+});
+
+test('a press opens a tab, one on the open tab leads to its top, and back leads home', async () => {
+  await startAsReturningUser();
+  openHome();
+  const tab = (name: string) => screen.getByRole('tab', { name });
+  const open = () => ['Home', 'Expenses', 'More'].filter((name) => isSelected(tab(name)));
+  const isSelected = ({ props }: { props: { accessibilityState?: { selected?: boolean } } }) =>
+    props.accessibilityState?.selected;
+  const toTop = jest.spyOn(screen.UNSAFE_getAllByType(ScrollView)[0].instance, 'scrollTo');
+
+  fireEvent.press(tab('Home'));
+  expect(toTop).toHaveBeenCalledWith({ y: 0, animated: true });
+
+  fireEvent.press(tab('More'));
+  await screen.findByRole('button', { name: 'Log out' });
+  expect(open()).toEqual(['More']);
+  expect(toTop).toHaveBeenCalledTimes(1);
+
+  await act(async () => runHandlers());
+  expect(open()).toEqual(['Home']);
+});
