@@ -21,7 +21,7 @@ export type PendingAccountsMoreInfo = {
 export type PendingAccountInfo = {
   new_accounts: PendingAccount[];
   unlinked_accounts: PendingAccount[];
-  institution: Partial<Pick<LinkedInstitution, 'institution_id' | 'name'>>;
+  institution: Partial<Pick<LinkedInstitution, 'institution_id' | 'name' | 'logo_base64_encoded'>>;
   more_info: PendingAccountsMoreInfo;
   status: ReduxStatus;
 };

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { Dimensions, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { assetIndex } from '@/assets/images';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { trackPopUpOpen } from '@/services/analytics/events';
+import { Touchable } from '../Buttons';
+import { NavBar } from '../NavBar';
+import { BackAwareModal } from '../Overlay/BackAwareModal';
+import { Text } from '../Text';
+import { themeColor } from '../theme';
+import { type ErrorOverlayType, errorData } from './errorData';
+
+export type { ErrorOverlayType } from './errorData';
+
+export type ErrorOverlaysProps = {
+  errorType: ErrorOverlayType;
+  isVisible: boolean;
+  goBackToCardUseScreen: () => void;
+  bankName?: string;
+};
+
+/** A full-screen error after which the user can only go back or start again. */
+export const ErrorOverlays = (props: ErrorOverlaysProps) => {
+  const { errorType, isVisible, goBackToCardUseScreen } = props;
+  const [texts] = useState(() => errorData(props.bankName));
+  const { title, subTitle1, subTitle2, subTitle3, buttonText } = texts[errorType];
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported only when it stands from the start
+  useEffect(() => {
+    if (!isVisible) return;
+    trackPopUpOpen({
+      short_desc: `${errorType}Error`,
+      extraParams: { title, subTitle1, subTitle2, subTitle3 },
+    });
+  }, []);
+
+  if (!isVisible) return null;
+  return (
+    <BackAwareModal transparent={false} onRequestClose={goBackToCardUseScreen}>
+      <SafeAreaView style={styles.page}>
+        <NavBar withoutLogo />
+        <ScrollView contentContainerStyle={styles.content} accessibilityLiveRegion="assertive">
+          <Image source={assetIndex.error} style={styles.picture} resizeMode="contain" />
+          <Text accessibilityRole="header" fontWeight="SemiBold" center style={styles.header}>
+            An Error Occurred
+          </Text>
+          {title ? (
+            <Text fontWeight="SemiBold" center style={styles.text}>
+              {title}
+            </Text>
+          ) : null}
+          {[subTitle1, subTitle2, subTitle3].map((line) =>
+            line ? (
+              <Text key={line} center style={styles.text}>
+                {line}
+              </Text>
+            ) : null,
+          )}
+        </ScrollView>
+        <Touchable
+          title={buttonText}
+          variant={CLICK_EVENT_TYPE.PRIMARY}
+          logEvent={{ shortDesc: `${errorType}ErrorClick` }}
+          onPress={goBackToCardUseScreen}
+          style={styles.button}
+        >
+          <Text fontWeight="SemiBold" style={styles.buttonText}>
+            {buttonText}
+          </Text>
+        </Touchable>
+      </SafeAreaView>
+    </BackAwareModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: themeColor.defaultBGColor },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  picture: { width: 100, height: 100 },
+  header: { marginTop: 16, marginBottom: 24, fontSize: 24, color: themeColor.velmorOrange },
+  text: { marginBottom: 16, lineHeight: 24, color: themeColor.offWhite },
+  button: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '90%',
+    height: 64,
+    marginBottom: Dimensions.get('window').height * 0.07,
+    borderRadius: 8,
+    backgroundColor: themeColor.velmorOrange,
+  },
+  buttonText: { fontSize: 22, color: themeColor.black },
+});
