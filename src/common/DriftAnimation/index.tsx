@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+export type DriftAnimationProps = {
+  children?: ReactNode;
+  /** How far below their place the children start. */
+  initialPosition?: number;
+  duration?: number;
+  delay?: number;
+  startAnimation?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onFinish?: () => void;
+};
+
+/** Fades its children in while they rise to their place. */
+export const DriftAnimation = (props: DriftAnimationProps) => {
+  const { children, initialPosition = 75, duration = 500, delay = 300 } = props;
+  const { startAnimation = true, style, onFinish } = props;
+  const progress = useSharedValue(0);
+  const finished = useRef(onFinish);
+  finished.current = onFinish;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the flag starts the movement
+  useEffect(() => {
+    if (!startAnimation) return;
+    const reportFinished = () => finished.current?.();
+    const rise = withTiming(1, { duration, easing: Easing.inOut(Easing.ease) }, (isFinished) => {
+      'worklet';
+      if (isFinished) scheduleOnRN(reportFinished);
+    });
+    progress.value = 0;
+    progress.value = withDelay(delay, rise);
+  }, [startAnimation]);
+
+  const drifting = useAnimatedStyle(() => ({
+    opacity: progress.value,
+    transform: [{ translateY: initialPosition * (1 - progress.value) }],
+  }));
+  return <Animated.View style={[drifting, style]}>{children}</Animated.View>;
+};
