@@ -24,7 +24,7 @@ const KeyboardSpacer = (props: {
   return <Animated.View style={height} />;
 };
 
-const receiversOf = (phone?: string | null, email?: string | null) => {
+export const receiversOf = (phone?: string | null, email?: string | null) => {
   if (!phone) return email ?? '';
   const shown = canGivenTextBePhoneNumberUS(phone) ? getFormattedPhoneNumberUS(phone) : phone;
   return email ? `${shown} & ${email}` : shown;
@@ -46,6 +46,7 @@ export type OtpInputViewProps = Omit<ResendOtpArgs, 'numberEmail'> & {
 
 export const OtpInputView = (props: OtpInputViewProps) => {
   const { otp, phone, email, translateAnim, showInvalidOtpErrorText } = props;
+  const isDisabled = props.isDisabled || showInvalidOtpErrorText;
   return (
     <View>
       <Text type="H6" fontWeight="SemiBold">
@@ -54,7 +55,14 @@ export const OtpInputView = (props: OtpInputViewProps) => {
       <Text style={entryStyles.receivers}>
         {`Verification code sent to ${receiversOf(phone, email)}`}
       </Text>
-      <CodeInput code={otp} onChange={props.handleOtpChange} isError={showInvalidOtpErrorText} />
+      <CodeInput
+        code={otp}
+        onChange={props.handleOtpChange}
+        onSubmit={() => {
+          if (!isDisabled) props.handleContinue();
+        }}
+        isError={showInvalidOtpErrorText}
+      />
       {showInvalidOtpErrorText ? (
         <View style={entryStyles.error} accessibilityLiveRegion="polite">
           <Icon type="ERROR_FILLED" size="XS" color={themeColor.errorRed} />
@@ -78,7 +86,7 @@ export const OtpInputView = (props: OtpInputViewProps) => {
       ) : null}
       <PrimaryButton
         title={props.primaryButtonTitle ?? 'Approve & Continue'}
-        disabled={props.isDisabled || showInvalidOtpErrorText}
+        disabled={isDisabled}
         onPress={props.handleContinue}
       />
       {translateAnim ? <KeyboardSpacer translateAnim={translateAnim} growsWithKeyboard /> : null}

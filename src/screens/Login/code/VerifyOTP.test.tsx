@@ -26,7 +26,7 @@ const open = () => {
 const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
 const typeCode = () => fireEvent.changeText(screen.getByLabelText('Verification code'), '123456');
 
-test('a second press while the code is checked does nothing', async () => {
+test('a second press or the Enter key while the code is checked does nothing', async () => {
   await setAuthToken('Token 0123456789');
   jest.useFakeTimers();
   let answer = () => {};
@@ -38,6 +38,7 @@ test('a second press while the code is checked does nothing', async () => {
   submit();
   await act(() => jest.advanceTimersByTimeAsync(1000));
   submit();
+  fireEvent(screen.getByLabelText('Verification code'), 'submitEditing');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   const body = { to: email, otp: '123456', use_case: 'VERIFY_ALTERNATE_EMAIL' };
   expect(requests.map(({ data }) => data)).toEqual([body]);

@@ -1,5 +1,5 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -31,13 +31,17 @@ export const VerifyOTP = ({ navigation, route }: Props) => {
   const code = useOtpInputHandler();
   const [hasFailed, setHasFailed] = useState(false);
 
-  /** The button takes no second press until this has ended. */
+  const isRunning = useRef(false);
+
   const submit = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
     const type = CLICK_EVENT_TYPE.PRIMARY;
     logClickEvent({ short_desc: 'OnSubmitVerifyOTP', type, text: primaryButtonTitle });
     try {
       await verifyOtp({ to: email, otp: code.otp, ...extraParamForVerfiy }, authTokenNotNeeded);
     } catch (error) {
+      isRunning.current = false;
       if ((error as ApiError).response?.status !== 400) return setHasFailed(true);
       logDebugEvent({ short_desc: 'InvalidOtp' });
       return code.setShowInvalidOtpErrorText(true);

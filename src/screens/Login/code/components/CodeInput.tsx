@@ -7,10 +7,16 @@ import { OTP_LENGTH } from '../hooks/useOtpInputHandler';
 const FOCUS_AFTER_MS = 500;
 const boxes = Array.from({ length: OTP_LENGTH }, (_, index) => index);
 
-type CodeInputProps = { code: string; onChange: (code: string) => void; isError: boolean };
+type CodeInputProps = {
+  code: string;
+  onChange: (code: string) => void;
+  /** The Enter key; filling the last box alone sends nothing. */
+  onSubmit: () => void;
+  isError: boolean;
+};
 
 /** One field behind six boxes, so that a pasted or offered code fills them all. */
-export const CodeInput = ({ code, onChange, isError }: CodeInputProps) => {
+export const CodeInput = ({ code, onChange, onSubmit, isError }: CodeInputProps) => {
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   useEffect(() => {
@@ -46,6 +52,7 @@ export const CodeInput = ({ code, onChange, isError }: CodeInputProps) => {
         accessibilityLabel="Verification code"
         value={code}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, OTP_LENGTH))}
+        onSubmitEditing={onSubmit}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         inputMode="numeric"

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { animationIndex } from '@/assets/animations';
+import { PrimaryButton } from '@/common/Buttons';
+import { TextInputBox } from '@/common/TextInputBox';
+import { ValidatingOverlay } from '@/common/ValidatingOverlay';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { LoginTemplate } from '../code/LoginTemplate';
+import { useEnterName } from './useEnterName';
+
+const plainField = {
+  autoComplete: 'off',
+  importantForAutofill: 'no',
+  spellCheck: false,
+  autoCapitalize: 'words',
+} as const;
+
+export const EnterName = () => {
+  const form = useEnterName();
+  const { firstName, lastName, buttonDisabled } = form;
+  const [animation] = useState(() => animationIndex.enterName);
+  return (
+    <LoginTemplate
+      screen={APP_ROUTE_NAMES.Levels.EnterName}
+      overlay={form.overlay}
+      lottieAnimation={animation}
+      title={form.headerQuestion}
+    >
+      {buttonDisabled ? <ValidatingOverlay isVisible /> : null}
+      <View style={nameStyles.form}>
+        <TextInputBox
+          title="First name"
+          placeholder="Your first name"
+          value={firstName}
+          onChangeText={form.onChangeFirstName}
+          onSubmitEditing={form.onSubmitFirstName}
+          autoFocus={form.isNameMissing}
+          returnKeyType="next"
+          submitBehavior="submit"
+          {...plainField}
+        />
+        <TextInputBox
+          ref={form.lastNameRef}
+          title="Last name"
+          placeholder="Your last name"
+          value={lastName}
+          onChangeText={form.onChangeLastName}
+          returnKeyType="done"
+          {...plainField}
+        />
+        <PrimaryButton
+          title="Let’s go"
+          onPress={form.onButtonPress}
+          isLoading={buttonDisabled}
+          disabled={buttonDisabled || firstName === '' || lastName === ''}
+          containerStyle={nameStyles.button}
+        />
+      </View>
+    </LoginTemplate>
+  );
+};
+
+const nameStyles = StyleSheet.create({
+  form: { gap: 16, marginTop: 24 },
+  button: { marginTop: 8 },
+});

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP, ButtonContainer } from '@/common/BottomContainer';
+import { TertiaryButton, WhiteButton } from '@/common/Buttons';
+import { DriftAnimation } from '@/common/DriftAnimation';
+import { LoadingOverlay } from '@/common/StatusOverlay';
+import { Text } from '@/common/Text';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { showAppleLoginButton } from '@/platform/installedBuild';
+import { useSignupCont } from '../../Welcome/hooks/useSignupCont';
+import { PolicyAndServiceText } from './PolicyAndServiceText';
+import { SIGN_UP_STATE } from './signUpState';
+
+const { Login } = APP_ROUTE_NAMES.Levels;
+const iconSize = { width: 20, height: 20 };
+
+/** Where a new person chooses how to create the account. */
+export const LandingSignup = () => {
+  const navigation = useNavigation();
+  const signUp = useSignupCont({ screenName: SIGN_UP_STATE });
+  const { overlay, loginButtonsDisabled } = signUp;
+  const [picture] = useState(() => assetIndex.login2StepsVariantExperimentF);
+  if (overlay.isVisible && overlay.overlayType === OVERLAY_TYPE.LOADING) {
+    return <LoadingOverlay overlay={false} screen={Login} />;
+  }
+  return (
+    <VelmorScreen
+      withBack={navigation.canGoBack()}
+      onBackPress={signUp.handleBackButtonClick}
+      withoutLogo
+      useNewBackground
+      buttonCase={BUTTON_GROUP.NO_BUTTONS}
+      screen={Login}
+      overlayProps={overlay}
+    >
+      <View style={landingStyles.middle}>
+        <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
+          2 simple steps to find your deductions
+        </Text>
+        <Image source={picture} resizeMode="contain" style={landingStyles.picture} />
+      </View>
+      <DriftAnimation>
+        <PolicyAndServiceText
+          onClickTOS={signUp.handleTOSClick}
+          onClickPolicy={signUp.handlePrivacyPolicyClick}
+        />
+        <ButtonContainer>
+          <WhiteButton
+            title="Continue with Google"
+            icon={<assetIndex.GoogleLoginIcon {...iconSize} />}
+            onPress={signUp.handleGoogleLogin}
+            disabled={loginButtonsDisabled}
+          />
+          {showAppleLoginButton() ? (
+            <WhiteButton
+              title="Continue with Apple "
+              icon={<assetIndex.AppleLoginIcon {...iconSize} />}
+              onPress={signUp.handleAppleLogin}
+              disabled={loginButtonsDisabled}
+            />
+          ) : null}
+          <TertiaryButton title="Continue with email" onPress={signUp.handleEmailLogin} />
+        </ButtonContainer>
+      </DriftAnimation>
+    </VelmorScreen>
+  );
+};
+
+export default LandingSignup;
+
+const landingStyles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center', gap: 24 },
+  picture: { width: '100%', height: 228, flexShrink: 1 },
+});

@@ -1,0 +1,30 @@
+import { Dimensions, StyleSheet } from 'react-native';
+import { themeColor } from '@/common/theme';
+import { isSmallDevice } from './code/components/smallDevice';
+
+const { height } = Dimensions.get('window');
+
+/** Shared by the screens of the sign-up and the documents it links to. */
+export const styles = StyleSheet.create({
+  errorRow: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
+  errorText: { flexShrink: 1, color: themeColor.errorRed },
+  terms: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '80%',
+    columnGap: 4,
+    marginTop: isSmallDevice ? 0 : 10,
+    marginBottom: height * 0.03,
+  },
+  termsText: { fontSize: 12, lineHeight: 20, color: themeColor.silver },
+  termsLink: { textDecorationLine: 'underline' },
+  documentTitle: { fontSize: 32, lineHeight: 40 },
+  documentCard: {
+    height: '90%',
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: themeColor.cardBlack,
+  },
+});
