@@ -1,7 +1,9 @@
 import type { RouteRegistration } from '@/common/navigation/types';
+import { routes as plaidLinkRoutes } from '@/screens/BankLinking/PlaidLink/routes';
 import { routes as categoryPickerRoutes } from '@/screens/EditExpenseIrsCategory/routes';
 import { routes as homeScreenRoutes } from '@/screens/Home/routes';
 import { routes as codeSignInRoutes } from '@/screens/Login/code/routes';
+import { routes as signUpRoutes } from '@/screens/Login/routes';
 import { routes as placeholderRoutes } from '@/screens/Placeholder/routes';
 import { routes as possibleExpensesRoutes } from '@/screens/PossibleExpenses/routes';
 import { routes as welcomeRoutes } from '@/screens/Welcome/routes';
@@ -62,8 +64,10 @@ const built: RouteRegistration[] = [
   ...categoryPickerRoutes,
   ...codeSignInRoutes,
   ...homeScreenRoutes,
+  ...plaidLinkRoutes,
   ...placeholderRoutes,
   ...possibleExpensesRoutes,
+  ...signUpRoutes,
   ...welcomeRoutes,
 ];
 
