@@ -135,6 +135,10 @@ export const getPlaidMachineConfig = (targetOfPrevScreen: Record<string, string>
             OAUTH_DROP: '#levels.OauthDropIntervention',
             ALL_ACCOUNT_EXPIRED: '#levels.ExpiredAccountIntervention',
             ...back,
+            // A login that was to be renewed, closed without doing so.
+            ...getPossibleEventsForPrevScreen({
+              ExpiredAccountIntervention: '#levels.ExpiredAccountIntervention',
+            }),
           },
         },
         PreFinicity: {

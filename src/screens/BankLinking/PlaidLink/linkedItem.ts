@@ -1,0 +1,30 @@
+import type { BankLinkSuccess } from '@/platform/bankLink';
+import type { LinkedAccount } from '@/store/types/linkedAccount';
+
+export type LinkedItemDetails = {
+  public_token: string;
+  accounts: BankLinkSuccess['metadata']['accounts'];
+  institution: { institution_id: string; name: string };
+  link_session_id: string;
+  account_filter?: 'mortgage';
+};
+
+export const getPlaidDetails = (
+  { publicToken, metadata }: BankLinkSuccess,
+  isForMortgages: boolean,
+): LinkedItemDetails => ({
+  public_token: publicToken,
+  accounts: metadata.accounts,
+  institution: { institution_id: metadata.institution.id, name: metadata.institution.name },
+  link_session_id: metadata.linkSessionId,
+  ...(isForMortgages && { account_filter: 'mortgage' }),
+});
+
+/** The aggregator's ids are texts, ours are numbers. */
+export const accountsWithIds = (
+  accounts: readonly LinkedAccount[],
+  ids: readonly (string | number)[],
+): LinkedAccount[] => {
+  const wanted = new Set(ids.map(String));
+  return accounts.filter(({ id }) => wanted.has(String(id)));
+};

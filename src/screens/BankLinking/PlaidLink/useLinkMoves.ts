@@ -1,0 +1,60 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { goBack } from '@/common/NavBar/goBack';
+import { navigateCustom } from '@/common/navigation/navigateCustom';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { useLevelsSubscriber } from '@/flows/levels/context';
+import { isOnboardingComplete } from '@/services/actions/levelsConditions';
+import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+
+type Navigation = NavigationProp<ParamListBase>;
+type Fields = Record<string, unknown>;
+
+/** The ways out of the link: by the levels machine during onboarding, by navigation afterwards. */
+export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState?: string) => {
+  const { send, service } = useLevelsSubscriber();
+  // A retry opens this route again without saying where the user first came from.
+  const origins = useRef<string[]>([]);
+  useEffect(() => {
+    if (prevState) {
+      origins.current = [prevState, ...origins.current.filter((name) => name !== prevState)];
+    }
+  }, [prevState]);
+
+  const popRoute = () => goBack(navigation as never, APP_ROUTE_NAMES.Levels.PlaidLink);
+
+  const backToOpener = () => {
+    const accepted = service.acceptedEvents();
+    const event = [...origins.current, APP_ROUTE_NAMES.Levels.ConnectStatementsIntro]
+      .map(getPrevScreenEvent)
+      .find((name) => accepted.includes(name));
+    // The machine may have gone on without this route, which then only lies on top.
+    if (event) send(event);
+    else popRoute();
+  };
+
+  const popToRelinkOpener = () => {
+    const { routes } = navigation.getState();
+    const opener = routes[routes.findIndex(({ key }) => key === routeKey) - 1];
+    if (!opener) return backToOpener();
+    popRoute();
+    // Otherwise the machine would still wait for the link, and the opener's buttons do nothing.
+    send(getPrevScreenEvent(opener.name), { merge: true });
+  };
+
+  return {
+    /** Where the user first came from. */
+    getOrigin: () => prevState ?? origins.current[0],
+    to: (event: string, fields: Fields, routeName: string, params?: object) =>
+      navigateCustom(
+        isOnboardingComplete(),
+        () => send(event, fields),
+        () => navigation.navigate({ name: routeName, params, pop: true } as never),
+      ),
+    send,
+    navigate: (name: string, params?: object) =>
+      navigation.navigate({ name, params, pop: true } as never),
+    back: () => navigateCustom(isOnboardingComplete(), backToOpener, popRoute),
+    backFromRelink: () => navigateCustom(isOnboardingComplete(), popToRelinkOpener, popRoute),
+  };
+};
