@@ -22,6 +22,7 @@ test('the time of the newest change is kept once its transactions are here', asy
   listStatus = 200;
   await refreshChangedTransactions();
   expect(knownTime()).toBe(100);
+  expect(store.getState().transactionsData.itemizedData.status).toBe('obsolete');
 
   const before = listCalls();
   await refreshChangedTransactions();

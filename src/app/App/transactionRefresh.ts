@@ -2,7 +2,11 @@ import { REDUX_STATUS } from '@/constants/classification';
 import { isMajorMinorVersionGreater } from '@/constants/helpers/shared';
 import { setLastTransactionUpdationTime } from '@/services/actions/bookkeeping';
 import { getShouldTransactionsUpdate } from '@/services/api/transactions';
-import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
+import {
+  fetchPossibleTxns,
+  fetchTransactions,
+  setItemizedObsolete,
+} from '@/services/transactions/loads';
 import { store } from '@/store';
 
 type ServerState = { last_updated_at: number; taxonomy_version?: string };
@@ -40,7 +44,10 @@ export const refreshChangedTransactions = async () => {
     store.dispatch(fetchTransactions());
     const arrival = haveTransactionsArrived();
     store.dispatch(fetchPossibleTxns());
-    if (await arrival) store.dispatch(setLastTransactionUpdationTime(data.last_updated_at));
+    if (!(await arrival)) return;
+    store.dispatch(setLastTransactionUpdationTime(data.last_updated_at));
+    // Another device has decided something, so this year's deductions are others too.
+    store.dispatch(setItemizedObsolete());
   } catch {
     // The next return asks again.
   }
