@@ -4,6 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { useSelector } from 'react-redux';
 import { type SnackbarProps, withSnackbar } from '@/common/Snackbar';
 import { ToastBarProvider } from '@/common/ToastBar';
+import { LocalBankSheetHost } from '@/screens/BankLinking/LocalBankSheet';
 import type { RootState } from '@/store/rootState';
 import { RemoteConfigOverlay } from '../BucketOverlay';
 import { areAllBucketIdsSet } from '../buckets/resolution';
@@ -53,6 +54,7 @@ const Content = ({ app, view }: { app: AppFields; view: AppView }) => {
             setCodepushOverlayType={(codepushOverlayType) => app.setView({ codepushOverlayType })}
           />
           <Navigation app={app} navigationRef={view.navigationRef} />
+          <LocalBankSheetHost />
         </ToastBarProvider>
       </ErrorBoundary>
       <PostponedUpdate app={app} />
