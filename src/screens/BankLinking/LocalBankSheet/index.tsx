@@ -1,10 +1,12 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { type BankLinkRequest, subscribeToBankLinkRequest } from '@/platform/bankLink';
 
-const Sheet = lazy(() => import('./LocalBankSheet'));
+const LoadedWhenNeeded = lazy(() => import('./LocalBankSheet'));
+
+type Props = { Sheet?: ComponentType<{ token: string }> };
 
 /** Shows the local stand-in for the aggregator's window whenever the app opens a link. */
-export const LocalBankSheetHost = () => {
+export const LocalBankSheetHost = ({ Sheet = LoadedWhenNeeded }: Props) => {
   const [{ request, count }, setShown] = useState<{
     request: BankLinkRequest | null;
     count: number;

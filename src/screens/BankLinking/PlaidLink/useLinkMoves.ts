@@ -21,6 +21,8 @@ export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState
     }
   }, [prevState]);
 
+  const navigate = (name: string, params?: object) =>
+    navigation.navigate(name, params, { pop: true });
   const popRoute = () => goBack(navigation as never, APP_ROUTE_NAMES.Levels.PlaidLink);
 
   const backToOpener = () => {
@@ -49,11 +51,10 @@ export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState
       navigateCustom(
         isOnboardingComplete(),
         () => send(event, fields),
-        () => navigation.navigate({ name: routeName, params, pop: true } as never),
+        () => navigate(routeName, params),
       ),
     send,
-    navigate: (name: string, params?: object) =>
-      navigation.navigate({ name, params, pop: true } as never),
+    navigate,
     back: () => navigateCustom(isOnboardingComplete(), backToOpener, popRoute),
     backFromRelink: () => navigateCustom(isOnboardingComplete(), popToRelinkOpener, popRoute),
   };

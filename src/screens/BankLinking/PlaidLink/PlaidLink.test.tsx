@@ -1,0 +1,432 @@
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  type ParamListBase,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Fragment, type ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { ToastBarProvider } from '@/common/ToastBar';
+import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
+import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
+import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
+import { createLevelsService } from '@/flows/levels/service';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { setLevelReached } from '@/services/actions/bookkeeping';
+import { addMultiplePlaidAccounts, postPlaidDetails } from '@/services/api/accounts';
+import { talkTo } from '@/services/api/testing';
+import { verifyOtp } from '@/services/api/users';
+import { setAuthToken } from '@/services/storage/authToken';
+import { persistor, store } from '@/store';
+import { USER_LOGOUT } from '@/store/actionTypes';
+import { KNOWN_USER, type Scenario } from '../../../../backend/scenarios';
+import { startBackend } from '../../../../backend/testing';
+import { LocalBankSheetHost } from '../LocalBankSheet';
+import LocalBankSheet from '../LocalBankSheet/LocalBankSheet';
+import type { PlaidLinkParams } from '../types';
+import { PlaidLinkContainer } from './PlaidLinkContainer';
+
+const mockDevice = { isIOS: true };
+jest.mock('@/platform/device', () =>
+  Object.defineProperty({ ...jest.requireActual('@/platform/device') }, 'isIOS', {
+    get: () => mockDevice?.isIOS ?? true,
+  }),
+);
+
+const mockBackKey: { press?: () => boolean } = {};
+jest.mock('@/platform/hardwareBack', () => ({
+  onHardwareBack: (handler: () => boolean) => {
+    mockBackKey.press = handler;
+    return () => {};
+  },
+  onHardwareBackInModal: () => () => {},
+}));
+
+const { dispatch, getState } = store;
+
+/** Keeps the screens below the top one, as the real stack does, without its native code. */
+const PlainStack = (props: { children: ReactNode }) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }) => (
+        <Fragment key={key}>{descriptors[key]?.render()}</Fragment>
+      ))}
+    </NavigationContent>
+  );
+};
+const Stack = createNavigatorFactory(PlainStack)();
+
+const OTHER_ROUTES = [
+  'ConnectStatementsIntro',
+  'SelectAccount',
+  'LinkMoreAccounts',
+  'LessExpenses',
+  'LinkLater',
+  'PlaidDropOffErrorScreen',
+  'NotComfortableConnectingAccounts',
+  'OauthDropIntervention',
+  'ExpiredAccountIntervention',
+  'PreFinicity',
+  'BankIssueTryAnother',
+  'MyCards',
+];
+const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
+
+const ONBOARDED = ['tabBarScreens'];
+
+type Options = {
+  scenario?: Scenario;
+  /** Levels reached so far; the tab bar ends onboarding. */
+  levels?: string[];
+  start?: string;
+  /** Paths that answer with an error. */
+  failing?: string[];
+};
+
+const openApp = async (options: Options = {}) => {
+  const { scenario = 'onboarding', levels = [], start = 'ConnectStatementsIntro' } = options;
+  await persistor.restored;
+  dispatch({ type: USER_LOGOUT });
+  const failing = new Set(options.failing);
+  const { app } = startBackend({ scenario });
+  const sent = talkTo({
+    request: (path, init) =>
+      [...failing].some((end) => path.endsWith(end))
+        ? Response.json({}, { status: 500 })
+        : app.request(path, init),
+  });
+  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
+  await setAuthToken(headers.authorization);
+  await dispatch(fetchPlaidAccountInfo());
+  dispatch(setLevelReached(levels));
+
+  const service = createLevelsService(
+    (state) => experimentConfigGenerator(allBucketIdSelectors(getState()), state),
+    start,
+  );
+  service.start();
+  const container = createNavigationContainerRef<ParamListBase>();
+  const value = {
+    levelsMachine: [service.getState(), service.send, service],
+  } as unknown as LevelsMachineContextValue;
+  render(
+    <Provider store={store as never}>
+      <ToastBarProvider>
+        <LevelsMachineContext.Provider value={value}>
+          <NavigationContainer ref={container}>
+            <Stack.Navigator {...{ initialRouteName: start }}>
+              <Stack.Screen name="PlaidLink" component={PlaidLinkContainer as never} />
+              {OTHER_ROUTES.map((name) => (
+                <Stack.Screen key={name} name={name} component={Other} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </LevelsMachineContext.Provider>
+        <LocalBankSheetHost Sheet={LocalBankSheet} />
+      </ToastBarProvider>
+    </Provider>,
+  );
+  act(() => {
+    service.subscribe((state) =>
+      updateNavigation(container as unknown as NavigationHandle, dispatch, state),
+    );
+  });
+  const isOnboarded = levels === ONBOARDED;
+  return {
+    sent,
+    failing,
+    service,
+    open: async (params: PlaidLinkParams = {}) =>
+      act(async () => {
+        if (isOnboarded) container.navigate('PlaidLink', params, { pop: true });
+        else service.send(start === 'ExpiredAccountIntervention' ? 'GO_TO_PLAID' : 'NEXT', params);
+      }),
+    /** The screen the user ends on, with what it was given. */
+    arriveAt: async (name: string) => {
+      await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name));
+      return container.getCurrentRoute()?.params as Record<string, unknown> | undefined;
+    },
+  };
+};
+
+const press = async (name: string) => {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => {
+    fireEvent.press(button);
+  });
+};
+
+const linkAt = async (bank: string) => {
+  await press(bank);
+  await press('Sign in');
+  await press('Continue');
+};
+
+const failAt = async (bank: string, error: string) => {
+  await press(bank);
+  await press('Let the sign-in fail');
+  await press(error);
+};
+
+const windowEvents = () => recordedCalls('bankLink').map(({ operation }) => operation);
+
+beforeEach(() => {
+  mockDevice.isIOS = true;
+  forgetRecordedCalls();
+});
+
+test('a linked bank leads to the choice of its accounts', async () => {
+  const { open, arriveAt } = await openApp();
+  await open({ prevState: 'ConnectStatementsIntro' });
+  await linkAt('Wells Fargo');
+  await arriveAt('SelectAccount');
+  const { pendingAccountInfo, persistedUserData } = getState();
+  expect(pendingAccountInfo.new_accounts).toHaveLength(2);
+  expect(persistedUserData.finishAccountLinkBottomSheetStatus).toBe('READY');
+  expect(windowEvents()).toEqual([
+    'open',
+    'OPEN',
+    'SELECT_INSTITUTION',
+    'SUBMIT_CREDENTIALS',
+    'HANDOFF',
+  ]);
+});
+
+test('mortgages are asked for with a token of their own', async () => {
+  const { open, arriveAt } = await openApp({ scenario: 'returning', levels: ONBOARDED });
+  await open({ from_mortgage: true, APP_FLOW: 'MyMortgage' });
+  await linkAt('Wells Fargo');
+  expect(await arriveAt('SelectAccount')).toEqual({ from_mortgage: true, APP_FLOW: 'MyMortgage' });
+  expect(getState().pendingAccountInfo.new_accounts).toMatchObject([{ subtype: 'mortgage' }]);
+});
+
+describe('a refused link', () => {
+  const duplicate = { errorCode: 'DuplicateLink', errorType: 'DuplicateLink' };
+  const unsupported = {
+    errorCode: 'SUBTYPE_NOT_SUPPORTED',
+    errorType: '',
+    detailMsg: 'This test bank always answers so.',
+  };
+  test.each([
+    ['Test: already linked', 'PlaidDropOffErrorScreen', duplicate],
+    ['Test: no accounts', 'PlaidDropOffErrorScreen', unsupported],
+    ['Test: expired login', 'ExpiredAccountIntervention', { institutionId: 'ins_test_expired' }],
+  ])('%s', async (bank, route, details) => {
+    const during = await openApp();
+    await during.open({ prevState: 'ConnectStatementsIntro' });
+    await linkAt(bank);
+    expect(await during.arriveAt(route)).toMatchObject(details);
+    expect(getState().pendingAccountInfo.new_accounts).toEqual([]);
+    expect(getState().persistedUserData.finishAccountLinkBottomSheetStatus).toBe('IDLE');
+    screen.unmount();
+
+    const after = await openApp({ scenario: 'returning', levels: ONBOARDED });
+    await after.open();
+    await linkAt(bank);
+    const params = await after.arriveAt(route);
+    expect(params).toMatchObject(details);
+    expect(params).not.toHaveProperty('prevScreen');
+  });
+});
+
+describe('a failed sign-in', () => {
+  test.each([
+    [
+      'Wells Fargo',
+      'Wrong user name or password',
+      'PlaidDropOffErrorScreen',
+      'BankIssueTryAnother',
+    ],
+    ['Wells Fargo', 'The app was opened through a link', 'LessExpenses', 'ConnectStatementsIntro'],
+    ['Capital One', 'The account is locked', 'PreFinicity', 'PreFinicity'],
+  ])('%s: %s', async (bank, error, routeDuring, routeAfter) => {
+    const during = await openApp({ start: 'LessExpenses' });
+    await during.open({ prevState: 'LessExpenses' });
+    await failAt(bank, error);
+    await during.arriveAt(routeDuring);
+    screen.unmount();
+
+    const after = await openApp({ scenario: 'returning', levels: ONBOARDED });
+    await after.open();
+    await failAt(bank, error);
+    await after.arriveAt(routeAfter);
+  });
+
+  test('says what went wrong, and an expired link gets a new token', async () => {
+    const { open, arriveAt, sent } = await openApp();
+    await open({ prevState: 'ConnectStatementsIntro' });
+    const tokens = () => sent.filter(({ url }) => url.includes('create_link_token')).length;
+    const before = tokens();
+    await failAt('PNC', 'The link has expired');
+    expect(await arriveAt('PlaidDropOffErrorScreen')).toMatchObject({
+      errorCode: 'INVALID_LINK_TOKEN',
+      bankName: 'PNC',
+      prevScreen: 'ConnectStatementsIntro',
+    });
+    expect(tokens()).toBe(before + 1);
+  });
+});
+
+describe('a closed window', () => {
+  test.each([
+    ['the first time', 'LessExpenses', [], 'LessExpenses', 'NotComfortableConnectingAccounts'],
+    ['from the home for later', 'LinkLater', [], 'LinkLater', 'LinkLater'],
+    ['after a link', 'LessExpenses', ['SelectAccount'], 'LessExpenses', 'LessExpenses'],
+    [
+      'by an opener without a name',
+      'LessExpenses',
+      ['SelectAccount'],
+      undefined,
+      'ConnectStatementsIntro',
+    ],
+    [
+      'by an unknown opener',
+      'LessExpenses',
+      ['SelectAccount'],
+      'Nowhere',
+      'ConnectStatementsIntro',
+    ],
+  ])('%s', async (_, start, levels, prevState, expected) => {
+    const { open, arriveAt } = await openApp({ start, levels });
+    await open({ prevState });
+    await press('Close');
+    await arriveAt(expected);
+  });
+
+  test('opens again for the same wish', async () => {
+    const { open, arriveAt } = await openApp({ start: 'LessExpenses', levels: ['SelectAccount'] });
+    for (const _ of [1, 2, 3]) {
+      await open({ invokeKey: 'LessExpenses', prevState: 'LessExpenses' });
+      await press('Close');
+      await arriveAt('LessExpenses');
+    }
+  });
+
+  test('opens again on a route that was left lying below', async () => {
+    const { open, arriveAt, service } = await openApp({ levels: ['SelectAccount'] });
+    await open({ invokeKey: 'same' });
+    await failAt('PNC', 'The account is locked');
+    await arriveAt('PlaidDropOffErrorScreen');
+    await act(async () => service.send('GO_TO_PLAID', { invokeKey: 'same' }));
+    await press('Close');
+    await arriveAt('ConnectStatementsIntro');
+  });
+});
+
+describe('without a connection', () => {
+  test('a missing token is told, and the way back is open', async () => {
+    const { open, arriveAt } = await openApp({ failing: ['/create_link_token/'] });
+    await open({ prevState: 'ConnectStatementsIntro' });
+    await press('Go back');
+    await arriveAt('ConnectStatementsIntro');
+  });
+
+  test('a link that cannot be saved is told, and can be tried again', async () => {
+    const { open, arriveAt, failing } = await openApp({ failing: ['/create_v2/'] });
+    await open({ prevState: 'ConnectStatementsIntro' });
+    await linkAt('PNC');
+    await press('Go back');
+    await arriveAt('ConnectStatementsIntro');
+    failing.clear();
+    await open({ prevState: 'ConnectStatementsIntro' });
+    await linkAt('PNC');
+    await arriveAt('SelectAccount');
+  });
+});
+
+describe('a renewed login', () => {
+  const accountAt = (bank: string) => {
+    const found = getState().plaidAccountInfo.plaidAccounts.find(
+      ({ plaid_institution }) => plaid_institution.name === bank,
+    );
+    if (!found) throw new Error(`No account at ${bank}`);
+    return found;
+  };
+  const relinkParams = async (bank: string): Promise<PlaidLinkParams> => {
+    await waitFor(() => expect(accountAt(bank).public_token).toBeTruthy());
+    const account = accountAt(bank);
+    return { relinkToken: account.public_token, unlinkedAccounts: [account] };
+  };
+
+  test('brings its accounts back', async () => {
+    const { open, arriveAt } = await openApp({ scenario: 'expired-bank', levels: ONBOARDED });
+    await open(await relinkParams('PNC'));
+    await press('Sign in');
+    await arriveAt('MyCards');
+    expect(accountAt('PNC').unlinked).toBe(false);
+    await screen.findByText('1 account(s) successfully re-linked');
+  });
+
+  test('that is closed during onboarding can be tried again', async () => {
+    const { open, arriveAt, service } = await openApp({
+      scenario: 'expired-bank',
+      start: 'ExpiredAccountIntervention',
+    });
+    const params = await relinkParams('Wells Fargo');
+    await open({ ...params, invokeKey: 'first' });
+    await press('Close');
+    await arriveAt('ExpiredAccountIntervention');
+    expect(service.getState().value).toBe('ExpiredAccountIntervention');
+    await open({ ...params, invokeKey: 'second' });
+    await press('Sign in');
+    await arriveAt('LinkMoreAccounts');
+    expect(accountAt('Wells Fargo').auth_refresh_needed).toBe(false);
+  });
+});
+
+describe('a bank whose second login cuts off the first', () => {
+  const openWithChaseLinked = async (isIOS: boolean) => {
+    mockDevice.isIOS = isIOS;
+    const app = await openApp();
+    const { data } = await postPlaidDetails({
+      accounts: [{ name: 'Checking', mask: '1111', subtype: 'checking' }],
+      institution: { institution_id: 'ins_56', name: 'Chase' },
+    });
+    await addMultiplePlaidAccounts(data.new_accounts);
+    await act(async () => dispatch(fetchPlaidAccountInfo()));
+    return app;
+  };
+
+  test.each([
+    ['iOS', true],
+    ['Android', false],
+  ])('asks first on %s', async (_, isIOS) => {
+    const { open, arriveAt, sent } = await openWithChaseLinked(isIOS);
+    const posts = () => sent.filter(({ url }) => url.includes('create_v2')).length;
+    const before = posts();
+    await open({ prevState: 'ConnectStatementsIntro' });
+    if (isIOS) await press('Chase');
+    else await linkAt('Chase');
+    expect(await arriveAt('OauthDropIntervention')).toMatchObject({
+      institutionId: 'ins_56',
+      prevState: 'ConnectStatementsIntro',
+    });
+    expect(posts()).toBe(before);
+    expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
+  });
+
+  test('lets a link through that was decided there', async () => {
+    const { open, arriveAt } = await openWithChaseLinked(true);
+    await open({ avoidOauthDrop: true });
+    await linkAt('Chase');
+    await arriveAt('SelectAccount');
+  });
+});
+
+test('the back key leaves while the link is still waiting for its token', async () => {
+  const { open, arriveAt } = await openApp({
+    levels: ['SelectAccount'],
+    failing: ['/create_link_token/'],
+  });
+  await open({ prevState: 'ConnectStatementsIntro' });
+  await act(async () => {
+    mockBackKey.press?.();
+  });
+  await arriveAt('ConnectStatementsIntro');
+});
