@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   ring: { position: 'absolute' },
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: themeColor.black80 },
   // The arrow stands in the middle of a square picture.
-  arrow: { width: 28, height: 28, marginHorizontal: -10, marginVertical: -7 },
+  arrow: { width: 18, height: 18, marginHorizontal: -6 },
   pill: {
     position: 'absolute',
     bottom: 0,

@@ -17,7 +17,7 @@ export const TabBarItem = ({ name, icon, activeIcon, isFocused, index, onPress }
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={name}
-      accessibilityState={{ selected: isFocused }}
+      aria-selected={isFocused}
       onPress={() => onPress({ name, index, isFocused })}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >

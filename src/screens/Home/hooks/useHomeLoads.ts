@@ -12,7 +12,6 @@ const COUNTS_AFTER_MS = 3000;
 const loadAtMount = () => {
   void dispatch(dispatchReferralLink());
   homeActions.setHomeScreenVisit();
-  dispatch(loadMissingSources());
   homeActions.fetchPlaidAccountInfo();
   homeActions.fetchCPACallScheduleIfNeeded();
   homeActions.fetchPlaidLinkTokenIfNeeded();
@@ -38,6 +37,8 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
   useEffect(() => {
     if (!isFocused) return;
     homeActions.setHomeScreenVisit();
+    // Other screens outdate the transactions, for instance when an account goes.
+    dispatch(loadMissingSources());
     homeActions.fetchRecommendedActionCards();
     const timer = setTimeout(() => {
       timers.current.delete(timer);
