@@ -63,10 +63,7 @@ export const StackCardView = memo(function StackCardView(props: Props) {
   const { cardKey, content, role, aboveKey, closed, duration, isDraggable } = props;
   const { drag, events, markOfDrag, cameFrom, topCard } = props;
   const { mover, travel } = drag;
-  const limits = useMemo(
-    () => ({ horizontal: props.horizontalLimit, vertical: props.verticalLimit }),
-    [props.horizontalLimit, props.verticalLimit],
-  );
+  const { horizontalLimit: horizontal, verticalLimit: vertical } = props;
   const { width, height } = useWindowDimensions();
 
   const start = role === 'top' ? outside(cameFrom, width, height) : { x: 0, y: 0 };
@@ -76,6 +73,14 @@ export const StackCardView = memo(function StackCardView(props: Props) {
   const grabbedY = useSharedValue(0);
   const lastMark = useSharedValue<string | undefined>(undefined);
   const hasLeft = useSharedValue(false);
+  const isGrabbed = useSharedValue(false);
+  // Read while dragging, so that a change needs no new gesture: attaching one costs more than a frame
+  // allows right after a swipe.
+  const isGrabbable = isDraggable && role === 'top';
+  const rules = useSharedValue({ isGrabbable, closed, limits: { horizontal, vertical } });
+  useLayoutEffect(() => {
+    rules.value = { isGrabbable, closed, limits: { horizontal, vertical } };
+  }, [isGrabbable, closed, horizontal, vertical, rules]);
   /** 0 for a card that waits underneath, 1 for the one on top. */
   const rise = useSharedValue(role === 'next' ? 0 : 1);
 
@@ -106,9 +111,10 @@ export const StackCardView = memo(function StackCardView(props: Props) {
       y.value = withSpring(0, SPRING);
       rise.value = withTiming(1, { duration: RISE_MS });
     }
-    if (role === 'next' && wasTop.current) rise.value = withTiming(0, { duration: RISE_MS });
+    if (role === 'next' && (wasTop.current || aboveKey === undefined))
+      rise.value = withTiming(0, { duration: RISE_MS });
     wasTop.current = role === 'top';
-  }, [role, hasLeft, rise, x, y]);
+  }, [role, aboveKey, hasLeft, rise, x, y]);
 
   useLayoutEffect(() => {
     if (role !== 'top') return;
@@ -131,10 +137,11 @@ export const StackCardView = memo(function StackCardView(props: Props) {
     () =>
       Gesture.Pan()
         .withTestId(`card-${cardKey}`)
-        .enabled(isDraggable && role === 'top')
         .minDistance(6)
         .onStart(() => {
           'worklet';
+          if (!rules.value.isGrabbable) return;
+          isGrabbed.value = true;
           grabbedX.value = x.value;
           grabbedY.value = y.value;
           lastMark.value = undefined;
@@ -143,7 +150,8 @@ export const StackCardView = memo(function StackCardView(props: Props) {
         })
         .onUpdate(({ translationX, translationY }) => {
           'worklet';
-          if (hasLeft.value) return;
+          if (!isGrabbed.value || hasLeft.value) return;
+          const { limits } = rules.value;
           x.value = grabbedX.value + translationX;
           y.value = grabbedY.value + translationY;
           const share = Math.max(
@@ -158,8 +166,11 @@ export const StackCardView = memo(function StackCardView(props: Props) {
         })
         .onEnd(({ translationX, translationY }, isComplete) => {
           'worklet';
+          if (!isGrabbed.value) return;
+          isGrabbed.value = false;
+          const { limits, closed: closedNow } = rules.value;
           const direction = isComplete
-            ? directionOfRelease(translationX, translationY, limits, closed)
+            ? directionOfRelease(translationX, translationY, limits, closedNow)
             : undefined;
           scheduleOnRN(events.dragEnd);
           if (direction) {
@@ -172,7 +183,7 @@ export const StackCardView = memo(function StackCardView(props: Props) {
         }),
     // biome-ignore format: one line for each kind
     [
-      cardKey, role, isDraggable, limits, closed, events, markOfDrag, flyAway,
+      cardKey, events, markOfDrag, flyAway, rules, isGrabbed,
       x, y, grabbedX, grabbedY, hasLeft, lastMark, mover, travel,
     ],
   );

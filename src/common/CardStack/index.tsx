@@ -129,9 +129,11 @@ export const CardStack = (props: CardStackProps) => {
   const travel = useSharedValue(0);
   const drag = useMemo(() => ({ mover, travel }), [mover, travel]);
 
+  // Nothing stands behind a question about the card that was just swiped.
+  const isHeld = isPaused && settled.some(({ isTaken }) => !isTaken);
   const drawn = [
-    ...(next ? [{ card: next, role: 'next' as const }] : []),
-    ...(top ? [{ card: top, role: 'top' as const }] : []),
+    ...(next && !isHeld ? [{ card: next, role: 'next' as const }] : []),
+    ...(top ? [{ card: top, role: isHeld ? ('next' as const) : ('top' as const) }] : []),
     ...settled.slice(-GONE_CARDS_DRAWN).map(({ card }) => ({
       card: cards.find(({ key }) => key === card.key) ?? card,
       role: 'gone' as const,
@@ -146,7 +148,7 @@ export const CardStack = (props: CardStackProps) => {
           cardKey={card.key}
           content={card.content}
           role={role}
-          aboveKey={role === 'next' ? top?.key : undefined}
+          aboveKey={role === 'next' && !isHeld ? top?.key : undefined}
           closed={card.closed ?? NONE}
           horizontalLimit={card.horizontalThreshold ?? width * HORIZONTAL_SHARE}
           verticalLimit={card.verticalThreshold ?? height * VERTICAL_SHARE}

@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
+import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -18,9 +19,11 @@ import {
   until,
 } from '@/services/transactions/testing';
 import { store } from '@/store';
+import { savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { buildReviewQueue, groupingOf, remainingExpenses } from './data/reviewQueue';
 import PossibleCont from './PossibleCont';
 
+jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@/platform/sound', () => ({ playSound: jest.fn() }));
 
 const Stack = createStackNavigator();
@@ -40,12 +43,14 @@ const openReview = async (prepare?: () => Promise<void>) => {
   render(
     <Provider store={store as never}>
       <GestureHandlerRootView>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Stack.Screen name="PossibleCards" component={PossibleCont as never} />
-            <Stack.Screen name="ExpenseDetail" component={View} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <PortalProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              <Stack.Screen name="PossibleCards" component={PossibleCont as never} />
+              <Stack.Screen name="ExpenseDetail" component={View} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </PortalProvider>
       </GestureHandlerRootView>
     </Provider>,
   );
@@ -107,13 +112,17 @@ test('a group waits for a choice, is decided together, and comes back by an undo
 });
 
 test('the first accept ever explains itself, and a deduction never lacks its category', async () => {
+  store.dispatch(savePersistedData('isIRSCategoryUpdatedShown', true));
   await openReview();
   const ids = idsOnTop();
   await swipeTogether(200);
   expect(statusOf(ids)).toEqual(['PS NORMAL']);
   await act(async () => press('Got it!'));
   expect(statusOf(ids)).toEqual(['PS NORMAL']);
-  await act(async () => press('Confirm IRS category'));
+  await act(async () => {
+    fireEvent.press(screen.getByRole('radio', { name: 'Hosting & domains' }));
+  });
+  await act(async () => press('Confirm'));
   await waitFor(() => expect(statusOf(ids)).toEqual(['DE NORMAL']));
   for (const id of ids) expect(expense(id).irs_category).toBeTruthy();
 });

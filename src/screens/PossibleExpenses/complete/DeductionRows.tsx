@@ -60,7 +60,7 @@ export const getDeductionRows = (
 
 const Texts = ({ title, subtitle }: RowText) => (
   <View style={rowStyles.texts}>
-    <Text type="BASE" fontWeight="SemiBold">
+    <Text fontWeight="SemiBold" style={rowStyles.title}>
       {title}
     </Text>
     {subtitle ? (
@@ -122,9 +122,11 @@ const rowStyles = StyleSheet.create({
     borderColor: themeColor.black80,
     backgroundColor: themeColor.black90,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 80, paddingVertical: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 80, paddingVertical: 16 },
   texts: { flex: 1, gap: 4 },
-  arrow: { width: 24, height: 24 },
+  // Two amounts fit beside each other on a narrow phone.
+  title: { fontSize: 14, lineHeight: 22 },
+  arrow: { width: 24, height: 24, marginRight: -8 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flex: 1, height: 1, backgroundColor: themeColor.black70 },
 });

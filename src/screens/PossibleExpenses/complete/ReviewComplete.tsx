@@ -104,7 +104,7 @@ const completeStyles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, alignItems: 'center' },
   animation: { width: 375, height: 220 },
-  texts: { gap: 8, marginTop: 136, marginBottom: 24 },
+  texts: { gap: 8, marginTop: 180, marginBottom: 24 },
   stories: {
     alignItems: 'center',
     gap: 12,

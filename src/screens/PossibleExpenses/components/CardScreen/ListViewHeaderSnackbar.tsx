@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useStore } from 'react-redux';
 import { assetIndex } from '@/assets/images';
+import { FadingAnimation } from '@/common/Overlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CATEGORY_LINE_ICON } from '@/constants/categories';
@@ -11,30 +11,33 @@ import type { TransactionId } from '@/store/types/transactions';
 
 const SHOWN_MS = 2500;
 
-type Props = { expenseIds: TransactionId[]; closeSnackbar: () => void };
+type Props = { isOpen: boolean; expenseIds: TransactionId[]; closeSnackbar: () => void };
 
-/** Tells how many expenses were just classified. */
-export const ListViewHeaderSnackbar = ({ expenseIds, closeSnackbar }: Props) => {
+/** Tells how many expenses were just classified; each new action starts its time anew. */
+export const ListViewHeaderSnackbar = ({ isOpen, expenseIds, closeSnackbar }: Props) => {
   const { getState } = useStore<RootState>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other expenses are another action
   useEffect(() => {
+    if (!isOpen) return;
     const timer = setTimeout(closeSnackbar, SHOWN_MS);
     return () => clearTimeout(timer);
-  }, [closeSnackbar]);
-  const icon = useRef<ReturnType<typeof iconOf>>(undefined);
-  icon.current ??= iconOf(getState(), expenseIds[0]);
+  }, [isOpen, expenseIds, closeSnackbar]);
   const count = expenseIds.length;
   return (
-    <Animated.View
-      entering={FadeInDown.duration(200)}
-      exiting={FadeOutDown.duration(200)}
-      style={snackbarStyles.place}
-      accessibilityLiveRegion="polite"
-    >
-      <View style={snackbarStyles.bar}>
-        <Image source={icon.current} style={snackbarStyles.icon} resizeMode="contain" />
-        <Text type="S">{`${count} ${count > 1 ? 'expenses' : 'expense'} classified`}</Text>
-      </View>
-    </Animated.View>
+    <View style={snackbarStyles.place}>
+      <FadingAnimation isVisible={isOpen}>
+        {count > 0 ? (
+          <View style={snackbarStyles.bar} accessibilityLiveRegion="polite">
+            <Image
+              source={iconOf(getState(), expenseIds[0])}
+              style={snackbarStyles.icon}
+              resizeMode="contain"
+            />
+            <Text type="S">{`${count} ${count > 1 ? 'expenses' : 'expense'} classified`}</Text>
+          </View>
+        ) : null}
+      </FadingAnimation>
+    </View>
   );
 };
 

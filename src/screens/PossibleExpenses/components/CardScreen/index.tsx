@@ -1,3 +1,4 @@
+import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CPAQuestion } from '@/common/CPAQuestion';
 import { themeColor } from '@/common/theme';
@@ -16,15 +17,48 @@ import { ListView } from './ListView';
 import { ListViewHeaderSnackbar } from './ListViewHeaderSnackbar';
 import { type CardScreenProps, useCardScreen } from './useCardScreen';
 
+/** What stands around the cards follows a moment later: the next card never waits for it. */
+const AroundTheCards = ({ children }: { children: ReactNode }) => (
+  <CardScreenContext.Provider value={useDeferredValue(useCardScreenContext())}>
+    {children}
+  </CardScreenContext.Provider>
+);
+
+const CategoryLine = memo(function CategoryLine() {
+  const { taxonomyState, screen } = useCardScreenContext();
+  const isAsking = taxonomyState.open && screen === CARD_SCREENS.GroupedCardList;
+  return (
+    <View style={isAsking && screenStyles.hidden} aria-hidden={isAsking}>
+      <CategoryHeader isBottomSheetOpen={taxonomyState.open} />
+    </View>
+  );
+});
+
+const TopLine = memo(function TopLine() {
+  const { snackbarDetails, closeSnackbar } = useCardScreenContext();
+  return (
+    <>
+      <HeaderBar />
+      <ListViewHeaderSnackbar
+        isOpen={snackbarDetails.open}
+        expenseIds={snackbarDetails.expenseIds}
+        closeSnackbar={closeSnackbar}
+      />
+    </>
+  );
+});
+
 const Body = () => {
   const review = useCardScreenContext();
-  const { screen, taxonomyState } = review;
+  const { screen } = review;
   if (review.categoryCompletionDetails.open) return <CategoryDoneFeedback />;
   if (review.possibleExpenses.length === 0) return null;
   const isList = screen === CARD_SCREENS.MultipleMerchantListView;
   return (
     <>
-      <CategoryHeader isBottomSheetOpen={taxonomyState.open} />
+      <AroundTheCards>
+        <CategoryLine />
+      </AroundTheCards>
       {isList ? <ListView /> : <CardView />}
     </>
   );
@@ -82,28 +116,19 @@ const Overlays = () => {
   );
 };
 
-const CardScreenComp = () => {
-  const { snackbarDetails, closeSnackbar } = useCardScreenContext();
-  const { expenseIds } = snackbarDetails;
-  return (
-    <View style={screenStyles.screen}>
-      <SafeArea style={screenStyles.screen}>
-        <HeaderBar />
-        {snackbarDetails.open ? (
-          <ListViewHeaderSnackbar
-            key={expenseIds[0]}
-            expenseIds={expenseIds}
-            closeSnackbar={closeSnackbar}
-          />
-        ) : null}
-        <View style={screenStyles.body}>
-          <Body />
-        </View>
-      </SafeArea>
-      <Overlays />
-    </View>
-  );
-};
+const CardScreenComp = () => (
+  <View style={screenStyles.screen}>
+    <SafeArea style={screenStyles.screen}>
+      <AroundTheCards>
+        <TopLine />
+      </AroundTheCards>
+      <View style={screenStyles.body}>
+        <Body />
+      </View>
+    </SafeArea>
+    <Overlays />
+  </View>
+);
 
 /** Reviews one pile of expenses, card by card. */
 export const CardScreen = (props: CardScreenProps) => (
@@ -114,5 +139,6 @@ export const CardScreen = (props: CardScreenProps) => (
 
 const screenStyles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.darkGreen },
+  hidden: { opacity: 0 },
   body: { flex: 1, backgroundColor: themeColor.defaultBGColor },
 });

@@ -184,7 +184,7 @@ export const useCardScreen = (props: CardScreenProps) => {
   const momentOf = (ids: TransactionId[]) =>
     sharesExpense(ids, latest.current.groups.flat()) ? latest.current : before.current;
 
-  const closeSnackbar = () => setSnackbarDetails(closedSnackbar);
+  const closeSnackbar = () => setSnackbarDetails((details) => ({ ...details, open: false }));
   const openSnackbar = (expenseIds: TransactionId[]) =>
     setSnackbarDetails({ open: true, expenseIds });
   const closeCategoryCompletionDetails = () =>
