@@ -14,12 +14,18 @@ import { useBanks } from './useBanks';
 
 const SEARCH_PAUSE_MS = 500;
 
-const Heading = ({ title, detail }: { title: string; detail?: string }) => (
+type HeadingProps = { title: string; detail?: string; isCentred?: boolean };
+
+const Heading = ({ title, detail, isCentred }: HeadingProps) => (
   <View style={styles.heading}>
-    <Text accessibilityRole="header" fontWeight="SemiBold" fontSize={22}>
+    <Text accessibilityRole="header" fontWeight="SemiBold" fontSize={22} center={isCentred}>
       {title}
     </Text>
-    {detail ? <Text style={styles.explanation}>{detail}</Text> : null}
+    {detail ? (
+      <Text center={isCentred} style={styles.explanation}>
+        {detail}
+      </Text>
+    ) : null}
   </View>
 );
 
@@ -103,6 +109,7 @@ export const SignInPage = ({ bank, onSignIn, onFail }: SignInProps) => (
     <ScrollView contentContainerStyle={styles.centred}>
       <BankLogo bank={bank} />
       <Heading
+        isCentred
         title={`Sign in to ${bank.name}`}
         detail="This is a practice bank. It asks for no password and holds made-up accounts."
       />
@@ -169,13 +176,14 @@ export const ErrorsPage = ({ onChoose }: { onChoose: (error: LinkError) => void 
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 16, paddingBottom: 16 },
-  heading: { marginTop: 8, marginBottom: 16 },
+  heading: { marginTop: 8, marginBottom: 8 },
   explanation: { marginTop: 8, lineHeight: 22, color: themeColor.silver },
   list: { flex: 1, marginVertical: 12 },
-  centred: { flexGrow: 1, justifyContent: 'center' },
+  centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 12,
     minHeight: 60,
     marginBottom: 8,
     paddingHorizontal: 12,
@@ -183,7 +191,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: themeColor.black90,
   },
-  rowText: { flex: 1, marginHorizontal: 12, gap: 2 },
+  rowText: { flex: 1, gap: 2 },
   logo: { width: 36, height: 36, borderRadius: 18 },
   letter: { alignItems: 'center', justifyContent: 'center', backgroundColor: themeColor.black60 },
 });

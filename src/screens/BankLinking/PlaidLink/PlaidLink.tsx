@@ -2,23 +2,31 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorOverlays } from '@/common/ErrorOverlays';
 import { LoadingView } from '@/common/StatusOverlay';
 import { themeColor } from '@/common/theme';
+import { FinicityLink } from '../Finicity/FinicityLink';
 import { type PlaidLinkProps, usePlaidLink } from './usePlaidLink';
 
 /** Stands behind the aggregator's sheet, and waits with the user for what follows it. */
 export const PlaidLink = (props: PlaidLinkProps) => {
-  const { bankName, isErrorVisible, goBackToCardTypeScreen } = usePlaidLink(props);
+  const link = usePlaidLink(props);
   return (
     <View style={styles.screen}>
-      {isErrorVisible ? (
+      {link.isErrorVisible ? (
         <ErrorOverlays
           errorType="Generic"
           isVisible
-          bankName={bankName}
-          goBackToCardUseScreen={goBackToCardTypeScreen}
+          bankName={link.bankName}
+          goBackToCardUseScreen={link.goBackToCardTypeScreen}
         />
       ) : (
         <LoadingView />
       )}
+      {link.finicityConnectUrl ? (
+        <FinicityLink
+          finicityConnectUrl={link.finicityConnectUrl}
+          exitFinicity={link.exitFinicity}
+          onDone={link.onDoneFinicity}
+        />
+      ) : null}
     </View>
   );
 };

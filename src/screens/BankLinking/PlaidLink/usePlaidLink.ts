@@ -8,6 +8,7 @@ import {
   PLAID_ERROR_CODE_FROM_BE,
   PLAID_ERROR_CODE_ON_DEEPLINK_CLOSE,
   PLAID_INSTITUTION_IDS,
+  TXN_SOURCE,
 } from '@/constants/categories';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import {
@@ -100,6 +101,7 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
   const [isSignalledToOpen, setIsSignalledToOpen] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [bankName, setBankName] = useState('');
+  const [finicityConnectUrl, setFinicityConnectUrl] = useState<string>();
   // Never drawn.
   const [link] = useState(() => ({
     isPlaidLinkOpened: false,
@@ -245,6 +247,13 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
   };
 
   const relinkable = props.unlinkedAccounts?.length ? props.unlinkedAccounts : activeAccounts;
+  // The other service has no token for this: what it gives is the address of its page.
+  const ofFinicity = relinkToken
+    ? relinkable.filter(
+        ({ source, public_token }) =>
+          source === TXN_SOURCE.FINICITY && public_token === relinkToken,
+      )
+    : [];
 
   const onPlaidAuthRefreshSuccess = ({ metadata }: BankLinkSuccess) =>
     relink(
@@ -341,6 +350,10 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
     if (link.isPlaidLinkOpened || !tokens.token) return;
     link.isPlaidLinkOpened = true;
     setIsSignalledToOpen(false);
+    if (ofFinicity.length > 0) {
+      setFinicityConnectUrl(tokens.token);
+      return;
+    }
     link.openings += 1;
     const opening = link.openings;
     const isCurrent = () => opening === link.openings;
@@ -371,6 +384,17 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
 
   return {
     bankName,
+    finicityConnectUrl,
+    exitFinicity: () => {
+      setFinicityConnectUrl(undefined);
+      onExit(CLOSED_BY_USER);
+    },
+    onDoneFinicity: () => {
+      if (link.isSaving) return;
+      setFinicityConnectUrl(undefined);
+      link.isPlaidLinkOpened = false;
+      relink(ofFinicity);
+    },
     isErrorVisible: hasFailed || (isSignalledToOpen && tokens.hasFailed),
     goBackToCardTypeScreen: () => {
       setHasFailed(false);
