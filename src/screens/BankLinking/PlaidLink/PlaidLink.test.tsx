@@ -18,7 +18,7 @@ import { createLevelsService } from '@/flows/levels/service';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
-import { addMultiplePlaidAccounts, postPlaidDetails } from '@/services/api/accounts';
+import { addMultiplePlaidAccounts, postPlaidDetails, unlinkAccount } from '@/services/api/accounts';
 import { talkTo } from '@/services/api/testing';
 import { verifyOtp } from '@/services/api/users';
 import { setAuthToken } from '@/services/storage/authToken';
@@ -37,6 +37,14 @@ jest.mock('@/platform/device', () =>
     get: () => mockDevice?.isIOS ?? true,
   }),
 );
+
+const mockFinicityPage: { say?: (message: string, pageUrl: string) => void } = {};
+jest.mock('@/platform/webView', () => ({
+  WebView: ({ onMessage }: { onMessage: (message: string) => void }) => {
+    mockFinicityPage.say = onMessage;
+    return null;
+  },
+}));
 
 const mockBackKey: { press?: () => boolean } = {};
 jest.mock('@/platform/hardwareBack', () => ({
@@ -361,6 +369,19 @@ describe('a renewed login', () => {
     await arriveAt('MyCards');
     expect(accountAt('PNC').unlinked).toBe(false);
     await screen.findByText('1 account(s) successfully re-linked');
+  });
+
+  test('is done on a page of its own at a bank of the other service', async () => {
+    const { open, arriveAt } = await openApp({ scenario: 'returning', levels: ONBOARDED });
+    const { data } = await postPlaidDetails(null, { source: 'FINICITY' });
+    const { accounts } = (await addMultiplePlaidAccounts(data.new_accounts)).data;
+    await unlinkAccount(accounts[0].id, { unlink_reason: 'test' });
+    await act(async () => dispatch(fetchPlaidAccountInfo()));
+    await open(await relinkParams('Charles Schwab'));
+    await screen.findByRole('button', { name: 'Close' });
+    await act(async () => mockFinicityPage.say?.('{"type":"done"}', ''));
+    await arriveAt('MyCards');
+    expect(accountAt('Charles Schwab').unlinked).toBe(false);
   });
 
   test('that is closed during onboarding can be tried again', async () => {
