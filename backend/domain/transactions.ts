@@ -387,14 +387,15 @@ export const deductionSummary = (
   const charity = amountOf(
     personal.filter(({ irs_category }) => irs_category === 'Charitable contributions'),
   );
-  const standardTotal = standard.deduction + Math.min(charity, standard.charityCap);
+  const charityBesideStandard = Math.min(charity, standard.charityCap);
+  const standardTotal = standard.deduction + charityBesideStandard;
   return {
     sch_c_category_wise_data: describe(business),
     sch_c_category_wise_data_monthly: byMonth(business, describe),
     sch_a_category_wise_data: describe(personal),
     sch_a_deductions: itemized,
     standard_deductions: standard.deduction,
-    charity_cap: standard.charityCap,
+    charity_cap: charityBesideStandard,
     business_deductions: businessTotal,
     tax_deductions: 0,
     total_deductions: cents(businessTotal + Math.max(itemized, standardTotal)),

@@ -48,7 +48,7 @@ const EditExpenseIrsCategory = (props: PickerProps) => {
       withoutLogo
       middleTitle="Select IRS Category"
       onBackPress={picker.onBackPress}
-      scrollableChildren={false}
+      containerStyle={pickerStyles.content}
       buttonCase={picker.showSaveButton ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
       primaryButtonTitle={picker.isTaxonomy ? 'Continue' : 'Confirm category'}
       primaryButtonDisabled={!selectedCategory}
@@ -92,5 +92,6 @@ const EditExpenseIrsCategory = (props: PickerProps) => {
 export default EditExpenseIrsCategory;
 
 const pickerStyles = StyleSheet.create({
+  content: { marginBottom: 16 },
   searchIcon: { width: 20, height: 20, tintColor: themeColor.silver },
 });

@@ -49,7 +49,7 @@ export const BulkUpdateCategoryOverlay = (props: Props) => {
 };
 
 const offerStyles = StyleSheet.create({
-  place: { ...StyleSheet.absoluteFill, justifyContent: 'center', padding: 16 },
+  place: { position: 'absolute', inset: 0, justifyContent: 'center', padding: 16 },
   card: {
     gap: 16,
     padding: 24,

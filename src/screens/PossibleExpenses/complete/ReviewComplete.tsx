@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BottomContainer, BUTTON_GROUP } from '@/common/BottomContainer';
@@ -35,6 +35,8 @@ const Outcome = ({ screen }: { screen: string }) => {
   const { deduction } = usePossibleCardsContext();
   const review = useReviewComplete(screen);
   const { navigation, flow } = review;
+  // On a short phone the party makes room for the figures.
+  const bandHeight = Math.min(220, useWindowDimensions().height / 4);
   if (review.hasFailed)
     return (
       <View style={completeStyles.failure}>
@@ -54,10 +56,10 @@ const Outcome = ({ screen }: { screen: string }) => {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={completeStyles.content}
       >
-        <View pointerEvents="none" style={completeStyles.band}>
+        <View pointerEvents="none" style={[completeStyles.band, { height: bandHeight }]}>
           <Animation source={animationIndex.ReviewComplete} style={completeStyles.animation} />
         </View>
-        <View style={completeStyles.texts}>
+        <View style={[completeStyles.texts, { marginTop: bandHeight * 0.84 }]}>
           <Text type="H5" fontWeight="SemiBold" center accessibilityRole="header">
             Awesome!
           </Text>
@@ -102,9 +104,9 @@ const completeStyles = StyleSheet.create({
   fill: { flex: 1 },
   failure: { flex: 1, justifyContent: 'center' },
   content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
-  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, alignItems: 'center' },
-  animation: { width: 375, height: 220 },
-  texts: { gap: 8, marginTop: 180, marginBottom: 24 },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
+  animation: { width: 375, height: '100%' },
+  texts: { gap: 8, marginBottom: 24 },
   stories: {
     alignItems: 'center',
     gap: 12,
