@@ -5,9 +5,9 @@ import { themeColor } from '../theme';
 import { MARGIN_SIDE } from './margin';
 import type { BodyProps, ButtonGroupProps, FrameProps } from './props';
 
-const BottomFade = () => (
+const BottomFade = ({ color }: { color: string }) => (
   <LinearGradient
-    colors={[`${themeColor.defaultBGColor}00`, `${themeColor.defaultBGColor}E6`]}
+    colors={[`${color}00`, `${color}E6`]}
     start={{ x: 0, y: 0.5 }}
     end={{ x: 0, y: 1 }}
     style={styles.fade}
@@ -42,9 +42,12 @@ const Buttons = (props: ButtonGroupProps & BodyProps) => (
   />
 );
 
-export const Body = (props: BodyProps & ButtonGroupProps & Pick<FrameProps, 'children'>) => {
+export const Body = (
+  props: BodyProps & ButtonGroupProps & Pick<FrameProps, 'children' | 'useNewBackground'>,
+) => {
   const { children, scrollableChildren, scrollableChildrenWithButton, wrapperStyles } = props;
-  const { shouldShowLinearGradient } = props;
+  const { shouldShowLinearGradient, useNewBackground } = props;
+  const background = useNewBackground ? themeColor.onbRevampBgColor : themeColor.defaultBGColor;
   const parts = (
     <>
       <View
@@ -70,7 +73,7 @@ export const Body = (props: BodyProps & ButtonGroupProps & Pick<FrameProps, 'chi
           children
         )}
         {props.stickyfooter}
-        {shouldShowLinearGradient ? <BottomFade /> : null}
+        {shouldShowLinearGradient ? <BottomFade color={background} /> : null}
       </View>
       <Buttons {...props} />
     </>

@@ -3,6 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { assetIndex } from '@/assets/images';
 
 const { BigSingleStar } = assetIndex;
+const SIZE = 28;
 
 /** The two outer stars grow while the middle one shrinks. */
 export const TwinklingStars = ({ twinkle }: { twinkle: SharedValue<number> }) => {
@@ -11,13 +12,13 @@ export const TwinklingStars = ({ twinkle }: { twinkle: SharedValue<number> }) =>
   return (
     <View style={styles.box} aria-hidden>
       <Animated.View style={[styles.topRight, outer]}>
-        <BigSingleStar />
+        <BigSingleStar width={SIZE} height={SIZE} />
       </Animated.View>
       <Animated.View style={[styles.top, middle]}>
-        <BigSingleStar />
+        <BigSingleStar width={SIZE} height={SIZE} />
       </Animated.View>
       <Animated.View style={[styles.bottomLeft, outer]}>
-        <BigSingleStar />
+        <BigSingleStar width={SIZE} height={SIZE} />
       </Animated.View>
     </View>
   );

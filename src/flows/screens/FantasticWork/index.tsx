@@ -1,7 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
+import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
@@ -39,7 +41,8 @@ export const FantasticWork = ({
   };
   return (
     <VelmorScreen
-      useNewBackground
+      outerMostStyles={styles.background}
+      headerContainerStyle={styles.header}
       withoutLogo
       withBack
       onBackPress={handleBackButtonClick}
@@ -65,3 +68,9 @@ export const FantasticWorkWrapper = (props: Route) => {
 };
 
 export default FantasticWorkWrapper;
+
+// On small phones the rings and the heading reach up beside the back control.
+const styles = StyleSheet.create({
+  background: { backgroundColor: themeColor.onbRevampBgColor },
+  header: { backgroundColor: 'transparent' },
+});
