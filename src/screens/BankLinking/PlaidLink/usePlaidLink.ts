@@ -161,15 +161,17 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
 
   const save = async (request: () => Promise<() => void>, errorName?: string) => {
     link.isSaving = true;
+    let goOn: () => void;
     try {
-      const goOn = await request();
-      link.isSaving = false;
-      if (link.isMounted) goOn();
+      goOn = await request();
     } catch (error) {
-      link.isSaving = false;
       if (errorName) captureSentryException(error, errorName);
       setHasFailed(true);
+      return;
+    } finally {
+      link.isSaving = false;
     }
+    if (link.isMounted) goOn();
   };
 
   const goToError = (details: PlaidDropErrorParams) =>
