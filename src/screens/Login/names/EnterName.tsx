@@ -29,12 +29,12 @@ export const EnterName = () => {
       {buttonDisabled ? <ValidatingOverlay isVisible /> : null}
       <View style={nameStyles.form}>
         <TextInputBox
+          ref={form.firstNameRef}
           title="First name"
           placeholder="Your first name"
           value={firstName}
           onChangeText={form.onChangeFirstName}
           onSubmitEditing={form.onSubmitFirstName}
-          autoFocus={form.isNameMissing}
           returnKeyType="next"
           submitBehavior="submit"
           {...plainField}

@@ -18,6 +18,7 @@ import { useEnterNameAction } from './useEnterNameAction';
 /** The names that the sign-in brought along. */
 type EnterNameParams = { firstName?: string | null; lastName?: string | null };
 
+const FOCUS_AFTER_MS = 500;
 const short_desc = 'EnterNameLetsGoButtonPress';
 
 export const useEnterName = () => {
@@ -32,7 +33,15 @@ export const useEnterName = () => {
   const [isNameMissing] = useState(knownFirstName === '');
   const [buttonDisabled, setButtonDisabled] = useState(false);
   const [overlay, setOverlay] = useState<ScreenOverlayProps>({ isVisible: false });
+  const firstNameRef = useRef<TextInput>(null);
   const lastNameRef = useRef<TextInput>(null);
+
+  useEffect(() => {
+    if (!isNameMissing) return;
+    // Sooner, the keyboard would come up into the running transition.
+    const timer = setTimeout(() => firstNameRef.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [isNameMissing]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed later stays
   useEffect(() => {
@@ -76,9 +85,9 @@ export const useEnterName = () => {
     buttonDisabled,
     onButtonPress,
     overlay,
+    firstNameRef,
     lastNameRef,
     onSubmitFirstName: () => lastNameRef.current?.focus(),
-    isNameMissing,
     headerQuestion: isNameMissing ? 'What’s your legal name?' : 'Confirm your legal name',
     navigateForward,
   };

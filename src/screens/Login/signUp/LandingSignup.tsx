@@ -38,7 +38,13 @@ export const LandingSignup = () => {
       overlayProps={overlay}
     >
       <View style={landingStyles.middle}>
-        <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
+        <Text
+          type="H6"
+          fontWeight="SemiBold"
+          center
+          accessibilityRole="header"
+          style={landingStyles.title}
+        >
           2 simple steps to find your deductions
         </Text>
         <Image source={picture} resizeMode="contain" style={landingStyles.picture} />
@@ -74,5 +80,7 @@ export default LandingSignup;
 
 const landingStyles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', gap: 24 },
+  // Two lines of about the same length.
+  title: { paddingHorizontal: 32 },
   picture: { width: '100%', height: 228, flexShrink: 1 },
 });
