@@ -1,6 +1,7 @@
 import type { RouteRegistration } from '@/common/navigation/types';
 import { routes as plaidLinkRoutes } from '@/screens/BankLinking/PlaidLink/routes';
 import { routes as categoryPickerRoutes } from '@/screens/EditExpenseIrsCategory/routes';
+import { routes as expenseAnalysisRoutes } from '@/screens/ExpenseAnalysis/routes';
 import { routes as homeScreenRoutes } from '@/screens/Home/routes';
 import { routes as codeSignInRoutes } from '@/screens/Login/code/routes';
 import { routes as signUpRoutes } from '@/screens/Login/routes';
@@ -63,6 +64,7 @@ const planned: RouteRegistration[] = [
 const built: RouteRegistration[] = [
   ...categoryPickerRoutes,
   ...codeSignInRoutes,
+  ...expenseAnalysisRoutes,
   ...homeScreenRoutes,
   ...plaidLinkRoutes,
   ...placeholderRoutes,

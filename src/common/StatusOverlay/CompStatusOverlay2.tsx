@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { SUPPORT_MAILBOX } from '@/constants/support';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { BackAwareModal } from '../Overlay/BackAwareModal';
 import { styles } from '../styles';
 import { ErrorView } from './ErrorView';
+import { GENERIC_ERROR } from './genericError';
 import { LoadingView } from './LoadingView';
 import { watchLoading } from './loadingWatch';
 import { useShowings } from './useShowings';
@@ -22,8 +22,6 @@ export type CompStatusOverlay2Props = {
   /** Shown when the type is neither loading nor error. */
   children?: ReactNode;
 };
-
-const DEFAULT_SUBTITLE = `Something is wrong on our end. Please retry. If the problem persists, please reach out to ${SUPPORT_MAILBOX}`;
 
 /** Covers a screen while it waits or after it failed. */
 export const CompStatusOverlay2 = (props: CompStatusOverlay2Props) => {
@@ -62,8 +60,8 @@ export const CompStatusOverlay2 = (props: CompStatusOverlay2Props) => {
       <View style={styles.overlayStyle}>
         {overlayType === OVERLAY_TYPE.ERROR ? (
           <ErrorView
-            title={props.title || 'An Error Occurred'}
-            subTitle={props.subTitle || DEFAULT_SUBTITLE}
+            title={props.title || GENERIC_ERROR.title}
+            subTitle={props.subTitle || GENERIC_ERROR.subTitle}
             buttonTitle={buttonTitle}
             onButtonPress={props.onButtonPress ?? logPressWithoutHandler}
           />

@@ -14,23 +14,28 @@ export type ErrorViewProps = {
   onButtonPress: () => unknown;
 };
 
-export const ErrorView = ({ title, subTitle, buttonTitle, onButtonPress }: ErrorViewProps) => {
-  const isOffline = useSelector((state: RootState) => !state.internetStatus.isAvailable);
-  const texts = isOffline ? NO_NETWORK_ERROR_OVERLAY_DATA : { TITLE: title, SUBTITLE: subTitle };
-  return (
-    <View style={[styles.errorView, own.card]} accessibilityLiveRegion="assertive">
-      <Image source={assetIndex.error} style={styles.errorImageStyle} resizeMode="contain" />
-      <Text center accessibilityRole="header" style={styles.errorTitle}>
-        {texts.TITLE}
+/** Shows just the texts it is given. */
+export const ErrorCard = ({ title, subTitle, buttonTitle, onButtonPress }: ErrorViewProps) => (
+  <View style={[styles.errorView, own.card]} accessibilityLiveRegion="assertive">
+    <Image source={assetIndex.error} style={styles.errorImageStyle} resizeMode="contain" />
+    <Text center accessibilityRole="header" style={styles.errorTitle}>
+      {title}
+    </Text>
+    <Text style={[styles.errorSubTitle, own.subTitle]}>{subTitle}</Text>
+    <Touchable onPress={onButtonPress} style={[styles.errorCardButton, own.button]}>
+      <Text fontWeight="SemiBold" style={own.buttonTitle}>
+        {buttonTitle}
       </Text>
-      <Text style={[styles.errorSubTitle, own.subTitle]}>{texts.SUBTITLE}</Text>
-      <Touchable onPress={onButtonPress} style={[styles.errorCardButton, own.button]}>
-        <Text fontWeight="SemiBold" style={own.buttonTitle}>
-          {buttonTitle}
-        </Text>
-      </Touchable>
-    </View>
-  );
+    </Touchable>
+  </View>
+);
+
+/** Offline, the missing connection is the error, whatever else went wrong. */
+export const ErrorView = (props: ErrorViewProps) => {
+  const isOffline = useSelector((state: RootState) => !state.internetStatus.isAvailable);
+  const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
+  const offlineTexts = isOffline ? { title: TITLE, subTitle: SUBTITLE } : undefined;
+  return <ErrorCard {...props} {...offlineTexts} />;
 };
 
 const own = StyleSheet.create({

@@ -1,3 +1,4 @@
+export { CompStatusOverlay, type CompStatusOverlayProps } from './CompStatusOverlay';
 export { CompStatusOverlay2, type CompStatusOverlay2Props } from './CompStatusOverlay2';
 export { ErrorView, type ErrorViewProps } from './ErrorView';
 export { LoadingOverlay, type LoadingOverlayProps } from './LoadingOverlay';

@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import { trackScreenOpen } from '@/services/analytics/events';
+import { commonNavigationScreenOptions } from './options';
+
+export type ScreenEntry = {
+  name: string;
+  component: ComponentType<any>;
+  /** Runs at each focus in place of the screen view. */
+  focus?: () => void;
+  firebaseAnalyticsTitle?: string;
+};
+
+/** One screen of a navigator that is built from a list. */
+export const commonNavigationPropsGenerator = (entry: ScreenEntry, index: number) => {
+  const { name, component, focus, firebaseAnalyticsTitle } = entry;
+  return {
+    key: `${name}-${index}`,
+    name,
+    component,
+    listeners: { focus: focus ?? (() => trackScreenOpen(firebaseAnalyticsTitle || name)) },
+    options: commonNavigationScreenOptions,
+  };
+};

@@ -1,0 +1,77 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { animationIndex } from '@/assets/animations';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
+import { Text } from '@/common/Text';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { getValidTxnNumber } from '@/constants/helpers/shared';
+import { Animation } from '@/platform/animation';
+import { logClickEvent } from '@/services/analytics/events';
+import { BankLogoCard } from './components/BankLogoCard';
+import { ExpenseAnalyticsCardRevamp } from './components/ExpenseAnalyticsCard';
+import { useCompleted } from './hooks/useCompleted';
+
+export const ClassificationCompleteRevamp = (props: ReturnType<typeof useCompleted>) => {
+  const { historicalTransactions, selectedYear, plaidInstitutions } = props;
+  const countOf = (name: 'total_expenses' | 'unique_merchants' | 'data_points_examined') =>
+    getValidTxnNumber(historicalTransactions[name]?.[selectedYear]);
+  const onNext = () => {
+    logClickEvent({
+      short_desc: 'ClassificationCompleteOnPressNext',
+      text: 'Next',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+    });
+    props.completeOnboarding();
+  };
+  return (
+    <VelmorScreen
+      withoutLogo
+      useNewBackground
+      scrollableChildren
+      wrapperStyles={styles.content}
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle="Next"
+      primaryButtonOnPress={onNext}
+      primaryButtonDisabled={props.isBtnPressed}
+      overlayProps={{ buttonTitle: 'Go Back', ...props.overlayInfo }}
+      screen="Completed"
+    >
+      <Image source={assetIndex.fullScreenGrid} resizeMode="cover" style={styles.grid} />
+      <Animation
+        source={animationIndex.actionCardGreenTickAnalysisHook}
+        loop={false}
+        style={styles.tick}
+      />
+      {props.isAnyInstitutionPending ? (
+        <BankLogoCard plaidInstitutions={plaidInstitutions} />
+      ) : (
+        <View>
+          <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
+            Status: Complete
+          </Text>
+        </View>
+      )}
+      <ExpenseAnalyticsCardRevamp
+        total_expenses={countOf('total_expenses')}
+        unique_merchants={countOf('unique_merchants')}
+        data_points_examined={countOf('data_points_examined')}
+      />
+    </VelmorScreen>
+  );
+};
+
+export const ClassificationCompleteFC = () => {
+  const completed = useCompleted();
+  useBackHandler();
+  return <ClassificationCompleteRevamp {...completed} />;
+};
+
+export default ClassificationCompleteFC;
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 16 },
+  grid: { position: 'absolute', top: 0, right: 0, left: 0, width: '100%', height: 320 },
+  tick: { alignSelf: 'center', width: 240, height: 240 },
+});
