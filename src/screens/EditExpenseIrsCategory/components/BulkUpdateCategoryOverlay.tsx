@@ -53,6 +53,8 @@ const offerStyles = StyleSheet.create({
   card: {
     gap: 16,
     padding: 24,
+    borderWidth: 1,
+    borderColor: themeColor.black70,
     borderRadius: 12,
     backgroundColor: themeColor.black90,
   },
