@@ -1,4 +1,5 @@
 import type { RouteRegistration } from '@/common/navigation/types';
+import { routes as linkingIntroRoutes } from '@/screens/BankLinking/introRoutes';
 import { routes as plaidLinkRoutes } from '@/screens/BankLinking/PlaidLink/routes';
 import { routes as categoryPickerRoutes } from '@/screens/EditExpenseIrsCategory/routes';
 import { routes as expenseAnalysisRoutes } from '@/screens/ExpenseAnalysis/routes';
@@ -66,6 +67,7 @@ const built: RouteRegistration[] = [
   ...codeSignInRoutes,
   ...expenseAnalysisRoutes,
   ...homeScreenRoutes,
+  ...linkingIntroRoutes,
   ...plaidLinkRoutes,
   ...placeholderRoutes,
   ...possibleExpensesRoutes,

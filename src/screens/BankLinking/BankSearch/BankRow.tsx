@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BankLogo } from '@/common/BankLogo';
+import { Touchable } from '@/common/Buttons';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import type { Bank } from '@/store/slices/user/bankList';
+import { SINGLE_ITEM_HEIGHT } from './layout';
+
+type Props = { bank: Bank & { url?: string }; index: number; onPress: (bank: Bank) => void };
+
+export const ListItem = memo(function ListItem({ bank, index, onPress }: Props) {
+  return (
+    <Touchable
+      accessibilityLabel={bank.display_name}
+      onPress={() => onPress(bank)}
+      style={styles.row}
+    >
+      <BankLogo
+        base64Uri={bank.logo_base64_encoded}
+        bankName={bank.display_name}
+        colorIndex={index}
+        style={styles.logo}
+      />
+      <View style={styles.texts}>
+        <Text type="BASE" fontWeight="SemiBold" numberOfLines={1}>
+          {bank.display_name}
+        </Text>
+        <Text type="S" color={themeColor.silver} numberOfLines={1}>
+          {bank.url}
+        </Text>
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    height: SINGLE_ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeColor.black60,
+  },
+  logo: { width: 44, height: 44, borderRadius: 22 },
+  texts: { flex: 1, gap: 2 },
+});

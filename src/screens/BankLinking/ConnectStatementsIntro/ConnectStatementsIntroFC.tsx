@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useLevelsSubscriber } from '@/flows/levels/context';
+import { isIOS } from '@/platform/device';
+import { isSignUpAsFirstScreenConnectStatementExperiment } from '@/services/actions/levelsConditions';
+import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
+import { annualIncomeRangeMarketingEvent } from '@/services/analytics/userMoments';
+import type { RootState } from '@/store/rootState';
+import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { dispatch, getState } from '@/store/storeRef';
+import { ConnectStatementsIntroVariant } from './ConnectStatementsIntroVariant';
+import { ConnectStatementsIntroVariant2 } from './ConnectStatementsIntroVariant2';
+import { ConnectStatementsIntroWeb } from './ConnectStatementsIntroWeb';
+import { chooseVariant } from './options';
+import { useIntroMoves } from './useIntroMoves';
+
+const variants = {
+  web: ConnectStatementsIntroWeb,
+  radio: ConnectStatementsIntroVariant,
+  buttons: ConnectStatementsIntroVariant2,
+};
+
+/** Where a new user chooses how the expenses get into the app. */
+export const ConnectStatementsIntroFC = () => {
+  const { send } = useLevelsSubscriber();
+  const moves = useIntroMoves(send);
+  const email = useSelector(({ profile }: RootState) => profile.email);
+  const webSignupFlow = useSelector(({ webBucketInfo }: RootState) => webBucketInfo.webSignupFlow);
+  const bucketId = useSelector(({ bucketInfo }: RootState) => bucketInfo.connectStatementBucketId);
+
+  useEffect(() => {
+    dispatch(fetchPlaidLinkTokenIfNeeded());
+    if (!isSignUpAsFirstScreenConnectStatementExperiment()) return;
+    annualIncomeRangeMarketingEvent(
+      getCurrentAppYearPostSignUpQuestionsTaxProfileDetails(getState()),
+    );
+  }, []);
+
+  const Variant = variants[chooseVariant(bucketId, webSignupFlow, isIOS)];
+  return <Variant email={email} moves={moves} />;
+};
+
+export default ConnectStatementsIntroFC;
