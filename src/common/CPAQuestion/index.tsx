@@ -106,5 +106,5 @@ export const CPAQuestion = ({ expenseIds, close, ...props }: CPAQuestionProps) =
 export default CPAQuestion;
 
 const questionStyles = StyleSheet.create({
-  form: { gap: 20, paddingHorizontal: 16, paddingBottom: 24 },
+  form: { gap: 20, paddingBottom: 8 },
 });

@@ -56,5 +56,5 @@ export const SplitExpenseUndoBottomSheet = ({ expense, onClose, handleCardUndo }
 };
 
 const sheetStyles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  content: { gap: 16, paddingBottom: 8 },
 });

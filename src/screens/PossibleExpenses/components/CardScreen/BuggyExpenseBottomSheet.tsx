@@ -50,6 +50,6 @@ export const BuggyExpenseBottomSheet = ({
 };
 
 const sheetStyles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  content: { alignItems: 'center', gap: 16, paddingBottom: 8 },
   button: { alignSelf: 'stretch' },
 });

@@ -24,5 +24,5 @@ export const LearningTaxTip = ({ headerTitle, cardDetails, onHide }: Props) => (
 );
 
 const tipStyles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 16, paddingBottom: 32 },
+  content: { gap: 12, paddingBottom: 16 },
 });
