@@ -1,7 +1,11 @@
 /** The page paints its splash before any script runs; it lies over the app until this takes it away. */
 export const keepSplash = () => {};
 
-const hasContent = () => Boolean(document.getElementById('root')?.textContent);
+/** A text, or a page of its own inside the app's. */
+const hasContent = () => {
+  const root = document.getElementById('root');
+  return Boolean(root?.textContent || root?.querySelector('iframe'));
+};
 
 export const hideSplash = () => {
   // The first screen may still be on its way, and nobody shall look at an empty page.

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TextDecorator } from '@/common/TextDecorator';
 import { Animation } from '@/platform/animation';
 import { ILLUSTRATION_TYPE } from '@/store/slices/user/dynamicWebFlow';
@@ -10,18 +10,32 @@ type Props = Pick<DynamicWebScreenView, 'illustrationType' | 'illustration'> & {
   cachedFiles: Record<string, unknown>;
 };
 
+const FULL_HEIGHT = 424;
+const LEAST_HEIGHT = 200;
+/** What a screen has beside its picture: the nav bar, some lines of text and two buttons. */
+const REST_OF_SCREEN = 385;
+
 export const DynamicIllustration = (props: Props) => {
   const { illustrationType, illustration, lottieData, cachedFiles } = props;
+  const free = useWindowDimensions().height - REST_OF_SCREEN;
+  const size = { height: Math.min(FULL_HEIGHT, Math.max(LEAST_HEIGHT, free)) };
   if (!illustration) return null;
   if (illustrationType !== ILLUSTRATION_TYPE.LOTTIE)
-    return <Image source={illustration} contentFit="contain" style={styles.picture} aria-hidden />;
+    return (
+      <Image
+        source={illustration}
+        contentFit="contain"
+        style={[styles.picture, size]}
+        aria-hidden
+      />
+    );
   const file = Object.hasOwn(cachedFiles, illustration) ? cachedFiles[illustration] : undefined;
   return (
-    <View style={styles.picture}>
+    <View style={[styles.picture, size]}>
       <Animation
         source={(file as object | undefined) ?? illustration}
         loop={lottieData?.loop !== false}
-        style={styles.picture}
+        style={[styles.picture, size]}
       />
       <View style={styles.texts}>
         {lottieData?.texts?.map(({ text, type }) => (
@@ -33,8 +47,7 @@ export const DynamicIllustration = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // It gives way on small phones, so that the texts stay in view.
-  picture: { width: '100%', height: 424, flexShrink: 1 },
+  picture: { width: '100%' },
   texts: {
     ...StyleSheet.absoluteFill,
     gap: 4,

@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { assetIndex } from '@/assets/images';
 
 const { BigSingleStar } = assetIndex;
-const SIZE = 28;
+const SIZE = 32;
 
 /** The two outer stars grow while the middle one shrinks. */
 export const TwinklingStars = ({ twinkle }: { twinkle: SharedValue<number> }) => {
