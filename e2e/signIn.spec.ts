@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { enterCode, openApp, signIn } from './pages/signIn';
+import { askForCode, enterCode, KNOWN_USER, openApp, openLogin } from './pages/signIn';
 
 test('a wide window shows the app in a phone-sized frame, a narrow one the app itself', async ({
   page,
@@ -15,19 +15,21 @@ test('a wide window shows the app in a phone-sized frame, a narrow one the app i
 test('a wrong code is refused, the right one opens the home screen, also after a reload', async ({
   page,
 }) => {
-  await openApp(page);
-  await page.getByRole('button', { name: /Existing user/ }).click();
-  await page.getByRole('textbox').first().fill('demo@velmor.test');
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await openLogin(page);
+  await askForCode(page, KNOWN_USER);
   await enterCode(page, '111111');
-  await expect(page.getByRole('button', { name: 'Approve & Continue' })).toBeVisible();
-  await enterCode(page);
-  await expect(page.getByRole('tab', { name: /Home/ })).toBeVisible();
+  await expect(page.getByText('Please check the OTP')).toBeVisible();
+  // A press within half a second of the last does not count, and this hand is faster than that.
+  await expect(async () => {
+    await enterCode(page);
+    await expect(page.getByRole('tab', { name: /Home/ })).toBeVisible({ timeout: 8000 });
+  }).toPass();
   await page.reload();
   await expect(page.getByRole('tab', { name: /Home/ })).toBeVisible();
 });
 
 test('an unknown address learns that there is no account', async ({ page }) => {
-  await signIn(page, 'nobody@velmor.test').catch(() => {});
-  await expect(page.getByText(/exist/i).first()).toBeVisible();
+  await openLogin(page);
+  await askForCode(page, 'nobody@velmor.test');
+  await expect(page.getByText('This email is not registered with us')).toBeVisible();
 });
