@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useFocusEffect } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -55,15 +55,16 @@ const useScreenData = (name: string) => {
   };
 };
 
-const countCategories = (state: RootState) =>
-  calculateDeductionCategoryCountExperimentP(getCurrentAppYearTaxProfileDetails(state));
-
 export const useDynamicWebFlow = ({ navigation, route }: DynamicWebFlowProps) => {
   const { send } = useLevelsSubscriber();
   const name = route.params?.currentScreen ?? FIRST_SCREEN;
   const { dynamicScreens, currentScreenView, ...shown } = useScreenData(name);
   const { flowName, currentScreenTemplateType } = shown;
-  const totalDeductionCategories = useSelector(countCategories);
+  const answers = useSelector(getCurrentAppYearTaxProfileDetails);
+  const totalDeductionCategories = useMemo(
+    () => calculateDeductionCategoryCountExperimentP(answers),
+    [answers],
+  );
   const [isOverlayVisible, setIsOverlayVisible] = useState(false);
 
   const currentScreenIndex = dynamicScreens.indexOf(name);
@@ -73,10 +74,12 @@ export const useDynamicWebFlow = ({ navigation, route }: DynamicWebFlowProps) =>
     logDebugEvent({ short_desc, extraParams });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed view is no new visit
+  // A changed view is no new visit.
+  const latestAbout = useRef(about);
+  latestAbout.current = about;
   const reportVisit = useCallback(() => {
     trackScreenOpen(name);
-    logInfoEvent({ short_desc: `Reached-${name}`, extraParams: about });
+    logInfoEvent({ short_desc: `Reached-${name}`, extraParams: latestAbout.current });
   }, [name]);
   useFocusEffect(reportVisit);
 
