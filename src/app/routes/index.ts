@@ -1,4 +1,5 @@
 import type { RouteRegistration } from '@/common/navigation/types';
+import { routes as accountLinkingRoutes } from '@/screens/AccountLinking/routes';
 import { routes as linkingIntroRoutes } from '@/screens/BankLinking/introRoutes';
 import { routes as plaidLinkRoutes } from '@/screens/BankLinking/PlaidLink/routes';
 import { routes as categoryPickerRoutes } from '@/screens/EditExpenseIrsCategory/routes';
@@ -63,6 +64,7 @@ const planned: RouteRegistration[] = [
 
 /** The lists of the features; what they say of a route holds. */
 const built: RouteRegistration[] = [
+  ...accountLinkingRoutes,
   ...categoryPickerRoutes,
   ...codeSignInRoutes,
   ...expenseAnalysisRoutes,

@@ -1,0 +1,67 @@
+import Kit from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CONTENT_HEIGHT } from '../BottomSheet/BottomSheet';
+import { MeasuredContent } from '../BottomSheet/ChildContainer';
+import { useInsets } from '../BottomSheet/context';
+import { themeColor } from '../theme';
+
+export type BottomDrawerProps = {
+  children?: ReactNode;
+  /** Lowest first: shares of the height such as "50%", or "CONTENT_HEIGHT". */
+  snapPoints: string[];
+  /** The snap point at which the drawer rests. */
+  index: number;
+  onChange?: (index: number) => void;
+  ref?: Ref<{ close: () => void }>;
+};
+
+/** Holds a step of the screen it stands on: it can be moved, but not pulled away. */
+export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: BottomDrawerProps) => {
+  const sheet = useRef<Kit>(null);
+  const { bottom } = useInsets();
+  useImperativeHandle(ref, () => ({ close: () => sheet.current?.close() }), []);
+  useEffect(() => () => sheet.current?.close(), []);
+
+  const heights = snapPoints.filter((height) => height !== CONTENT_HEIGHT).join();
+  const fixedHeights = useMemo(() => (heights ? heights.split(',') : undefined), [heights]);
+
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.area]}>
+      <Kit
+        ref={sheet}
+        index={index}
+        snapPoints={fixedHeights}
+        enableDynamicSizing={snapPoints.includes(CONTENT_HEIGHT)}
+        animateOnMount
+        enablePanDownToClose={false}
+        backgroundStyle={styles.background}
+        handleIndicatorStyle={styles.handle}
+        onChange={(settled) => {
+          if (settled !== -1) onChange?.(settled);
+        }}
+        // As one element, a screen reader could not reach what is inside.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+      >
+        <MeasuredContent style={{ paddingBottom: bottom }}>{children}</MeasuredContent>
+      </Kit>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { pointerEvents: 'box-none' },
+  background: {
+    // The side borders lie outside the screen.
+    left: -1,
+    right: -1,
+    borderWidth: 1,
+    borderColor: themeColor.black60,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: themeColor.defaultBGColor,
+  },
+  handle: { width: 48, height: 4, backgroundColor: themeColor.grey },
+});

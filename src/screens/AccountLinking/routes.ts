@@ -1,0 +1,22 @@
+import type { RouteRegistration } from '@/common/navigation/types';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+
+const { SelectAccount, SelectCardUseType, LinkMoreAccounts } = APP_ROUTE_NAMES.Levels;
+
+export const routes: RouteRegistration[] = [
+  {
+    name: SelectAccount,
+    load: () => import('./SelectAccount/SelectAccount'),
+    screenView: SelectAccount,
+  },
+  {
+    name: SelectCardUseType,
+    load: () => import('./CardUseType/SelectCardUseType'),
+    screenView: SelectCardUseType,
+  },
+  {
+    name: LinkMoreAccounts,
+    load: () => import('./LinkMoreAccounts/LinkMoreAccounts'),
+    screenView: LinkMoreAccounts,
+  },
+];

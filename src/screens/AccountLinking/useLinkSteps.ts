@@ -1,0 +1,40 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { navigateCustom } from '@/common/navigation/navigateCustom';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { useLevelsSubscriber } from '@/flows/levels/context';
+import { BANK_ACC_SELECT_SUCCESS } from '@/flows/levels/events';
+import { isOnboardingComplete } from '@/services/actions/levelsConditions';
+
+const { LinkMoreAccounts, PlaidLink } = APP_ROUTE_NAMES.Levels;
+
+type Fields = Record<string, unknown>;
+
+/** The ways on after a link: by the levels machine during onboarding, by navigation afterwards. */
+export const useLinkSteps = () => {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { send } = useLevelsSubscriber();
+  const navigate = (name: string, params?: Fields) =>
+    navigation.navigate(name, params, { pop: true });
+  const choose = (duringOnboarding: () => void, afterOnboarding: () => void) =>
+    navigateCustom(isOnboardingComplete(), duringOnboarding, afterOnboarding);
+
+  return {
+    navigation,
+    navigate,
+    send,
+    choose,
+    toLinkedAccounts: () =>
+      choose(
+        () => send(BANK_ACC_SELECT_SUCCESS),
+        () => navigate(LinkMoreAccounts),
+      ),
+    /** Every request has a new key, by which an open link window knows that it is asked again. */
+    toBankLink: (event: string, from: string, backTo = from) => {
+      const invokeKey = `${from}${Date.now()}`;
+      choose(
+        () => send(event, { invokeKey, prevState: backTo }),
+        () => navigate(PlaidLink, { invokeKey }),
+      );
+    },
+  };
+};
