@@ -13,6 +13,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { type CardKey, type GoneCard, type StackDirection, settleGone } from './deck';
 import { StackCardView, type StackEvents } from './StackCardView';
 import { useArrowKeys } from './useArrowKeys';
+import { useNoClickAfterDrag } from './useNoClickAfterDrag';
 
 export type { CardKey, StackDirection } from './deck';
 
@@ -83,6 +84,9 @@ export const CardStack = (props: CardStackProps) => {
     reported.current = new Set(settled.map(({ card }) => card.key));
   });
 
+  const view = useRef<View>(null);
+  const noteDrag = useNoClickAfterDrag(view);
+
   const events = useMemo<StackEvents>(
     () => ({
       leave: (key, direction) => {
@@ -97,11 +101,14 @@ export const CardStack = (props: CardStackProps) => {
         setGone((list) =>
           list.map((entry) => (entry.card.key === key ? { ...entry, isFlying: false } : entry)),
         ),
-      dragStart: () => latest.current.onDragStart?.(),
+      dragStart: () => {
+        noteDrag();
+        latest.current.onDragStart?.();
+      },
       dragMark: (mark) => latest.current.onDragMark?.(mark),
       dragEnd: () => latest.current.onDragEnd?.(),
     }),
-    [],
+    [noteDrag],
   );
 
   const topCard = useRef<((direction: StackDirection) => void) | null>(null);
@@ -141,7 +148,7 @@ export const CardStack = (props: CardStackProps) => {
   ];
 
   return (
-    <View style={style}>
+    <View ref={view} style={style}>
       {drawn.map(({ card, role }) => (
         <StackCardView
           key={card.key}

@@ -21,6 +21,7 @@ import {
 import { store } from '@/store';
 import { savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { buildReviewQueue, groupingOf, remainingExpenses } from './data/reviewQueue';
+import LaterCardScreen from './LaterCardScreen';
 import PossibleCont from './PossibleCont';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
@@ -35,7 +36,7 @@ const queue = () =>
     groupingOf(getState().possibleTxnsData.possibleToShow[APP_CURR_YEAR]),
   );
 
-const openReview = async (prepare?: () => Promise<void>) => {
+const openReview = async (prepare?: () => Promise<unknown>, later?: string) => {
   const session = await startAsReturningUser();
   store.dispatch(fetchPossibleTxns());
   await until(() => getState().possibleTxnsData.status === REDUX_STATUS.SUCCEEDED);
@@ -46,6 +47,13 @@ const openReview = async (prepare?: () => Promise<void>) => {
         <PortalProvider>
           <NavigationContainer>
             <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+              {later ? (
+                <Stack.Screen
+                  name="LaterCardScreen"
+                  component={LaterCardScreen as never}
+                  initialParams={{ merchant_name: later, bucket: 'LATER' }}
+                />
+              ) : null}
               <Stack.Screen name="PossibleCards" component={PossibleCont as never} />
               <Stack.Screen name="ExpenseDetail" component={View} />
             </Stack.Navigator>
@@ -58,15 +66,17 @@ const openReview = async (prepare?: () => Promise<void>) => {
   return session;
 };
 
-const swipe = (translationX: number, translationY = 0) =>
+const swipeCard = (id: number, translationX: number, translationY = 0) =>
   act(async () => {
-    fireGestureHandler(getByGestureTestId(`card-${queue().groups[0][0].id}`), [
+    fireGestureHandler(getByGestureTestId(`card-${id}`), [
       { state: State.BEGAN, translationX: 0, translationY: 0 },
       { state: State.ACTIVE, translationX: 0, translationY: 0 },
       { translationX, translationY },
       { state: State.END, translationX, translationY },
     ]);
   });
+
+const swipe = (translationX: number) => swipeCard(queue().groups[0][0].id, translationX);
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
@@ -160,4 +170,29 @@ test('the last decision of the year ends the review', async () => {
   await act(async () => press('Continue'));
   await until(() => sent.some(({ url }) => url.includes('reached_possible_complete')));
   expect(screen.queryByText('Total deductions')).toBeNull();
+});
+
+test('what was put aside of a merchant is decided, and brought back as a whole', async () => {
+  const merchant = 'Hostwell';
+  const idsOfMerchant = () =>
+    expenses()
+      .filter(
+        ({ merchant_name, classification_status }) =>
+          merchant_name === merchant && classification_status === 'PS',
+      )
+      .map(({ id }) => id);
+  let ids: number[] = [];
+  await openReview(() => {
+    ids = idsOfMerchant();
+    return store.dispatch(classifyExpense({ expenseIds: ids, action: 'Later' }));
+  }, merchant);
+  await act(async () => {
+    fireEvent.press(screen.getByRole('radio', { name: 'All together' }));
+  });
+  await swipeCard(ids[0], -200);
+  await screen.findByText('Great Going!');
+  expect(statusOf(ids)).toEqual(['ND NORMAL']);
+  await act(async () => press('Undo'));
+  expect(statusOf(ids)).toEqual(['PS LATER']);
+  screen.getByText('Total deductions');
 });
