@@ -64,7 +64,8 @@ const LEVELS = [
 const linkDemoBank = (store: Store, user: User, now: number) => {
   const { new_accounts } = linkBank(store, user, demoLink());
   const linkedAt = now - DAY;
-  const accounts = saveAccounts(user, new_accounts, { now: linkedAt, wait: (time) => time });
+  const chosen = new_accounts.map(({ id }) => ({ id, card_usage_type: 'PL_BU' as const }));
+  const accounts = saveAccounts(user, chosen, { now: linkedAt, wait: (time) => time });
   for (const account of accounts) account.is_user_onboarding_complete = true;
   settle(store, user, now);
 };

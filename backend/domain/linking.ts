@@ -124,7 +124,6 @@ export const linkBank = (store: Store, user: User, link: NewLink): PendingAccoun
     new_accounts: fresh.map((account) => ({
       ...account,
       id: store.newId(),
-      card_usage_type: account.subtype === 'mortgage' ? 'PL' : 'PL_BU',
       plaid_item_id,
     })),
     unlinked_accounts: unlinked.map(toPending),

@@ -51,7 +51,8 @@ export interface PendingAccount {
   subtype: string;
   mask: string;
   balance?: number;
-  card_usage_type: CardUsageType;
+  /** Nobody has said yet what a new account is used for. */
+  card_usage_type?: CardUsageType;
   plaid_item_id: number;
 }
 
