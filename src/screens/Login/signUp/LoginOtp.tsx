@@ -33,6 +33,9 @@ type LoginOtpParams = {
   userAuthenticatedFrom?: UserAuthenticationFlow;
 };
 
+/** A phone number stays on one line. */
+const unbroken = (text: string) => text.replace(/(\(\d{3}\)) (\d{3}-)(?=\d)/, '$1\u00a0$2\u2060');
+
 const Receiver = ({ onlyEmail = false }: { onlyEmail?: boolean }) => {
   const [envelope] = useState(() => assetIndex.envelope);
   return onlyEmail ? (
@@ -79,7 +82,7 @@ const CodeScreen = (params: LoginOtpParams & { numberEmail: string }) => {
           Please enter the code
         </Text>
         <Text fontWeight="Light" center style={codeStyles.receivers}>
-          {`Verification code sent to ${receiversOf(phone, email)}`}
+          {`Verification code sent to ${unbroken(receiversOf(phone, email))}`}
         </Text>
       </View>
       <CodeInput
