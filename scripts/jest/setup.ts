@@ -11,3 +11,9 @@ jest.mock('@/platform/fileStore', () => ({
 jest.mock('@/platform/credentialStore', () => ({
   credentialStore: require('@/platform/credentialStore/memory').memoryCredentials(),
 }));
+
+// The stack navigator touches a deprecated module while it loads, which nobody here can change.
+const warn = console.warn;
+console.warn = (...args: unknown[]) => {
+  if (!String(args[0]).startsWith('InteractionManager has been deprecated')) warn(...args);
+};

@@ -14,9 +14,15 @@ const listen = () => {
     history.pushState({ velmor: true }, '');
     runHandlers();
   });
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && runHandlers()) event.preventDefault();
-  });
+  // Text fields keep their keys to themselves, so the press is caught on its way down. Whoever uses
+  // it for something else, such as an open picker, has said so by the time the timer runs.
+  const onKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') return;
+    setTimeout(() => {
+      if (!event.defaultPrevented) runHandlers();
+    });
+  };
+  window.addEventListener('keydown', onKey, true);
 };
 
 export const onHardwareBack = (handler: BackHandler) => {
