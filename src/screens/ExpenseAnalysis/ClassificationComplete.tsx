@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
 import { Text } from '@/common/Text';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getValidTxnNumber } from '@/constants/helpers/shared';
 import { Animation } from '@/platform/animation';
@@ -13,10 +13,14 @@ import { BankLogoCard } from './components/BankLogoCard';
 import { ExpenseAnalyticsCardRevamp } from './components/ExpenseAnalyticsCard';
 import { useCompleted } from './hooks/useCompleted';
 
+const LOW_WINDOW = 700;
+
 export const ClassificationCompleteRevamp = (props: ReturnType<typeof useCompleted>) => {
   const { historicalTransactions, selectedYear, plaidInstitutions } = props;
   const countOf = (name: 'total_expenses' | 'unique_merchants' | 'data_points_examined') =>
     getValidTxnNumber(historicalTransactions[name]?.[selectedYear]);
+  // On a low window the picture leaves the numbers their place.
+  const tickSize = useWindowDimensions().height < LOW_WINDOW ? 160 : 240;
   const onNext = () => {
     logClickEvent({
       short_desc: 'ClassificationCompleteOnPressNext',
@@ -42,7 +46,7 @@ export const ClassificationCompleteRevamp = (props: ReturnType<typeof useComplet
       <Animation
         source={animationIndex.actionCardGreenTickAnalysisHook}
         loop={false}
-        style={styles.tick}
+        style={[styles.tick, { width: tickSize, height: tickSize }]}
       />
       {props.isAnyInstitutionPending ? (
         <BankLogoCard plaidInstitutions={plaidInstitutions} />
@@ -72,6 +76,13 @@ export default ClassificationCompleteFC;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 16 },
-  grid: { position: 'absolute', top: 0, right: 0, left: 0, width: '100%', height: 320 },
-  tick: { alignSelf: 'center', width: 240, height: 240 },
+  grid: {
+    position: 'absolute',
+    top: 0,
+    right: -MARGIN_SIDE,
+    left: -MARGIN_SIDE,
+    width: 'auto',
+    height: 320,
+  },
+  tick: { alignSelf: 'center' },
 });

@@ -43,16 +43,18 @@ export const ExpenseAnalyticsCardRevamp = (props: ExpenseAnalyticsCardProps) => 
         end={{ x: 1, y: 0 }}
         style={styles.line}
       />
-      {rows.map((row) => (
-        <View key={row} style={styles.row}>
-          <View style={styles.circle}>
-            <Icon type="TICK_COLORED" color={themeColor.velmorGreen} />
+      <View style={styles.rows}>
+        {rows.map((row) => (
+          <View key={row} style={styles.row}>
+            <View style={styles.circle}>
+              <Icon type="TICK_COLORED" color={themeColor.velmorGreen} />
+            </View>
+            <Text fontWeight="SemiBold" style={styles.text}>
+              {row}
+            </Text>
           </View>
-          <Text fontWeight="SemiBold" style={styles.text}>
-            {row}
-          </Text>
-        </View>
-      ))}
+        ))}
+      </View>
     </View>
   );
 };
@@ -61,7 +63,8 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: '100%', maxWidth: 360, marginTop: 24 },
   heading: { fontSize: 24, lineHeight: 29 },
   line: { height: 1, marginVertical: 24 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
+  rows: { alignSelf: 'center', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -70,5 +73,5 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: '#FFFFFF14',
   },
-  text: { flex: 1, fontSize: 16, lineHeight: 24 },
+  text: { flexShrink: 1, fontSize: 16, lineHeight: 24 },
 });

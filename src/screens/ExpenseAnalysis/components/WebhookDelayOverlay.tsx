@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BottomSheetContext, DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton, TertiaryButton } from '@/common/Buttons';
@@ -19,6 +19,8 @@ export type WebhookDelayOverlayProps = WebhookDelayOptions & {
   uploadedStatements: StatementRow[];
 };
 
+const LOW_WINDOW = 700;
+
 const Content = (props: Omit<WebhookDelayOverlayProps, 'isVisible'> & { onChoice: () => void }) => {
   const delay = useWebhookDelayOverlay(props);
   const { close } = useContext(BottomSheetContext);
@@ -28,25 +30,29 @@ const Content = (props: Omit<WebhookDelayOverlayProps, 'isVisible'> & { onChoice
     close?.();
   };
   const { WarningClock } = assetIndex;
+  const clockSize = useWindowDimensions().height < LOW_WINDOW ? 80 : 132;
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.scroll}>
-      <View style={styles.clock}>
-        <WarningClock />
-      </View>
-      <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
-        {delay.heading}
-      </Text>
-      <View style={styles.box}>
-        {props.isUploadStatementsView ? (
-          <StatementList uploadedStatements={props.uploadedStatements} />
-        ) : (
-          <BankList plaidInstitutions={props.plaidInstitutions} />
-        )}
-      </View>
-      <View style={styles.line} />
-      <Text center color={themeColor.silver} style={styles.subText}>
-        {delay.subText}
-      </Text>
+    <>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.scroll}>
+        <View style={styles.clock}>
+          <WarningClock width={clockSize} height={clockSize} />
+        </View>
+        <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
+          {delay.heading}
+        </Text>
+        <View style={styles.box}>
+          {props.isUploadStatementsView ? (
+            <StatementList uploadedStatements={props.uploadedStatements} />
+          ) : (
+            <BankList plaidInstitutions={props.plaidInstitutions} />
+          )}
+        </View>
+        <View style={styles.line} />
+        <Text center color={themeColor.silver} style={styles.subText}>
+          {delay.subText}
+        </Text>
+      </ScrollView>
+      {/* Outside the list, so that many banks never hide the ways on. */}
       <View style={styles.buttons}>
         <PrimaryButton
           title={delay.primaryButtonText}
@@ -59,7 +65,7 @@ const Content = (props: Omit<WebhookDelayOverlayProps, 'isVisible'> & { onChoice
           />
         ) : null}
       </View>
-    </ScrollView>
+    </>
   );
 };
 
@@ -99,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: themeColor.blackSecondary,
+    borderColor: '#FFFFFF26',
   },
   line: { height: 1, marginVertical: 24, backgroundColor: themeColor.white, opacity: 0.1 },
   subText: { lineHeight: 24 },

@@ -1,0 +1,427 @@
+import { PortalProvider } from '@gorhom/portal';
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  type ParamListBase,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Fragment, type ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { ToastBarProvider } from '@/common/ToastBar';
+import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
+import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
+import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
+import { createLevelsService } from '@/flows/levels/service';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { setLevelReached } from '@/services/actions/bookkeeping';
+import { addMultiplePlaidAccounts, postPlaidDetails } from '@/services/api/accounts';
+import { talkTo } from '@/services/api/testing';
+import { verifyOtp } from '@/services/api/users';
+import { setAuthToken } from '@/services/storage/authToken';
+import { persistor, store } from '@/store';
+import { USER_LOGOUT } from '@/store/actionTypes';
+import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
+import { KNOWN_USER } from '../../../backend/scenarios';
+import { startBackend } from '../../../backend/testing';
+import { AnalyzingExpensesFC } from './AnalyzingExpenses';
+import { ClassificationCompleteFC } from './ClassificationComplete';
+import { RtoNotificationRedirect } from './RtoNotificationRedirect';
+
+jest.mock('@/platform/animation', () => ({ Animation: () => null }));
+jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
+
+const { dispatch, getState } = store;
+
+/** Keeps the screens below the top one, as the real stack does, without its native code. */
+const PlainStack = (props: { children: ReactNode }) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }) => (
+        <Fragment key={key}>{descriptors[key]?.render()}</Fragment>
+      ))}
+    </NavigationContent>
+  );
+};
+const Stack = createNavigatorFactory(PlainStack)();
+
+const SCREENS = {
+  AnalyzingExpenses: AnalyzingExpensesFC,
+  ClassificationComplete: ClassificationCompleteFC,
+  RtoNotificationRedirect,
+};
+const OTHER_ROUTES = [
+  'FetchingExpenses',
+  'FileTaxReturn',
+  'JourneySetup',
+  'LessExpenses',
+  'MyCards',
+  'PlaidLink',
+  'PossibleCards',
+  'tabBarScreens',
+];
+const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
+
+const ONBOARDED = ['tabBarScreens'];
+const STATUS = '/users/historical_txns_status/';
+
+/** The answers of the backend need real turns of the event loop, which take no time here. */
+const settle = async () => {
+  for (let turn = 0; turn < 8; turn += 1) {
+    await act(async () => {
+      await new Promise((resolve) => setImmediate(resolve));
+      await jest.advanceTimersByTimeAsync(0);
+    });
+  }
+};
+
+// In small steps, since React draws only between them.
+const STEP_MS = 250;
+const advance = async (ms: number) => {
+  for (let left = ms; left > 0; left -= STEP_MS) {
+    await act(async () => void (await jest.advanceTimersByTimeAsync(Math.min(left, STEP_MS))));
+    await settle();
+  }
+};
+
+type Options = { start?: string; levels?: string[]; banks?: number };
+
+/** The backend reads one bank after the other, each within four seconds of its own clock. */
+const openApp = async (options: Options = {}) => {
+  const { start = 'AnalyzingExpenses', levels = [], banks = 1 } = options;
+  await persistor.restored;
+  dispatch({ type: USER_LOGOUT });
+  const { app, pass } = startBackend({ scenario: 'onboarding', speed: 1 });
+  const failing = new Set<string>();
+  const held: (() => void)[] = [];
+  const state = { isHolding: false };
+  const sent = talkTo({
+    request: async (path, init) => {
+      if ([...failing].some((part) => path.includes(part)))
+        return Response.json({}, { status: 500 });
+      const answer = await app.request(path, init);
+      if (state.isHolding && path.includes(STATUS))
+        await new Promise<void>((resolve) => held.push(resolve));
+      return answer;
+    },
+  });
+  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
+  await setAuthToken(headers.authorization);
+  const linkBank = async (index = 0) => {
+    const { data } = await postPlaidDetails({
+      accounts: [{ name: 'Checking', mask: `${1111 + index}`, subtype: 'checking' }],
+      institution: { institution_id: `ins_${index}`, name: `Bank ${index + 1}` },
+    });
+    await addMultiplePlaidAccounts(data.new_accounts);
+    await dispatch(fetchPlaidAccountInfo());
+  };
+  for (let index = 0; index < banks; index += 1) await linkBank(index);
+  dispatch(setLevelReached(levels));
+
+  const service = createLevelsService(
+    (machineState) => experimentConfigGenerator(allBucketIdSelectors(getState()), machineState),
+    start,
+  );
+  service.start();
+  const container = createNavigationContainerRef<ParamListBase>();
+  const value = {
+    levelsMachine: [service.getState(), service.send, service],
+  } as unknown as LevelsMachineContextValue;
+  return {
+    pass,
+    failing,
+    linkBank,
+    service,
+    hold: () => {
+      state.isHolding = true;
+    },
+    release: async () => {
+      state.isHolding = false;
+      for (const answer of held.splice(0)) answer();
+      await settle();
+    },
+    statusRequests: () => sent.filter(({ url }) => url.includes(STATUS)).length,
+    sentTo: (end: string) => sent.filter(({ url }) => url.endsWith(end)),
+    show: async () => {
+      render(
+        <Provider store={store as never}>
+          <ToastBarProvider>
+            <PortalProvider>
+              <LevelsMachineContext.Provider value={value}>
+                <NavigationContainer ref={container}>
+                  <Stack.Navigator {...{ initialRouteName: start }}>
+                    {Object.entries(SCREENS).map(([name, component]) => (
+                      <Stack.Screen key={name} name={name} component={component} />
+                    ))}
+                    {OTHER_ROUTES.map((name) => (
+                      <Stack.Screen key={name} name={name} component={Other} />
+                    ))}
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </LevelsMachineContext.Provider>
+            </PortalProvider>
+          </ToastBarProvider>
+        </Provider>,
+      );
+      act(() => {
+        service.subscribe((levelsState) =>
+          updateNavigation(container as unknown as NavigationHandle, dispatch, levelsState),
+        );
+      });
+      await settle();
+    },
+    go: async (name: string) => {
+      act(() => container.navigate(name as never));
+      await settle();
+    },
+    back: async () => {
+      act(() => container.goBack());
+      await settle();
+    },
+    routes: () => container.getRootState()?.routes.map(({ name }) => name),
+    where: () => container.getCurrentRoute()?.name,
+    params: () => container.getCurrentRoute()?.params as Record<string, unknown>,
+  };
+};
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+
+const eventNames = () => JSON.stringify(recordedCalls());
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse('2026-06-15T12:00:00Z'), doNotFake: ['setImmediate'] });
+  forgetRecordedCalls();
+});
+afterEach(() => jest.useRealTimers());
+
+const NOTE = /Sometimes it may take/;
+
+describe('the analysis', () => {
+  test('that is complete already only fills the bar', async () => {
+    const { show, pass, where, routes } = await openApp();
+    pass(10_000);
+    await show();
+    await advance(1400);
+    expect(where()).toBe('AnalyzingExpenses');
+    await advance(300);
+    expect(routes()).toEqual(['ClassificationComplete']);
+    const count = getState().historicalTransactions.total_expenses[getState().appYear];
+    expect(count).toBeGreaterThan(0);
+    expect(screen.getByText(`${count} expenses analyzed`)).toBeTruthy();
+  });
+
+  test('is waited for, and the bar ends only with it', async () => {
+    const { show, pass, where, statusRequests } = await openApp();
+    await show();
+    await advance(19_000);
+    expect(screen.queryByText(NOTE)).toBeNull();
+    await advance(6000);
+    expect(screen.getByText(NOTE)).toBeTruthy();
+    expect(screen.getByText(/^7[5-9]%|80%$/)).toBeTruthy();
+    expect(statusRequests()).toBe(6);
+    pass(10_000);
+    await advance(5000);
+    expect(screen.queryByText(NOTE)).toBeNull();
+    expect(where()).toBe('AnalyzingExpenses');
+    await advance(2100);
+    expect(where()).toBe('ClassificationComplete');
+  });
+
+  test('begins anew on a second visit', async () => {
+    const { show, pass, go, back, where, linkBank } = await openApp();
+    pass(10_000);
+    await show();
+    await go('PlaidLink');
+    await linkBank(1);
+    await back();
+    await advance(30_000);
+    expect(where()).toBe('AnalyzingExpenses');
+    pass(10_000);
+    await advance(7100);
+    expect(where()).toBe('ClassificationComplete');
+  });
+
+  test.each([
+    ['the first answer', 0],
+    ['a later answer', 5000],
+  ])('is left alone when %s comes after the user has gone', async (_, ms) => {
+    const { show, pass, hold, release, go, back, where, statusRequests } = await openApp();
+    if (ms === 0) hold();
+    await show();
+    hold();
+    await advance(ms);
+    pass(10_000);
+    await go('PlaidLink');
+    const before = statusRequests();
+    await release();
+    await advance(30_000);
+    expect(statusRequests()).toBe(before);
+    expect(where()).toBe('PlaidLink');
+    await back();
+    await advance(1700);
+    expect(where()).toBe('ClassificationComplete');
+  });
+
+  test('says when the accounts cannot be loaded, and goes on', async () => {
+    const { show, pass, failing, where } = await openApp();
+    pass(10_000);
+    failing.add('/plaid_account/');
+    await show();
+    expect(screen.getByText('An Error Occurred')).toBeTruthy();
+    failing.clear();
+    await press('Go Back');
+    expect(screen.queryByText('An Error Occurred')).toBeNull();
+    await advance(25_000);
+    expect(where()).toBe('ClassificationComplete');
+  });
+});
+
+describe('after a minute', () => {
+  test('a user without expenses may try another bank or wait', async () => {
+    const { show, where, params } = await openApp({ banks: 3 });
+    await show();
+    await advance(55_000);
+    expect(screen.queryByText(/taking longer/)).toBeNull();
+    await advance(5000);
+    expect(screen.getByText('Bank 1, Bank 2 + 1 are taking longer')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+    await press('I’ll wait');
+    expect(screen.queryByText(/taking longer/)).toBeNull();
+    await advance(55_000);
+    expect(screen.queryByText(/taking longer/)).toBeNull();
+    await advance(5000);
+    await press('Try another institution');
+    await advance(1000);
+    expect(where()).toBe('PlaidLink');
+    expect(params()).toMatchObject({
+      prevState: 'AnalyzingExpenses',
+      invokeKey: expect.stringMatching(/^AnalyzingExpenses\d+$/),
+    });
+    expect(screen.queryByText(/taking longer/)).toBeNull();
+  });
+
+  test('a user with some expenses may go on', async () => {
+    const { show, pass, where } = await openApp({ banks: 2 });
+    pass(5000);
+    await show();
+    await advance(60_000);
+    expect(screen.getByText('Bank 2 is taking longer')).toBeTruthy();
+    expect(screen.getByLabelText('Bank 1: Done')).toBeTruthy();
+    expect(screen.getByLabelText('Bank 2: In progress')).toBeTruthy();
+    forgetRecordedCalls();
+    await press('Continue');
+    expect(where()).toBe('ClassificationComplete');
+    expect(eventNames()).toContain('HandleOnContinue');
+    expect(eventNames()).not.toContain('HandleOnWait');
+  });
+
+  test('an analysis that ends while the sheet is open leads on', async () => {
+    const { show, pass, hold, release, where } = await openApp();
+    await show();
+    await advance(59_000);
+    await advance(0);
+    hold();
+    await advance(1000);
+    pass(10_000);
+    await release();
+    await advance(7100);
+    expect(where()).toBe('ClassificationComplete');
+    expect(screen.queryByText(/taking longer/)).toBeNull();
+  });
+});
+
+describe('the end of the analysis', () => {
+  const START = { start: 'ClassificationComplete' };
+
+  test('offers to load the numbers again', async () => {
+    const { show, pass, failing } = await openApp(START);
+    pass(10_000);
+    failing.add(STATUS);
+    await show();
+    expect(screen.getByText('An Error Occurred')).toBeTruthy();
+    await press('Try again');
+    expect(screen.getByText('An Error Occurred')).toBeTruthy();
+    failing.clear();
+    await press('Try again');
+    expect(screen.queryByText('An Error Occurred')).toBeNull();
+    expect(screen.getByText(/^[1-9]\d* expenses analyzed$/)).toBeTruthy();
+  });
+
+  test('completes onboarding for what is ready, and can be repeated after an error', async () => {
+    const { show, pass, failing, linkBank, where, sentTo } = await openApp({ ...START });
+    pass(5000);
+    await linkBank(1);
+    await show();
+    expect(screen.getByLabelText('Bank 2: In progress')).toBeTruthy();
+    failing.add('/last_updated_at/');
+    await press('Next');
+    await advance(0);
+    await press('Go Back');
+    expect(where()).toBe('ClassificationComplete');
+    failing.clear();
+    await advance(1000);
+    await press('Next');
+    await advance(100);
+    expect(where()).toBe('JourneySetup');
+    // The bank that is still being read will have its own turn.
+    expect(sentTo('/user_onboarding_complete/')).toHaveLength(1);
+    const { plaidAccounts } = getState().plaidAccountInfo;
+    expect(plaidAccounts.map((account) => account.is_user_onboarding_complete)).toEqual([
+      true,
+      false,
+    ]);
+  });
+
+  test.each([
+    ['FileTaxReturn', ['tabBarScreens', 'FileTaxReturn'], 'OnboardingQuestions'],
+    ['MyCardsFlow', ['ClassificationComplete', 'MyCards'], 'OnboardingQuestions'],
+    ['Elsewhere', ['tabBarScreens'], 'Elsewhere'],
+  ])('leads back to the opener %s', async (flow, expected, flowAfter) => {
+    const { show, pass, routes } = await openApp({ ...START, levels: ONBOARDED });
+    pass(10_000);
+    dispatch(setPlaidActiveAppFlow(flow));
+    await show();
+    await press('Next');
+    await advance(100);
+    expect(routes()).toEqual(expected);
+    expect(getState().app.plaidActiveAppFlow).toBe(flowAfter);
+  });
+});
+
+describe('the notification that all is analysed', () => {
+  test('ends the waiting', async () => {
+    const { show, pass, go, routes, service } = await openApp();
+    await show();
+    pass(10_000);
+    await go('RtoNotificationRedirect');
+    await advance(500);
+    expect(routes()).toEqual(['ClassificationComplete']);
+    expect(service.getState().value).toBe('ClassificationComplete');
+  });
+
+  test('returns to where onboarding stood otherwise', async () => {
+    const { show, go, routes, service } = await openApp({ start: 'FetchingExpenses' });
+    await show();
+    await go('RtoNotificationRedirect');
+    await advance(500);
+    expect(routes()).toEqual(['FetchingExpenses']);
+    expect(service.getState().value).toBe('FetchingExpenses');
+  });
+
+  test('opens the home afterwards', async () => {
+    const { show, go, routes } = await openApp({ start: 'tabBarScreens', levels: ONBOARDED });
+    await show();
+    await go('MyCards');
+    await go('RtoNotificationRedirect');
+    await advance(500);
+    expect(routes()).toEqual(['tabBarScreens']);
+  });
+});
