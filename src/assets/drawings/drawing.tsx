@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, type ReactElement } from 'react';
+import { type ComponentType, createElement, type ReactElement, useId } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, {
   Circle,
@@ -41,15 +41,25 @@ export interface DrawingProps {
 
 export type Drawing = ComponentType<DrawingProps>;
 
-function paint(nodes: readonly DrawingNode[], ink: ColorValue): ReactElement[] {
+/**
+ * In a browser all drawings of the page share their names, and a gradient that stands first on a
+ * hidden screen paints nothing: every copy names its own.
+ */
+const withOwner = (value: unknown, owner: string) =>
+  typeof value === 'string' && value.startsWith('url(#') ? value.replace(')', `${owner})`) : value;
+
+function paint(nodes: readonly DrawingNode[], ink: ColorValue, owner: string): ReactElement[] {
   return nodes.map(([element, attributes, children], index) => {
     const inked: Record<string, unknown> = { ...attributes, key: index };
+    if (attributes.id) inked.id = `${attributes.id}${owner}`;
+    if (attributes.fill) inked.fill = withOwner(attributes.fill, owner);
+    if (attributes.stroke) inked.stroke = withOwner(attributes.stroke, owner);
     if (attributes.fill === 'currentColor') inked.fill = ink;
     if (attributes.stroke === 'currentColor') inked.stroke = ink;
     return createElement(
       ELEMENTS[element] as ComponentType<Record<string, unknown>>,
       inked,
-      children && paint(children, ink),
+      children && paint(children, ink, owner),
     );
   });
 }
@@ -64,10 +74,11 @@ interface Artwork {
 
 function VectorPicture(props: DrawingProps & { artwork: Artwork }) {
   const { artwork, width = artwork.width, height = artwork.height, style, fill, color } = props;
+  const owner = useId().replace(/\W/g, '');
   const { color: styleColor, ...layout } = StyleSheet.flatten(style) ?? {};
   return (
     <Svg width={width} height={height} viewBox={artwork.canvas} fill="none" style={layout}>
-      {paint(artwork.nodes, color ?? styleColor ?? fill ?? artwork.color)}
+      {paint(artwork.nodes, color ?? styleColor ?? fill ?? artwork.color, owner)}
     </Svg>
   );
 }

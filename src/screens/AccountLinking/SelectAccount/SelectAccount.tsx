@@ -115,7 +115,7 @@ export const SelectAccountRevamp = () => {
     <>
       <VelmorScreen
         screen="SelectAccount"
-        useNewBackground
+        outerMostStyles={styles.screen}
         withoutLogo
         withBack={screen.showBack}
         onBackPress={screen.onBackPress}
@@ -171,10 +171,12 @@ export const SelectAccountFC = () => <SelectAccountRevamp />;
 export default SelectAccountFC;
 
 const styles = StyleSheet.create({
+  // The bar above is black like the heading below it, and both look like one.
+  screen: { backgroundColor: themeColor.onbRevampBgColor },
   fullWidth: { marginHorizontal: 0 },
   content: { flex: 1 },
   untouchable: { pointerEvents: 'none' },
-  header: { padding: 16, backgroundColor: themeColor.black },
+  header: { padding: 16, paddingTop: 4, backgroundColor: themeColor.black },
   divider: { height: 1, marginVertical: 16, backgroundColor: themeColor.black70 },
   bank: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   logo: { width: 28, height: 28, borderRadius: 14 },
