@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+
+export const openReview = async (page: Page) => {
+  await page.getByRole('button', { name: /Classify Possible Deductions/ }).click();
+  await page.getByText('Total deductions').waitFor();
+};
+
+export const action = (page: Page, name: 'Reject' | 'Later' | 'Ask CPA' | 'Accept') =>
+  page.getByRole('button', { name, exact: true });
+
+/** Drags by the mouse, from the middle of what is named. */
+export const drag = async (
+  page: Page,
+  from: ReturnType<typeof action>,
+  travel: { x?: number; y?: number },
+) => {
+  const box = await from.boundingBox();
+  if (!box) throw new Error('There is nothing to drag');
+  const x = box.x + box.width / 2;
+  const y = box.y + box.height / 3;
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + (travel.x ?? 0), y + (travel.y ?? 0), { steps: 6 });
+  await page.mouse.up();
+};
+
+/** The place of the top card in its group; the one waiting underneath does not count. */
+export const place = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).and(page.locator(':not([inert] *)'));
+
+export const decideOneByOne = (page: Page) =>
+  page.getByRole('radio', { name: 'One at a time' }).click();
