@@ -1,19 +1,41 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
+import { openFreshchat, RightCTAHelpText, shouldShowFreshChatIcon } from '@/common/SupportChat';
 import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
 import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getValidTxnNumber } from '@/constants/helpers/shared';
 import { Animation } from '@/platform/animation';
 import { logClickEvent } from '@/services/analytics/events';
+import { getName } from '@/services/userName';
+import type { RootState } from '@/store/rootState';
 import { BankLogoCard } from './components/BankLogoCard';
 import { ExpenseAnalyticsCardRevamp } from './components/ExpenseAnalyticsCard';
 import { useCompleted } from './hooks/useCompleted';
 
+const SupportButton = () => {
+  const name = useSelector(getName, shallowEqual);
+  const email = useSelector((state: RootState) => state.profile.email);
+  const open = () => {
+    logClickEvent({
+      short_desc: 'Chat Icon',
+      text: '',
+      type: CLICK_EVENT_TYPE.ICON,
+      screen: 'Status-Complete',
+    });
+    openFreshchat({ ...name, email: email ?? undefined });
+  };
+  return <RightCTAHelpText onPress={open} />;
+};
+
 const LOW_WINDOW = 700;
+const GRID_FADE = [themeColor.onbRevampBgColor, `${themeColor.onbRevampBgColor}00`] as const;
 
 export const ClassificationCompleteRevamp = (props: ReturnType<typeof useCompleted>) => {
   const { historicalTransactions, selectedYear, plaidInstitutions } = props;
@@ -34,6 +56,8 @@ export const ClassificationCompleteRevamp = (props: ReturnType<typeof useComplet
       withoutLogo
       useNewBackground
       scrollableChildren
+      rightCta={shouldShowFreshChatIcon() ? <SupportButton /> : undefined}
+      containerStyle={styles.wide}
       wrapperStyles={styles.content}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Next"
@@ -43,6 +67,7 @@ export const ClassificationCompleteRevamp = (props: ReturnType<typeof useComplet
       screen="Completed"
     >
       <Image source={assetIndex.fullScreenGrid} resizeMode="cover" style={styles.grid} />
+      <LinearGradient colors={GRID_FADE} style={styles.gridFade} />
       <Animation
         source={animationIndex.actionCardGreenTickAnalysisHook}
         loop={false}
@@ -75,14 +100,10 @@ export const ClassificationCompleteFC = () => {
 export default ClassificationCompleteFC;
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 16 },
-  grid: {
-    position: 'absolute',
-    top: 0,
-    right: -MARGIN_SIDE,
-    left: -MARGIN_SIDE,
-    width: 'auto',
-    height: 320,
-  },
+  // The picture behind reaches both edges of the window.
+  wide: { marginHorizontal: 0 },
+  content: { paddingHorizontal: MARGIN_SIDE, paddingBottom: 16 },
+  grid: { position: 'absolute', top: 0, right: 0, left: 0, width: '100%', height: 320 },
+  gridFade: { position: 'absolute', top: 0, right: 0, left: 0, height: 80 },
   tick: { alignSelf: 'center' },
 });
