@@ -235,35 +235,45 @@ describe('the analysis', () => {
     expect(where()).toBe('ClassificationComplete');
   });
 
-  test('begins anew on a second visit', async () => {
-    const { show, pass, go, back, where, linkBank } = await openApp();
+  test('begins anew on a second visit, however slow its first answer is', async () => {
+    const { show, pass, go, back, where, linkBank, hold, release } = await openApp();
     pass(10_000);
     await show();
     await go('PlaidLink');
     await linkBank(1);
+    hold();
     await back();
-    await advance(30_000);
+    await advance(10_000);
+    expect(where()).toBe('AnalyzingExpenses');
+    await release();
+    await advance(20_000);
     expect(where()).toBe('AnalyzingExpenses');
     pass(10_000);
     await advance(7100);
     expect(where()).toBe('ClassificationComplete');
   });
 
-  test.each([
-    ['the first answer', 0],
-    ['a later answer', 5000],
-  ])('is left alone when %s comes after the user has gone', async (_, ms) => {
-    const { show, pass, hold, release, go, back, where, statusRequests } = await openApp();
-    if (ms === 0) hold();
-    await show();
+  test('is left alone when the first answer, unfinished, comes after the user has gone', async () => {
+    const { show, hold, release, go, where, statusRequests } = await openApp();
     hold();
-    await advance(ms);
-    pass(10_000);
+    await show();
     await go('PlaidLink');
     const before = statusRequests();
     await release();
     await advance(30_000);
     expect(statusRequests()).toBe(before);
+    expect(where()).toBe('PlaidLink');
+  });
+
+  test('is left alone when a later answer, complete, comes after the user has gone', async () => {
+    const { show, pass, hold, release, go, back, where } = await openApp();
+    await show();
+    pass(10_000);
+    hold();
+    await advance(5000);
+    await go('PlaidLink');
+    await release();
+    await advance(30_000);
     expect(where()).toBe('PlaidLink');
     await back();
     await advance(1700);
