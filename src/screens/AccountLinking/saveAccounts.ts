@@ -17,18 +17,22 @@ export const asPersonal = (account: PendingAccount): PendingAccount => ({
 const toSaved = ({ isSelected, ...account }: PendingAccount) =>
   isMortgage(account) ? asPersonal(account) : account;
 
-/** Links the chosen accounts for good. Without an answer everything stays as the user left it. */
+/**
+ * Links the chosen accounts for good and goes on. Without an answer everything stays as the user
+ * left it.
+ */
 export const saveChosenAccounts =
-  (accounts: PendingAccount[]): Thunk<Promise<LinkedAccount[] | undefined>> =>
+  (accounts: PendingAccount[], goOn: (saved: LinkedAccount[]) => void): Thunk<Promise<void>> =>
   async (dispatch) => {
     let saved: LinkedAccount[];
     try {
       const { data } = await addMultiplePlaidAccounts(accounts.map(toSaved));
       saved = data.accounts;
     } catch {
-      return undefined;
+      return;
     }
-    dispatch(clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle());
     dispatch(addPlaidAccountInfo(saved));
-    return saved;
+    // The screen must have lost the focus before the record empties, to keep what it shows.
+    goOn(saved);
+    dispatch(clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle());
   };

@@ -4,8 +4,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/store/rootState';
 
 /**
- * The link that waits for the user's choices. Saving them empties it at once, while the screen still
- * slides away: until it has the focus again it keeps what it showed.
+ * The link that waits for the user's choices. Saving them empties it while the screen still slides
+ * away: until it has the focus again it keeps what it showed.
  */
 export const usePendingAccountInfo = () => {
   const info = useSelector(({ pendingAccountInfo }: RootState) => pendingAccountInfo);

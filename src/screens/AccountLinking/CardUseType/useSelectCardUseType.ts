@@ -62,15 +62,13 @@ export const useSelectCardUseType = () => {
   const save = async () => {
     setButtonDisabled(true);
     reportNext('CardUseTypeOnClickNext', { currentCardIndex });
-    const saved = await dispatch(
-      saveChosenAccounts([
-        ...selectedNewAccounts,
-        ...selectedMortgageAccounts,
-        ...selectedUnlinkedAccounts,
-      ]),
-    );
+    const accounts = [
+      ...selectedNewAccounts,
+      ...selectedMortgageAccounts,
+      ...selectedUnlinkedAccounts,
+    ];
+    await dispatch(saveChosenAccounts(accounts, steps.toLinkedAccounts));
     setButtonDisabled(false);
-    if (saved) steps.toLinkedAccounts();
   };
 
   const onPrimaryButtonPress = () => {

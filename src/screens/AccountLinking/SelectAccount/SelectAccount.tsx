@@ -120,7 +120,10 @@ export const SelectAccountRevamp = () => {
         withBack={screen.showBack}
         onBackPress={screen.onBackPress}
         containerStyle={styles.fullWidth}
-        buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+        // The sheet in front has a button of its own; one behind it could still be reached by keys.
+        buttonCase={
+          screen.isPendingItemExpired ? BUTTON_GROUP.NO_BUTTONS : BUTTON_GROUP.ONLY_PRIMARY
+        }
         primaryButtonTitle={hasNothingToChoose ? 'Connect your account' : screen.primaryButtonTitle}
         primaryButtonOnPress={hasNothingToChoose ? screen.connectBank : screen.primaryButtonOnPress}
         primaryButtonDisabled={
@@ -185,7 +188,7 @@ const styles = StyleSheet.create({
   lists: { flex: 1 },
   scrolled: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 50 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 50, pointerEvents: 'none' },
-  footer: { paddingHorizontal: 16, paddingVertical: 10, lineHeight: 18 },
+  footer: { paddingHorizontal: 56, paddingVertical: 10, lineHeight: 18 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, gap: 16 },
   picture: { width: 140, height: 140 },
 });

@@ -16,6 +16,7 @@ import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import type { LinkedAccount } from '@/store/types/linkedAccount';
 import type { PendingAccount } from '@/store/types/pendingAccounts';
 import {
   clearPendingAccountInfoBEAndRedux,
@@ -113,36 +114,32 @@ export const useSelectAccount = () => {
     ...getSelectionReport(found),
   });
 
-  const save = async (accounts: PendingAccount[]) => {
+  const save = async (accounts: PendingAccount[], goOn: (saved: LinkedAccount[]) => void) => {
     setShowLoader(true);
-    const saved = await dispatch(saveChosenAccounts(accounts));
+    await dispatch(saveChosenAccounts(accounts, goOn));
     setShowLoader(false);
-    return saved;
   };
 
-  const saveMortgages = async () => {
-    const personal = selected.newAccounts.map(asPersonal);
-    const saved = await save([...personal, ...selected.unlinkedAccounts]);
-    if (!saved) return;
-    if (!forMortgages || !isOnboardingComplete) return steps.toLinkedAccounts();
-    const mortgage_acc_ids = saved.filter(isMortgage).map(({ id }) => id);
-    steps.navigate(APP_ROUTE_NAMES.EditMortgagePlaid, { APP_FLOW, mortgage_acc_ids });
-  };
-
-  const relink = async () => {
-    const accounts = selected.unlinkedAccounts;
-    if (!(await save(accounts))) return;
-    showToast({
-      message: `${accounts.length} account(s) successfully re-linked`,
-      icon: Icon.TYPE.CHAIN_LINK,
-      iconColor: themeColor.offWhite,
-      bottomOffset: getToastBarOffsetForVelmorScreen(12),
+  const saveMortgages = () =>
+    save([...selected.newAccounts.map(asPersonal), ...selected.unlinkedAccounts], (saved) => {
+      if (!forMortgages || !isOnboardingComplete) return steps.toLinkedAccounts();
+      const mortgage_acc_ids = saved.filter(isMortgage).map(({ id }) => id);
+      steps.navigate(APP_ROUTE_NAMES.EditMortgagePlaid, { APP_FLOW, mortgage_acc_ids });
     });
-    steps.choose(
-      () => send(BANK_ACC_SELECT_SUCCESS),
-      () => steps.navigate(APP_ROUTE_NAMES.MyCards),
-    );
-  };
+
+  const relink = () =>
+    save(selected.unlinkedAccounts, () => {
+      showToast({
+        message: `${selected.unlinkedAccounts.length} account(s) successfully re-linked`,
+        icon: Icon.TYPE.CHAIN_LINK,
+        iconColor: themeColor.offWhite,
+        bottomOffset: getToastBarOffsetForVelmorScreen(12),
+      });
+      steps.choose(
+        () => send(BANK_ACC_SELECT_SUCCESS),
+        () => steps.navigate(APP_ROUTE_NAMES.MyCards),
+      );
+    });
 
   const askForUseTypes = () =>
     steps.choose(

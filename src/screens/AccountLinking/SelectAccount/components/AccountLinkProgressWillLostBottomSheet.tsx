@@ -25,7 +25,7 @@ const Content = ({ onSkip }: { onSkip: () => void }) => {
   return (
     <>
       <Image source={assetIndex.bankWarning} resizeMode="contain" style={styles.picture} />
-      <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
+      <Text type="L" fontWeight="SemiBold" center accessibilityRole="header" style={styles.title}>
         Your account linking progress will be lost
       </Text>
       <Text center color={themeColor.silver} style={styles.text}>
@@ -68,6 +68,7 @@ export const AccountLinkProgressWillLostBottomSheet = ({ onClose, onSkip }: Prop
 
 const styles = StyleSheet.create({
   picture: { width: 120, height: 120, alignSelf: 'center', marginBottom: 16 },
+  title: { paddingHorizontal: 40 },
   text: { marginTop: 8, marginBottom: 24, lineHeight: 24 },
   button: { marginBottom: 12 },
 });
