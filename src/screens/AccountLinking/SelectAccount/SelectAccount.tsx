@@ -115,6 +115,7 @@ export const SelectAccountRevamp = () => {
     <>
       <VelmorScreen
         screen="SelectAccount"
+        useNewBackground={hasNothingToChoose || screen.isPendingItemExpired}
         outerMostStyles={styles.screen}
         withoutLogo
         withBack={screen.showBack}
@@ -174,7 +175,7 @@ export const SelectAccountFC = () => <SelectAccountRevamp />;
 export default SelectAccountFC;
 
 const styles = StyleSheet.create({
-  // The bar above is black like the heading below it, and both look like one.
+  // Only this: the bar above stays black like the heading below it, and both look like one.
   screen: { backgroundColor: themeColor.onbRevampBgColor },
   fullWidth: { marginHorizontal: 0 },
   content: { flex: 1 },
