@@ -22,5 +22,6 @@ export const ConnectStatementsIntroVariant2 = (props: IntroVariantProps) => (
 
 const styles = StyleSheet.create({
   heading: { fontSize: 24, lineHeight: 29 },
-  footer: { marginTop: 8 },
+  // Narrow enough for two even lines.
+  footer: { maxWidth: 280, alignSelf: 'center', marginTop: 8 },
 });
