@@ -50,21 +50,31 @@ const signIn = async () => {
   await page.getByText('Classify Possible Deductions').waitFor({ timeout: 60_000 });
 };
 
-/** Milliseconds inside the page from `start` until `isDone`, looked at once a frame. */
-const timed = (start, isDone) =>
-  page.evaluate(
-    ([startText, doneText]) =>
-      new Promise((resolve) => {
-        // biome-ignore lint/security/noGlobalEval: both texts are functions of this file
-        const [begin, done] = [eval(`(${startText})`), eval(`(${doneText})`)];
-        const from = performance.now();
-        begin();
-        const look = () =>
-          done() ? resolve(performance.now() - from) : requestAnimationFrame(look);
-        requestAnimationFrame(look);
+/**
+ * Milliseconds from the press that `act` makes until the page looks as `isDone` wants, looked at
+ * once a frame inside the page.
+ */
+const timed = async (event, act, isDone) => {
+  const measured = page.evaluate(
+    ([name, doneText]) =>
+      new Promise((resolve, reject) => {
+        // biome-ignore lint/security/noGlobalEval: the text is a function of this file
+        const done = eval(`(${doneText})`);
+        window.before = document.body.innerText;
+        setTimeout(() => reject(new Error('Nothing changed after the press')), 5000);
+        const started = () => {
+          const from = performance.now();
+          const look = () =>
+            done() ? resolve(performance.now() - from) : requestAnimationFrame(look);
+          requestAnimationFrame(look);
+        };
+        window.addEventListener(name, started, { capture: true, once: true });
       }),
-    [String(start), String(isDone)],
+    [event, String(isDone)],
   );
+  await act();
+  return measured;
+};
 
 try {
   for (let tries = 0; ; tries += 1) {
@@ -87,10 +97,16 @@ try {
   }
 
   await page.getByText('Classify Possible Deductions').click();
-  await page.getByRole('radio', { name: 'One at a time' }).first().click();
-  const top = () => document.querySelector('[data-testid="top-card"]');
+  const oneByOne = page.getByRole('radio', { name: 'One at a time' });
   for (let round = 0; round < ROUNDS; round += 1) {
     await page.waitForTimeout(1200);
+    // Each new merchant asks first how its expenses are to be decided.
+    if (await oneByOne.first().isVisible()) {
+      await oneByOne.first().click();
+      // While a choice has the focus, the arrow keys belong to it.
+      await page.evaluate(() => document.activeElement?.blur());
+    }
+    await page.waitForTimeout(600);
     await page.evaluate(() => {
       window.redrawn = new Set();
       window.watcher = new MutationObserver((changes) => {
@@ -104,10 +120,8 @@ try {
     });
     times.swipe.push(
       await timed(
-        () => {
-          window.before = document.body.innerText;
-          window.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowLeft', bubbles: true }));
-        },
+        'keydown',
+        () => page.keyboard.press('ArrowLeft'),
         () => document.body.innerText !== window.before,
       ),
     );
@@ -119,19 +133,22 @@ try {
       }),
     );
   }
-  void top;
 
   for (let round = 0; round < ROUNDS; round += 1) {
     await page.waitForTimeout(800);
     times.home.push(
       await timed(
-        () => document.querySelector('[aria-label="Home"]').click(),
+        'click',
+        () => page.getByRole('button', { name: 'Home' }).first().click(),
         () => document.body.innerText.includes('Classify Possible Deductions'),
       ),
     );
     await page.waitForTimeout(800);
     await page.getByText('Classify Possible Deductions').click();
   }
+} catch (error) {
+  await page.screenshot({ path: join(tmpdir(), 'velmor-bench.png') });
+  throw error;
 } finally {
   await browser.close();
   server.kill();
