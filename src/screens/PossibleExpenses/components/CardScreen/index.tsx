@@ -35,12 +35,13 @@ const CategoryLine = memo(function CategoryLine() {
 });
 
 const TopLine = memo(function TopLine() {
-  const { snackbarDetails, closeSnackbar } = useCardScreenContext();
+  const { snackbarDetails, closeSnackbar, categoryCompletionDetails } = useCardScreenContext();
   return (
     <>
       <HeaderBar />
       <ListViewHeaderSnackbar
-        isOpen={snackbarDetails.open}
+        // The page of a finished category has its button where the notice stands.
+        isOpen={snackbarDetails.open && !categoryCompletionDetails.open}
         expenseIds={snackbarDetails.expenseIds}
         closeSnackbar={closeSnackbar}
       />
