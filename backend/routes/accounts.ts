@@ -111,6 +111,7 @@ export const accountRoutes = (backend: Backend) => {
         display_name: name,
         logo_base64_encoded: '',
         plaid_customization_name: customization,
+        url: `www.${customization.replaceAll('_', '')}.com`,
       })),
     ),
   );
