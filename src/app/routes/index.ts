@@ -9,6 +9,7 @@ import { routes as codeSignInRoutes } from '@/screens/Login/code/routes';
 import { routes as signUpRoutes } from '@/screens/Login/routes';
 import { routes as placeholderRoutes } from '@/screens/Placeholder/routes';
 import { routes as possibleExpensesRoutes } from '@/screens/PossibleExpenses/routes';
+import { routes as questionFlowRoutes } from '@/screens/Questions/routes';
 import { routes as welcomeRoutes } from '@/screens/Welcome/routes';
 
 import { accountRoutes } from './account';
@@ -73,6 +74,7 @@ const built: RouteRegistration[] = [
   ...plaidLinkRoutes,
   ...placeholderRoutes,
   ...possibleExpensesRoutes,
+  ...questionFlowRoutes,
   ...signUpRoutes,
   ...welcomeRoutes,
 ];

@@ -1,0 +1,87 @@
+import Kit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { themeColor } from '@/common/theme';
+import type { QuestionSheet } from './types';
+
+export type OnboardingRevampBottomSheetProps = {
+  snapPoints?: string[];
+  /** -1 starts closed. */
+  initialIndex?: number;
+  enableContentPanningGesture?: boolean;
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  children?: ReactNode;
+  ref?: Ref<QuestionSheet>;
+};
+
+const SNAP_POINTS = ['60%', '100%'];
+
+const Handle = () => (
+  <View style={styles.strip}>
+    <View style={styles.bar} />
+  </View>
+);
+
+/** Holds the text and the options of a question; the container opens and closes it. */
+export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetProps) => {
+  const { snapPoints = SNAP_POINTS, initialIndex = -1, enableContentPanningGesture } = props;
+  const sheet = useRef<Kit>(null);
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      snapToIndex: (index) => sheet.current?.snapToIndex(index),
+      close: () => sheet.current?.close(),
+      expand: () => sheet.current?.expand(),
+      collapse: () => sheet.current?.collapse(),
+    }),
+    [],
+  );
+  return (
+    <Kit
+      ref={sheet}
+      index={initialIndex}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      enableContentPanningGesture={enableContentPanningGesture}
+      handleComponent={Handle}
+      backgroundStyle={styles.background}
+      // As one element, a screen reader could not reach what is inside.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+    >
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator
+        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+        contentContainerStyle={styles.content}
+      >
+        {props.children}
+      </BottomSheetScrollView>
+    </Kit>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: {
+    alignItems: 'center',
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: themeColor.black70,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  bar: {
+    width: 48,
+    height: 4,
+    marginTop: 12,
+    marginBottom: 20,
+    borderRadius: 2,
+    backgroundColor: themeColor.grey,
+  },
+  background: {
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: themeColor.onbRevampBgColor,
+  },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+});

@@ -1,0 +1,61 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useBackHandler } from '@/common/hooks';
+import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
+import { themeColor } from '@/common/theme';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { useLevelsSubscriber } from '@/flows/levels/context';
+import { PREV } from '@/flows/levels/events';
+import { trackScreenOpen } from '@/services/analytics/events';
+import type { RootState } from '@/store/rootState';
+import { dispatch } from '@/store/storeRef';
+import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
+import { CombinedTaxInfoQuestionsRevamp } from './CombinedTaxInfoQuestionsRevamp';
+
+const WaitForTaxProfile = ({ status }: { status: string }) => {
+  const { send } = useLevelsSubscriber();
+  const params = useRoute().params as { screen?: string } | undefined;
+  const screen = params?.screen ?? 'ScreenNameNotAvailable';
+  const hasFailed = status === REDUX_STATUS.FAILED;
+  useBackHandler(() => {
+    send(PREV);
+    return true;
+  });
+  return (
+    <View style={styles.empty}>
+      <LoadingOverlay isVisible={!hasFailed} screen={screen} />
+      <CompStatusOverlay2
+        overlayType={OVERLAY_TYPE.ERROR}
+        isVisible={hasFailed}
+        buttonTitle="Try again"
+        screen={screen}
+        onButtonPress={() => dispatch(fetchTaxProfileDetails())}
+      />
+    </View>
+  );
+};
+
+/** The questions start from the stored answers, so they wait for these. */
+export const TaxInfoQuestionsStack = () => {
+  const status = useSelector((state: RootState) => state.taxProfile.status);
+  const isLoaded = status === REDUX_STATUS.SUCCEEDED;
+  // A later reload must not take away what the user is answering.
+  const [wasLoaded, setWasLoaded] = useState(isLoaded);
+  useEffect(() => {
+    if (isLoaded) setWasLoaded(true);
+  }, [isLoaded]);
+  useFocusEffect(useCallback(() => trackScreenOpen('CombinedTaxInfoQuestions'), []));
+  return isLoaded || wasLoaded ? (
+    <CombinedTaxInfoQuestionsRevamp />
+  ) : (
+    <WaitForTaxProfile status={status} />
+  );
+};
+
+export default TaxInfoQuestionsStack;
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
+});

@@ -1,0 +1,9 @@
+import type { RouteRegistration } from '@/common/navigation/types';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+
+const { TaxInfoQuestions } = APP_ROUTE_NAMES.Levels;
+
+/** The flows that ask a newcomer. */
+export const routes: RouteRegistration[] = [
+  { name: TaxInfoQuestions, load: () => import('./flow/taxInfo/TaxInfoQuestionsStack') },
+];
