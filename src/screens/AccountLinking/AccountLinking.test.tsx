@@ -1,14 +1,12 @@
 import {
   createNavigationContainerRef,
-  createNavigatorFactory,
   NavigationContainer,
   type ParamListBase,
-  StackRouter,
-  useNavigationBuilder,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { createPlainStack } from '@/common/navigation/testing';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
 import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
@@ -40,13 +38,7 @@ jest.mock('@/platform/hardwareBack', () => ({
 
 const { dispatch, getState } = store;
 
-/** A stack without transitions, which need native code. */
-const PlainStack = (props: { children: ReactNode }) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  const shown = state.routes[state.index]!;
-  return <NavigationContent>{descriptors[shown.key]!.render()}</NavigationContent>;
-};
-const Stack = createNavigatorFactory(PlainStack)();
+const Stack = createPlainStack();
 const Other = () => null;
 const OTHERS = ['tabBarScreens', 'PlaidLink', 'MyCards', 'EditMortgagePlaid', 'FetchingExpenses'];
 

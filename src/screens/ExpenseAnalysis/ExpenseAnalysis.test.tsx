@@ -1,16 +1,13 @@
 import { PortalProvider } from '@gorhom/portal';
 import {
   createNavigationContainerRef,
-  createNavigatorFactory,
   NavigationContainer,
   type ParamListBase,
-  StackRouter,
-  useNavigationBuilder,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Fragment, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { createPlainStack } from '@/common/navigation/testing';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
@@ -37,18 +34,7 @@ jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTest
 
 const { dispatch, getState } = store;
 
-/** Keeps the screens below the top one, as the real stack does, without its native code. */
-const PlainStack = (props: { children: ReactNode }) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  return (
-    <NavigationContent>
-      {state.routes.map(({ key }) => (
-        <Fragment key={key}>{descriptors[key]?.render()}</Fragment>
-      ))}
-    </NavigationContent>
-  );
-};
-const Stack = createNavigatorFactory(PlainStack)();
+const Stack = createPlainStack();
 
 const SCREENS = {
   AnalyzingExpenses: AnalyzingExpensesFC,

@@ -1,12 +1,8 @@
-import {
-  createNavigatorFactory,
-  NavigationContainer,
-  StackRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import { createPlainStack } from '@/common/navigation/testing';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import { talkTo } from '@/services/api/testing';
@@ -44,13 +40,7 @@ export const talkToBackend = (
   });
 };
 
-/** A stack without transitions, which need native code. */
-const PlainStack = (props: { children: ReactNode }) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
-  const shown = state.routes[state.index]!;
-  return <NavigationContent>{descriptors[shown.key]!.render()}</NavigationContent>;
-};
-const Stack = createNavigatorFactory(PlainStack)();
+const Stack = createPlainStack();
 const Before = () => null;
 
 /** For tests: the screen on top of another one. Gives what the levels machine was sent. */
