@@ -1,7 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import type { Store } from 'redux';
 import { persistor, store } from '@/store';
 import { App } from './App';
 import { startReporting } from './App/crashReports';
@@ -29,7 +28,7 @@ export const Root = () => {
   silenceConsole();
   return (
     <ScreenSwitcher>
-      <Provider store={store as unknown as Store}>
+      <Provider store={store}>
         <RestoredState>
           <App />
         </RestoredState>

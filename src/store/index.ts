@@ -17,7 +17,7 @@ import { sliceReducers } from './sliceReducers';
 import { mergeSavedState } from './snapshot';
 import { type Action, bindStore, type Dispatch, type Thunk } from './storeRef';
 
-export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch };
+export type AppStore = Store<RootState, Action> & { dispatch: Dispatch };
 
 const reduceSlices = combineReducers(sliceReducers) as unknown as Reducer<
   RootState,

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text as mockText } from 'react-native';
 import { Provider } from 'react-redux';
-import type { Store } from 'redux';
 import type { AppState } from '@/platform/appState';
 import { hideSplash } from '@/platform/splash';
 import { answerRequests } from '@/services/api/testing';
@@ -38,7 +37,7 @@ jest.mock('@/platform/appState', () => ({
 
 const open = () =>
   render(
-    <Provider store={store as unknown as Store}>
+    <Provider store={store}>
       <App />
     </Provider>,
   );

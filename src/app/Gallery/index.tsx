@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import type { Store } from 'redux';
 import { Touchable } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { ToastBarProvider } from '@/common/ToastBar';
@@ -30,7 +29,7 @@ export const Root = () => {
   return (
     <GestureHandlerRootView style={styles.page}>
       <SafeAreaProvider>
-        <Provider store={store as unknown as Store}>
+        <Provider store={store}>
           <PortalProvider>
             <ToastBarProvider>
               <View style={styles.tabs}>

@@ -1,7 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import type { Store } from 'redux';
 import { recordedCalls } from '@/platform/recorder';
 import { store } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -18,7 +17,7 @@ test('a part that cannot be drawn gives way to a way back, without the details o
   // React writes every caught failure to the console.
   jest.mocked(console.error).mockImplementation(() => {});
   render(
-    <Provider store={store as unknown as Store}>
+    <Provider store={store}>
       <ErrorBoundary>
         <Part />
       </ErrorBoundary>

@@ -30,7 +30,7 @@ jest.mock('../BottomSheet', () => {
 
 const show = (type: string | undefined) =>
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <AISuggestion type={type} merchantName="Hopcab" animate={false} />
     </Provider>,
   );

@@ -2,7 +2,6 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
-import type { Store } from 'redux';
 import { store } from '@/store';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '../levels/context';
 
@@ -12,7 +11,7 @@ export const renderStep = (screen: ReactElement) => {
   const send = jest.fn();
   const levels = { levelsMachine: [undefined, send] } as unknown as LevelsMachineContextValue;
   render(
-    <Provider store={store as unknown as Store}>
+    <Provider store={store}>
       <NavigationContext.Provider value={focused as any}>
         <NavigationRouteContext.Provider value={{ key: 'step', name: 'Step' }}>
           <LevelsMachineContext.Provider value={levels}>{screen}</LevelsMachineContext.Provider>

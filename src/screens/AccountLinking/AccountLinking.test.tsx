@@ -100,7 +100,7 @@ const openSelection = async (options: Options) => {
     }
   });
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <LevelsMachineContext.Provider value={value}>
         <NavigationContainer ref={container} initialState={{ index: 2, routes }}>
           <Stack.Navigator>

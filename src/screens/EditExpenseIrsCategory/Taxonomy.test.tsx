@@ -38,7 +38,7 @@ const changes = () =>
 
 const open = (caller: () => React.ReactNode, picker?: IrsCategoryPickerParams) => {
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <ToastBarProvider>
         <PortalProvider>
           <NavigationContainer

@@ -135,7 +135,7 @@ const openApp = async (options: Options = {}) => {
     sentTo: (end: string) => sent.filter(({ url }) => url.endsWith(end)),
     show: async () => {
       render(
-        <Provider store={store as never}>
+        <Provider store={store}>
           <ToastBarProvider>
             <PortalProvider>
               <LevelsMachineContext.Provider value={value}>

@@ -31,7 +31,7 @@ const { getState, dispatch } = store;
 const openHome = () => {
   const navigation = createNavigationContainerRef<ParamListBase>();
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="tabBarScreens" component={TabBarScreenStack} />

@@ -49,7 +49,7 @@ export const renderScreen = (name: string, component: ComponentType<any>, params
   const levels = { levelsMachine: [undefined, send, {}] } as unknown as LevelsMachineContextValue;
   const routes = [{ name: 'Before' }, { name, params }];
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <LevelsMachineContext.Provider value={levels}>
         <NavigationContainer initialState={{ index: 1, routes }}>
           <Stack.Navigator>

@@ -42,7 +42,7 @@ const openReview = async (prepare?: () => Promise<unknown>, later?: string) => {
   await until(() => getState().possibleTxnsData.status === REDUX_STATUS.SUCCEEDED);
   await prepare?.();
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <GestureHandlerRootView>
         <PortalProvider>
           <NavigationContainer>

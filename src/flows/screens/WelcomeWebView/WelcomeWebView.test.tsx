@@ -1,6 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { Store } from 'redux';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { recordedCalls } from '@/platform/recorder';
 import { persistor, store } from '@/store';
@@ -42,7 +41,7 @@ const send = jest.fn();
 
 const open = () =>
   render(
-    <Provider store={store as unknown as Store}>
+    <Provider store={store}>
       <WelcomeWebView send={send} />
     </Provider>,
   );

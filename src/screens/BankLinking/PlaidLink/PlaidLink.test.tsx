@@ -110,7 +110,7 @@ const openApp = async (options: Options = {}) => {
     levelsMachine: [service.getState(), service.send, service],
   } as unknown as LevelsMachineContextValue;
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <ToastBarProvider>
         <LevelsMachineContext.Provider value={value}>
           <NavigationContainer ref={container}>

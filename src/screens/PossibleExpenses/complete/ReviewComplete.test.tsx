@@ -70,7 +70,7 @@ const Quarterly = () => <Text>Quarterly taxes</Text>;
 
 const finishReview = () =>
   render(
-    <Provider store={store as never}>
+    <Provider store={store}>
       <NavigationContainer linking={linking}>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen name="PossibleCards" component={Review} />
