@@ -1,0 +1,87 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
+import { Icon } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useLevelsSubscriber } from '@/flows/levels/context';
+import { PREV, STILL_TRY } from '@/flows/levels/events';
+import type { Send } from '@/flows/levels/service';
+import { logClickEvent } from '@/services/analytics/events';
+
+const TRY = 'I still want to try it';
+const POINTS = [
+  'Velmor is ideal for those who itemize their deductions, like freelancers, independent contractors and W-2 employees with a side hustle.',
+  'If you own a home or have rental or other income, Velmor is for you, too.',
+];
+
+export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
+  const { height } = useWindowDimensions();
+  const { W2LessSuitedGrid } = assetIndex;
+  const goBack = () => send(PREV);
+  useBackHandler(() => {
+    goBack();
+    return true;
+  });
+  const stillTry = () => {
+    const short_desc = 'W2LessSuitedOnClickStillWantToTry';
+    logClickEvent({ short_desc, text: TRY, type: CLICK_EVENT_TYPE.TEXT });
+    send(STILL_TRY);
+  };
+  return (
+    <VelmorScreen
+      withoutLogo
+      withBack
+      onBackPress={goBack}
+      screen="W2LessSuited"
+      buttonCase={BUTTON_GROUP.PRIMARY_TERTIARY}
+      primaryButtonTitle={TRY}
+      primaryButtonOnPress={stillTry}
+      tertiaryButtonTitle="Go back"
+      tertiaryButtonOnPress={goBack}
+    >
+      <View style={styles.content}>
+        <View style={styles.grid} aria-hidden>
+          <W2LessSuitedGrid />
+        </View>
+        <View style={[styles.box, { paddingVertical: height < 800 ? 44 : 64 }]}>
+          <Text
+            center
+            fontSize={24}
+            fontWeight="SemiBold"
+            accessibilityRole="header"
+            style={styles.heading}
+          >
+            This app is less suited for people who only work as W-2 employees.
+          </Text>
+          {POINTS.map((point) => (
+            <View key={point} style={styles.point}>
+              <Icon type={Icon.TYPE.TICK_COLORED} color={themeColor.velmorGreen} />
+              <Text style={styles.text}>{point}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+    </VelmorScreen>
+  );
+};
+
+export const W2LessSuitedFC = () => <W2LessSuitedRevamp send={useLevelsSubscriber().send} />;
+
+const styles = StyleSheet.create({
+  content: { flex: 1, justifyContent: 'center' },
+  grid: { position: 'absolute', alignSelf: 'center' },
+  box: {
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: themeColor.black70,
+    backgroundColor: themeColor.offBlack,
+  },
+  heading: { lineHeight: 32, marginBottom: 32 },
+  point: { flexDirection: 'row', gap: 5, marginBottom: 12 },
+  text: { flex: 1 },
+});
