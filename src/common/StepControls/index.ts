@@ -3,4 +3,10 @@ export {
   BottomNavigationContainer,
   type BottomNavigationContainerProps,
 } from './BottomNavigationContainer';
+export {
+  FeedbackQuestion,
+  FeedbackQuestion,
+  type FeedbackQuestionProps,
+  type FeedbackQuestionProps,
+} from './FeedbackQuestion';
 export { OnboardingRevampCheckBox, type OnboardingRevampCheckBoxProps } from './OptionRow';

@@ -15,14 +15,11 @@ const setStatus = (payload: ReduxStatus): Action => ({
   payload,
 });
 
-/** Who has come as far as the login has answered the question for which the list is there. */
 export const fetchAllProfessionsIfNeeded =
   (): Thunk<Promise<void>> => async (dispatch, getState) => {
-    const { professions, levelsReached } = getState();
+    const { professions } = getState();
     const isNeeded =
-      professions.status !== REDUX_STATUS.PENDING &&
-      professions.allProfessions.length === 0 &&
-      !levelsReached.preLoginLevels.includes('Login');
+      professions.status !== REDUX_STATUS.PENDING && professions.allProfessions.length === 0;
     if (!isNeeded) return;
     dispatch(setStatus(REDUX_STATUS.PENDING));
     try {

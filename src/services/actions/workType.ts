@@ -7,7 +7,7 @@ import {
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
 import { getState } from '@/store/storeRef';
 
-const { SELF_EMPLOYED, SALARIED_EMPLOYED } = WORK_TYPE_ANSWER;
+const { SELF_EMPLOYED, SALARIED_EMPLOYED, BUSINESS_OWNER } = WORK_TYPE_ANSWER;
 
 /** Older versions of the app stored a single text. */
 const LISTS_OF_OLDER_ANSWERS = new Map<unknown, string[]>([
@@ -21,18 +21,38 @@ const LISTS_OF_OLDER_ANSWERS = new Map<unknown, string[]>([
 export const prepareWorkTypeAnswer = (answer: unknown): string[] =>
   Array.isArray(answer) ? answer : (LISTS_OF_OLDER_ANSWERS.get(answer) ?? []);
 
-/** The questions before the sign-up do not ask for income sources. */
-export const hasOnlyW2Income = (isFromPreSignUp = false): boolean => {
+const answerTo = (questionId: number, isFromPreSignUp: boolean) => {
   const state = getState();
-  const answerTo = (questionId: number) =>
-    isFromPreSignUp === true
-      ? state.preSignUpQuestions[questionId]?.answer
-      : getCurrentAppYearTaxProfileQuestionDetails(state, questionId)?.answer;
-  const workTypes = prepareWorkTypeAnswer(answerTo(TAX_PROFILE_QUESTIONS.WORK_TYPE));
-  const sources = isFromPreSignUp === true ? [] : answerTo(TAX_PROFILE_QUESTIONS.INCOME_SOURCES);
+  return isFromPreSignUp === true
+    ? state.preSignUpQuestions[questionId]?.answer
+    : getCurrentAppYearTaxProfileQuestionDetails(state, questionId)?.answer;
+};
+
+/** Without a given answer the stored one counts. */
+const workTypesOf = (workType: unknown, isFromPreSignUp: boolean) =>
+  prepareWorkTypeAnswer(workType || answerTo(TAX_PROFILE_QUESTIONS.WORK_TYPE, isFromPreSignUp));
+
+export const isFreelancer = (workType?: unknown, isFromPreSignUp = false): boolean =>
+  workTypesOf(workType, isFromPreSignUp).some(
+    (type) => type === SELF_EMPLOYED || type === BUSINESS_OWNER,
+  );
+
+export const isW2Worker = (workType?: unknown, isFromPreSignUp = false): boolean =>
+  workTypesOf(workType, isFromPreSignUp).includes(SALARIED_EMPLOYED);
+
+/** The questions before the sign-up do not ask for income sources. */
+const incomeSources = (isFromPreSignUp: boolean): readonly string[] =>
+  (isFromPreSignUp !== true && answerTo(TAX_PROFILE_QUESTIONS.INCOME_SOURCES, false)) || [];
+
+export const hasW2Income = (isFromPreSignUp = false): boolean =>
+  incomeSources(isFromPreSignUp).includes(INCOME_SOURCES_ANSWER.W2_INCOME) ||
+  isW2Worker(undefined, isFromPreSignUp);
+
+export const hasOnlyW2Income = (isFromPreSignUp = false): boolean => {
+  const workTypes = workTypesOf(undefined, isFromPreSignUp);
   return (
     workTypes.length === 1 &&
     workTypes[0] === SALARIED_EMPLOYED &&
-    !(sources ?? []).includes(INCOME_SOURCES_ANSWER.FREELANCING)
+    !incomeSources(isFromPreSignUp).includes(INCOME_SOURCES_ANSWER.FREELANCING)
   );
 };

@@ -1,0 +1,83 @@
+import { useMemo, useState } from 'react';
+import { APP_FLOWS } from '@/constants/routeNames';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { captureSentryException } from '@/services/analytics/sinks';
+import type { ProfessionEntry } from '@/store/types/professions';
+import {
+  type ProfessionRow,
+  prepareProfessions,
+  searchProfessions,
+} from '@/taxProfile/professionSearch';
+import { type PressSource, pressEvent, searchEvent } from './pickerEvents';
+
+const { PROFESSION } = TAX_PROFILE_QUESTIONS;
+
+export type PickerInputs = {
+  /** Texts, the newest first. */
+  answer?: unknown;
+  allProfessions?: readonly ProfessionEntry[];
+  saveAnswerToLocal?: (questionId: number, answer: string[]) => void;
+  calculateCategoryCount?: (questionId: number, answer: string[]) => void;
+  appFlow?: string;
+};
+
+const prepare = (professions: readonly ProfessionEntry[], answer: unknown) => {
+  try {
+    return prepareProfessions(professions);
+  } catch (error) {
+    captureSentryException(error, 'handleFetchProfessionsError', {
+      isAnswerAnAray: Array.isArray(answer),
+    });
+    return prepareProfessions([]);
+  }
+};
+
+const NONE: readonly ProfessionEntry[] = [];
+
+export const useProfessionPicker = (inputs: PickerInputs) => {
+  const { answer, allProfessions = NONE, appFlow = APP_FLOWS.OnboardingQuestions } = inputs;
+  const isReported = appFlow === APP_FLOWS.OnboardingQuestions;
+  const [chosen, setChosen] = useState<string[]>(Array.isArray(answer) ? answer : []);
+  const [text, setText] = useState('');
+  const [rows, setRows] = useState<ProfessionRow[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is only reported
+  const prepared = useMemo(() => prepare(allProfessions, answer), [allProfessions]);
+
+  // Derived, so that a list that arrives late leaves the choices alone.
+  const selection = useMemo((): ProfessionRow[] => {
+    const titles = new Set(prepared.titles);
+    return chosen.map((profession) => ({ profession, isCustom: !titles.has(profession) }));
+  }, [chosen, prepared]);
+
+  const search = (typed: string) => {
+    setText(typed);
+    const selected = new Set(chosen.map((profession) => profession.toLowerCase()));
+    const result = searchProfessions(typed, prepared, selected);
+    setRows(result.rows);
+    if (isReported) searchEvent(typed, result.isSuggestionFound);
+  };
+
+  const clear = () => {
+    setText('');
+    setRows([]);
+  };
+
+  const tellCount = (texts: string[]) => {
+    inputs.calculateCategoryCount?.(PROFESSION, texts);
+    inputs.saveAnswerToLocal?.(PROFESSION, texts);
+  };
+
+  const press = (row: ProfessionRow, position: number, source: PressSource) => {
+    const { profession } = row;
+    const isAdded = !chosen.includes(profession);
+    if (isReported) pressEvent({ isAdded, row, position, source, text, rows });
+    const changed = isAdded
+      ? [profession, ...chosen]
+      : chosen.filter((other) => other !== profession);
+    setChosen(changed);
+    tellCount(changed);
+  };
+
+  return { text, rows, chosen, selection, isReported, search, clear, press, tellCount };
+};
+export type ProfessionPicker = ReturnType<typeof useProfessionPicker>;
