@@ -3,10 +3,5 @@ export {
   BottomNavigationContainer,
   type BottomNavigationContainerProps,
 } from './BottomNavigationContainer';
-export {
-  FeedbackQuestion,
-  FeedbackQuestion,
-  type FeedbackQuestionProps,
-  type FeedbackQuestionProps,
-} from './FeedbackQuestion';
+export { FeedbackQuestion, type FeedbackQuestionProps } from './FeedbackQuestion';
 export { OnboardingRevampCheckBox, type OnboardingRevampCheckBoxProps } from './OptionRow';
