@@ -10,6 +10,7 @@ import { routes as signUpRoutes } from '@/screens/Login/routes';
 import { routes as placeholderRoutes } from '@/screens/Placeholder/routes';
 import { routes as possibleExpensesRoutes } from '@/screens/PossibleExpenses/routes';
 import { routes as questionFlowRoutes } from '@/screens/Questions/routes';
+import { routes as statementScreenRoutes } from '@/screens/Statements/routes';
 import { routes as welcomeRoutes } from '@/screens/Welcome/routes';
 
 import { accountRoutes } from './account';
@@ -76,6 +77,7 @@ const built: RouteRegistration[] = [
   ...possibleExpensesRoutes,
   ...questionFlowRoutes,
   ...signUpRoutes,
+  ...statementScreenRoutes,
   ...welcomeRoutes,
 ];
 

@@ -48,7 +48,8 @@ const reduceStatements = (statements: UploadedStatement[], { type, payload }: Ac
     case types.SET_STATEMENTS:
       return payload;
     case types.ADD_STATEMENT:
-      return [...statements, payload];
+      // A refresh may have brought it already.
+      return [...without(statements, payload.id), payload];
     case types.EDIT_STATEMENT:
       return withFields(statements, [payload.id], payload.statement);
     case types.DELETE_STATEMENT:

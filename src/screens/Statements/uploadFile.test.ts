@@ -1,0 +1,64 @@
+import { answerRequests } from '@/services/api/testing';
+import { setAuthToken } from '@/services/storage/authToken';
+import { persistor, store } from '@/store';
+import { USER_LOGOUT } from '@/store/actionTypes';
+import { startBackend } from '../../../backend/testing';
+import { handleFileUpload } from './upload/uploadFile';
+
+const pdf = (name: string, size = 10, mimeType = 'application/pdf') => ({
+  name,
+  size,
+  mimeType,
+  uri: `file:///${name}`,
+});
+const rows = () => {
+  const { statements, pendingStatements } = store.getState().uploadStatements;
+  return [...statements, ...pendingStatements].map((row) => [row.name, row.status, row.error_code]);
+};
+const report = () => {};
+
+let isStorageDown = false;
+
+beforeEach(async () => {
+  await persistor.restored;
+  store.dispatch({ type: USER_LOGOUT });
+  isStorageDown = false;
+  const { call, signIn } = startBackend();
+  const { headers } = await signIn('new@velmor.test');
+  await setAuthToken(headers.authorization);
+  answerRequests(async ({ method, url, data }) => {
+    const { pathname } = new URL(url);
+    if (pathname === '/upload/') return { status: isStorageDown ? 500 : 204 };
+    return call(method, pathname.replace('/api', ''), data, headers).then((answer) => ({
+      status: answer.status,
+      data: answer.data,
+    }));
+  });
+});
+
+test('a picked file becomes a statement of the backend', async () => {
+  await handleFileUpload(pdf('march'), report);
+  expect(rows()).toEqual([['march.pdf', 'UPLOADED', undefined]]);
+});
+
+test.each([
+  ['of another kind', pdf('a.pdf', 10, 'image/png'), 'WRONG_FILE_FORMAT'],
+  ['too big', pdf('a.pdf', 100_000_001), 'EXCEEDED_MAX_FILE_LIMIT'],
+])('a file %s is refused', async (_, file, code) => {
+  await handleFileUpload(file, report);
+  expect(rows()).toEqual([['a.pdf', 'ERROR', code]]);
+});
+
+test('of two files with one name in the same pick only the first is uploaded', async () => {
+  await Promise.all([pdf('a.pdf'), pdf('a.pdf')].map((file) => handleFileUpload(file, report)));
+  expect(rows()).toEqual([
+    ['a.pdf', 'UPLOADED', undefined],
+    ['a.pdf', 'ERROR', 'DUPLICATE_FILENAME'],
+  ]);
+});
+
+test('a failed upload says so', async () => {
+  isStorageDown = true;
+  await handleFileUpload(pdf('a.pdf'), report);
+  expect(rows()).toEqual([['a.pdf', 'ERROR', 'UPLOAD_FAILURE']]);
+});
