@@ -8,6 +8,7 @@ import {
   QuestionNewWorkTypeRevamp,
   WorkFromHomeRevamp,
 } from './questions/choices';
+import { QuestionPersonalDeductionsRevamp } from './questions/PersonalDeductions';
 import { QuestionProfession } from './questions/Profession';
 
 // The screens know nothing of the flow that shows them; these hand them their part of it.
@@ -47,6 +48,9 @@ export const QuestionNewWorkTypeFC = () => {
 export const WorkFromHomeFC = () => <WorkFromHomeRevamp {...useCountingProps(Q.WFH)} />;
 export const BusinessTravelFC = () => <BusinessTravelRevamp {...useCountingProps(Q.TRAVEL)} />;
 export const BusinessMealsFC = () => <BusinessMealsRevamp {...useCountingProps(Q.MEALS)} />;
+export const QuestionPersonalDeductionsFC = () => (
+  <QuestionPersonalDeductionsRevamp {...useCountingProps(Q.PERSONAL_DEDUCTIONS)} />
+);
 
 export const QuestionProfessionFC = () => {
   const { calculateCategoryCount } = useQuestionFlowValue();

@@ -6,7 +6,6 @@ import { OnboardingRevampCheckBox } from '@/common/StepControls';
 import { APP_FLOWS } from '@/constants/routeNames';
 import {
   ANNUAL_INCOME_RANGE_ANSWER,
-  MEALS_ANSWER,
   TAX_PROFILE_QUESTIONS as Q,
   WFH_ANSWER,
 } from '@/constants/taxProfileVocabulary';
@@ -23,6 +22,17 @@ import {
   getNewIntentOptions,
   getQuestionNewWorkTypeOptions,
 } from '@/flows/questions/options';
+import { prepareWorkTypeAnswer } from '@/services/actions/workType';
+import {
+  MEALS_OPTIONS,
+  MEALS_TEXTS,
+  plainOption,
+  type QuestionOption,
+  TRAVEL_OPTIONS,
+  TRAVEL_TEXTS,
+  WORK_TYPE_OPTIONS,
+  WORK_TYPE_TEXTS,
+} from '../../questionTexts';
 import { QuestionFrame, type QuestionProps } from './QuestionFrame';
 
 const appFlow = APP_FLOWS.OnboardingQuestions;
@@ -33,9 +43,8 @@ export type CountingProps = QuestionProps & {
   calculateCategoryCount: (questionId: number, answer: unknown) => void;
 };
 
-type Option = { title: string; value: string; subtitle?: string };
 type OptionsProps = {
-  options: readonly Option[];
+  options: readonly QuestionOption[];
   selected: string | readonly string[];
   onPress: (value: string) => void;
 };
@@ -56,9 +65,7 @@ const Options = ({ options, selected, onPress }: OptionsProps) => {
   ));
 };
 
-const plain = (value: string): Option => ({ title: value, value });
-
-const INTENT_OPTIONS = ['Finding every deduction', 'Filing taxes effortlessly'].map(plain);
+const INTENT_OPTIONS = ['Finding every deduction', 'Filing taxes effortlessly'].map(plainOption);
 
 export const IntentQuestionRevamp = ({ answer, saveAnswerToLocal, ...frame }: QuestionProps) => {
   const [selected, setSelected] = useState<string[]>(answer ?? []);
@@ -75,23 +82,9 @@ export const IntentQuestionRevamp = ({ answer, saveAnswerToLocal, ...frame }: Qu
   );
 };
 
-const WORK_TYPES: Option[] = [
-  {
-    title: 'Self-employed',
-    value: 'Self employed',
-    subtitle: 'Freelancers, independent consultants, side hustles, etc.',
-  },
-  {
-    title: 'Salaried employee',
-    value: 'Salaried employee',
-    subtitle: 'Full-time as well as part-time employment with W-2',
-  },
-  { title: 'Business owner', value: 'Business owner', subtitle: 'LLCs, S Corps and partnerships' },
-];
-
 export const QuestionNewWorkTypeRevamp = (props: Omit<CountingProps, 'totalDeductionsCount'>) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...frame } = props;
-  const [selected, setSelected] = useState<string[]>(answer ?? []);
+  const [selected, setSelected] = useState<string[]>(() => prepareWorkTypeAnswer(answer));
   const press = (option: string) => {
     const changed = getQuestionNewWorkTypeOptions({ option, currentOptions: selected });
     setSelected(changed);
@@ -104,15 +97,14 @@ export const QuestionNewWorkTypeRevamp = (props: Omit<CountingProps, 'totalDeduc
       {...frame}
       animation={animationIndex.officeBag}
       glow={{ image: assetIndex.workTypeGlow, strength: backGroundGlow }}
-      heading="What kinds of work do you do?"
-      subHeading="We'll look for common deductions that apply to your profession."
+      {...WORK_TYPE_TEXTS}
     >
-      <Options options={WORK_TYPES} selected={selected} onPress={press} />
+      <Options options={WORK_TYPE_OPTIONS} selected={selected} onPress={press} />
     </QuestionFrame>
   );
 };
 
-const WFH_OPTIONS = [WFH_ANSWER.YES, WFH_ANSWER.NO].map(plain);
+const WFH_OPTIONS = [WFH_ANSWER.YES, WFH_ANSWER.NO].map(plainOption);
 
 export const WorkFromHomeRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
@@ -137,13 +129,6 @@ export const WorkFromHomeRevamp = (props: CountingProps) => {
   );
 };
 
-const TRAVEL_OPTIONS: Option[] = [
-  plain('Personal vehicle'),
-  { title: 'Rideshare/Public transport', value: 'Public Transport' },
-  plain('Flights'),
-  { title: "No, I don't", value: "I don't" },
-];
-
 export const BusinessTravelRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
@@ -166,20 +151,12 @@ export const BusinessTravelRevamp = (props: CountingProps) => {
       {...frame}
       animation={animationIndex.suitcase}
       glow={{ image: assetIndex.travelGlow, strength: backGroundGlow }}
-      heading="Do you travel for your business? If yes, how?"
-      subHeading="We'll try and find all your business travel expenses. Select all that apply."
+      {...TRAVEL_TEXTS}
     >
       <Options options={TRAVEL_OPTIONS} selected={selected} onPress={press} />
     </QuestionFrame>
   );
 };
-
-const MEALS_OPTIONS = [
-  MEALS_ANSWER.MOSTLY,
-  MEALS_ANSWER.SOMETIMES,
-  MEALS_ANSWER.RARELY,
-  MEALS_ANSWER.NEVER,
-].map(plain);
 
 export const BusinessMealsRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
@@ -201,8 +178,7 @@ export const BusinessMealsRevamp = (props: CountingProps) => {
       {...frame}
       animation={animationIndex.meals}
       glow={{ image: assetIndex.mealsGlow, strength: backGroundGlow }}
-      heading="Do you have business meals?"
-      subHeading="We'll try and find all your business meal deductions."
+      {...MEALS_TEXTS}
     >
       <Options options={MEALS_OPTIONS} selected={selected} onPress={press} />
     </QuestionFrame>

@@ -1,0 +1,34 @@
+import 'react-native-gesture-handler/jestSetup';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { makeMutable } from 'react-native-reanimated';
+import { QuestionPersonalDeductionsRevamp } from './PersonalDeductions';
+
+jest.mock('@/platform/animation', () => ({ Animation: () => null }));
+jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
+
+test('"None of the above" stands alone among the personal deductions', () => {
+  const saveAnswerToLocal = jest.fn();
+  const calculateCategoryCount = jest.fn();
+  render(
+    <QuestionPersonalDeductionsRevamp
+      answer={[]}
+      currentQuestionIndex={0}
+      bottomSheetRefs={{ current: [createRef()] }}
+      lottieTranslateXRefs={[makeMutable(0)]}
+      backGroundGlow={makeMutable(0)}
+      totalDeductionsCount={0}
+      {...{ saveAnswerToLocal, calculateCategoryCount }}
+    />,
+  );
+  const answers = [
+    ['Student loans', ['Student Loan']],
+    ['Child care', ['Student Loan', 'Childcare']],
+    ['None of the above', ['None of the above']],
+    ['Medical', ['Medical']],
+  ] as const;
+  for (const [name] of answers) fireEvent.press(screen.getByRole('checkbox', { name }));
+  const expected = answers.map(([, answer]) => [30, answer]);
+  expect(saveAnswerToLocal.mock.calls).toEqual(expected);
+  expect(calculateCategoryCount.mock.calls).toEqual(expected);
+});
