@@ -160,21 +160,24 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
       </Animated.View>
       <View style={styles.questions}>{children}</View>
       {hasFooter ? (
-        <BottomNavigationContainer
-          currentIndex={contextValue.getProgressBarQuestionIndex(currentQuestionId)}
-          numberOfProgressBar={contextValue.noOfProgressBars}
-          disableNext={contextValue.isPrimaryButtonDisabled || showLoader}
-          disableBack={showLoader}
-          isLoading={showLoader}
-          onBack={onBack}
-          onNext={onNext}
-        />
+        <View style={styles.footer}>
+          <BottomNavigationContainer
+            currentIndex={contextValue.getProgressBarQuestionIndex(currentQuestionId)}
+            numberOfProgressBar={contextValue.noOfProgressBars}
+            disableNext={contextValue.isPrimaryButtonDisabled || showLoader}
+            disableBack={showLoader}
+            isLoading={showLoader}
+            onBack={onBack}
+            onNext={onNext}
+          />
+        </View>
       ) : null}
     </SafeAreaView>
   );
 };
 
 const styles = StyleSheet.create({
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
   area: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   counter: { zIndex: 1, paddingTop: 12 },
   questions: { flex: 1 },

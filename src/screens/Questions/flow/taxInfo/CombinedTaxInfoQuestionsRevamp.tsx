@@ -68,15 +68,17 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
           ) : (
             <View style={styles.page} />
           )}
-          <BottomNavigationContainer
-            numberOfProgressBar={flow.carouselData.length}
-            currentIndex={currentIndex}
-            onBack={flow.goToPreviousQuestion}
-            onNext={flow.goToNextQuestion}
-            disableBack={currentIndex < 1 || showLoader}
-            disableNext={flow.isPrimaryButtonDisabled || showLoader}
-            isLoading={showLoader}
-          />
+          <View style={styles.footer}>
+            <BottomNavigationContainer
+              numberOfProgressBar={flow.carouselData.length}
+              currentIndex={currentIndex}
+              onBack={flow.goToPreviousQuestion}
+              onNext={flow.goToNextQuestion}
+              disableBack={currentIndex < 1 || showLoader}
+              disableNext={flow.isPrimaryButtonDisabled || showLoader}
+              isLoading={showLoader}
+            />
+          </View>
         </View>
       </View>
       <CompStatusOverlay2
@@ -91,6 +93,7 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
 };
 
 const styles = StyleSheet.create({
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
   area: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: themeColor.offBlack },
   caption: { position: 'absolute', left: 16, right: 16, lineHeight: 22 },
