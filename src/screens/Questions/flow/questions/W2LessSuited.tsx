@@ -1,4 +1,12 @@
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
@@ -18,9 +26,22 @@ const POINTS = [
   'If you own a home or have rental or other income, Velmor is for you, too.',
 ];
 
+/** Draws the eye to the box, once. */
+const useWiggle = () => {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.value = withDelay(500, withTiming(1, { duration: 1000 }));
+  }, [progress]);
+  return useAnimatedStyle(() => {
+    const degrees = interpolate(progress.value, [0, 0.25, 0.5, 0.75, 1], [0, 5, 0, -5, 0]);
+    return { transform: [{ rotate: `${degrees}deg` }] };
+  });
+};
+
 export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
   const { height } = useWindowDimensions();
   const { W2LessSuitedGrid } = assetIndex;
+  const wiggling = useWiggle();
   const goBack = () => send(PREV);
   useBackHandler(() => {
     goBack();
@@ -33,6 +54,7 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
   };
   return (
     <VelmorScreen
+      useNewBackground
       withoutLogo
       withBack
       onBackPress={goBack}
@@ -47,7 +69,7 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
         <View style={styles.grid} aria-hidden>
           <W2LessSuitedGrid />
         </View>
-        <View style={[styles.box, { paddingVertical: height < 800 ? 44 : 64 }]}>
+        <Animated.View style={[styles.box, { paddingVertical: height < 800 ? 44 : 64 }, wiggling]}>
           <Text
             center
             fontSize={24}
@@ -63,7 +85,7 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
               <Text style={styles.text}>{point}</Text>
             </View>
           ))}
-        </View>
+        </Animated.View>
       </View>
     </VelmorScreen>
   );
