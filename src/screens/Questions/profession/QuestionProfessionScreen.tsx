@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, {
   Easing,
@@ -68,6 +68,11 @@ export const QuestionProfessionScreen = (props: QuestionProfessionScreenProps) =
     return true;
   };
   useBackHandler(goBack);
+  // Android can hide the keyboard and leave the field its focus.
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => subscription.remove();
+  }, []);
 
   const focus = () => {
     setIsKeyboardActive(true);
