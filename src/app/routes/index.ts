@@ -1,5 +1,6 @@
 import type { RouteRegistration } from '@/common/navigation/types';
 import { routes as accountLinkingRoutes } from '@/screens/AccountLinking/routes';
+import { routes as finicityRoutes } from '@/screens/BankLinking/Finicity/routes';
 import { routes as linkingIntroRoutes } from '@/screens/BankLinking/introRoutes';
 import { routes as plaidLinkRoutes } from '@/screens/BankLinking/PlaidLink/routes';
 import { routes as categoryPickerRoutes } from '@/screens/EditExpenseIrsCategory/routes';
@@ -11,6 +12,7 @@ import { routes as placeholderRoutes } from '@/screens/Placeholder/routes';
 import { routes as possibleExpensesRoutes } from '@/screens/PossibleExpenses/routes';
 import { routes as questionFlowRoutes } from '@/screens/Questions/routes';
 import { routes as statementScreenRoutes } from '@/screens/Statements/routes';
+import { routes as swipeTutorialRoutes } from '@/screens/SwipeTutorial/routes';
 import { routes as welcomeRoutes } from '@/screens/Welcome/routes';
 
 import { accountRoutes } from './account';
@@ -70,6 +72,7 @@ const built: RouteRegistration[] = [
   ...categoryPickerRoutes,
   ...codeSignInRoutes,
   ...expenseAnalysisRoutes,
+  ...finicityRoutes,
   ...homeScreenRoutes,
   ...linkingIntroRoutes,
   ...plaidLinkRoutes,
@@ -78,6 +81,7 @@ const built: RouteRegistration[] = [
   ...questionFlowRoutes,
   ...signUpRoutes,
   ...statementScreenRoutes,
+  ...swipeTutorialRoutes,
   ...welcomeRoutes,
 ];
 

@@ -1,0 +1,3 @@
+import type { RouteRegistration } from '@/common/navigation/types';
+
+export const routes: RouteRegistration[] = [];
