@@ -6,8 +6,6 @@ const { height } = Dimensions.get('window');
 
 /** Shared by the screens of the sign-up and the documents it links to. */
 export const styles = StyleSheet.create({
-  errorRow: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
-  errorText: { flexShrink: 1, color: themeColor.errorRed },
   terms: {
     flexDirection: 'row',
     flexWrap: 'wrap',

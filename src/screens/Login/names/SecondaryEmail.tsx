@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { PrimaryButton, Touchable } from '@/common/Buttons';
+import { FieldError } from '@/common/FieldError';
 import { Text } from '@/common/Text';
 import { TextInputBox } from '@/common/TextInputBox';
 import { themeColor } from '@/common/theme';
@@ -9,7 +10,6 @@ import { ValidatingOverlay } from '@/common/ValidatingOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { LoginTemplate } from '../code/LoginTemplate';
-import { FieldError } from '../FieldError';
 import { useSecondaryEmail } from './useSecondaryEmail';
 
 const Skip = ({ onPress }: { onPress: () => void }) => (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/common/Buttons';
+import { FieldError } from '@/common/FieldError';
 import { TextInputBox } from '@/common/TextInputBox';
 import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
-import { FieldError } from '../FieldError';
 import { type EnterEmailArgs, useEnterEmail } from './useEnterEmail';
 
 export const EnterEmailView = (props: EnterEmailArgs) => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { FieldError } from '@/common/FieldError';
 import { useBackHandler } from '@/common/hooks';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -17,7 +18,6 @@ import { CodeInput } from '../code/components/CodeInput';
 import { useLoginOTP } from '../code/hooks/useLoginOTP';
 import { receiversOf } from '../code/OtpInputView';
 import { ResendOtp } from '../code/ResendOtp';
-import { FieldError } from '../FieldError';
 
 const { LandingLogin, LoginOtp: ownName } = APP_ROUTE_NAMES.Levels;
 const hiddenOverlay: ScreenOverlayProps = { overlayType: OVERLAY_TYPE.NONE, isVisible: false };
