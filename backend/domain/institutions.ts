@@ -5,7 +5,8 @@ export const DEMO_BANK: Institution = {
   name: 'Velmor Demo Bank',
 };
 
-export const FINICITY_BANK: Institution = { institution_id: 'ins_11', name: 'Charles Schwab' };
+/** The bank that is linked by the other link service. */
+export const FINICITY_BANK: Institution = { institution_id: 'ins_9', name: 'Capital One' };
 
 /** Its accounts hold too few expenses for an analysis. */
 export const FEW_EXPENSES_BANK = 'ins_test_few';

@@ -37,14 +37,13 @@ export const BANK_CONNECT_PAGE = page(
 <button data-type="cancel">Cancel</button>
 <p id="state" role="status"></p>`,
   `${TO_APP}
+  function say(text) { document.getElementById('state').textContent = text; }
   function receive(event) {
     var message;
     try { message = JSON.parse(event.data); } catch (error) { return; }
     if (!message) return;
     if (message.type === 'ping') toApp(JSON.stringify({ type: 'ack' }));
-    if (message.type === 'window' && message.closed) {
-      document.getElementById('state').textContent = 'The login page was closed.';
-    }
+    if (message.type === 'window' && message.closed) say('The login page was closed.');
   }
   window.addEventListener('message', receive);
   document.addEventListener('message', receive);
@@ -53,7 +52,10 @@ export const BANK_CONNECT_PAGE = page(
     if (!type) return;
     var message = { type: type };
     if (type === 'url') message.url = location.origin + '/website/bank-login';
-    if (type === 'error') message.code = 'LOCAL_FAILURE';
+    if (type === 'error') {
+      message.code = 'LOCAL_FAILURE';
+      say('The bank could not be connected. Try again or cancel.');
+    }
     toApp(JSON.stringify(message));
   });`,
 );

@@ -1,3 +1,5 @@
 import type { RouteRegistration } from '@/common/navigation/types';
 
-export const routes: RouteRegistration[] = [];
+export const routes: RouteRegistration[] = [
+  { name: 'PreFinicity', load: () => import('./PreFinicity'), screenView: 'PreFinicity' },
+];

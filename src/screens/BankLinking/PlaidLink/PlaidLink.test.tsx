@@ -363,11 +363,11 @@ describe('a renewed login', () => {
     const { accounts } = (await addMultiplePlaidAccounts(data.new_accounts)).data;
     await unlinkAccount(accounts[0].id, { unlink_reason: 'test' });
     await act(async () => dispatch(fetchPlaidAccountInfo()));
-    await open(await relinkParams('Charles Schwab'));
+    await open(await relinkParams('Capital One'));
     await screen.findByRole('button', { name: 'Close' });
     await act(async () => mockFinicityPage.say?.('{"type":"done"}', ''));
     await arriveAt('MyCards');
-    expect(accountAt('Charles Schwab').unlinked).toBe(false);
+    expect(accountAt('Capital One').unlinked).toBe(false);
   });
 
   test('that is closed during onboarding can be tried again', async () => {
