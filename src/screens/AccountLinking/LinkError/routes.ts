@@ -1,3 +1,10 @@
 import type { RouteRegistration } from '@/common/navigation/types';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 
-export const routes: RouteRegistration[] = [];
+/** The screen tells by itself which error was shown. */
+export const routes: RouteRegistration[] = [
+  {
+    name: APP_ROUTE_NAMES.PlaidDropOffV2.PlaidDropOffErrorScreen,
+    load: () => import('./PlaidDropOffErrorScreen'),
+  },
+];

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -13,7 +13,7 @@ const DELAY_MS = 500;
 const STEP = { duration: 250 };
 
 /** Draws the eye once: a little to the right, a little to the left. */
-export const RockingCard = ({ children }: { children: ReactNode }) => {
+export const RockingCard = (props: { children: ReactNode; style?: StyleProp<ViewStyle> }) => {
   const angle = useSharedValue(0);
   useEffect(() => {
     angle.value = withDelay(
@@ -27,7 +27,9 @@ export const RockingCard = ({ children }: { children: ReactNode }) => {
     );
   }, [angle]);
   const rocking = useAnimatedStyle(() => ({ transform: [{ rotateZ: `${angle.value}deg` }] }));
-  return <Animated.View style={[styles.card, rocking]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.card, props.style, rocking]}>{props.children}</Animated.View>
+  );
 };
 
 const styles = StyleSheet.create({

@@ -6,6 +6,7 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+import { getBackEvent } from './backEvent';
 
 type Navigation = NavigationProp<ParamListBase>;
 type Fields = Record<string, unknown>;
@@ -26,10 +27,7 @@ export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState
   const popRoute = () => goBack(navigation as never, APP_ROUTE_NAMES.Levels.PlaidLink);
 
   const backToOpener = () => {
-    const accepted = service.acceptedEvents();
-    const event = [...origins.current, APP_ROUTE_NAMES.Levels.ConnectStatementsIntro]
-      .map(getPrevScreenEvent)
-      .find((name) => accepted.includes(name));
+    const event = getBackEvent(service, origins.current);
     // The machine may have gone on without this route, which then only lies on top.
     if (event) send(event);
     else popRoute();
@@ -38,7 +36,8 @@ export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState
   const popToRelinkOpener = () => {
     const { routes } = navigation.getState();
     const opener = routes[routes.findIndex(({ key }) => key === routeKey) - 1];
-    if (!opener) return backToOpener();
+    // A login found to have expired while a bank was linked: back to where that was asked for.
+    if (!opener || origins.current.length > 0) return backToOpener();
     popRoute();
     // Otherwise the machine would still wait for the link, and the opener's buttons do nothing.
     send(getPrevScreenEvent(opener.name), { merge: true });

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { themeColor } from '../theme';
+import { Overlay } from './Overlay';
+
+export type OverlayWithCardProps = {
+  isOpen: boolean;
+  /** Asked for by the back button and by a touch beside the card. */
+  onClose?: () => void;
+  backdropColor?: string;
+  /** Lets the content touch the sides of the card. */
+  removePadding?: boolean;
+  height?: DimensionValue;
+  customCardStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A card that slides up over the screen. */
+export const OverlayWithCard = (props: OverlayWithCardProps) => {
+  const { isOpen, onClose, backdropColor, removePadding, height, customCardStyle, children } =
+    props;
+  return (
+    <Overlay
+      isOpen={isOpen}
+      onClose={onClose}
+      onPressOutsideChildren={onClose}
+      backdropColor={backdropColor}
+      animationType="slide"
+      hardwareAccelerated
+    >
+      <View
+        style={[
+          styles.card,
+          removePadding && styles.withoutSidePadding,
+          height !== undefined && { height },
+          customCardStyle,
+        ]}
+      >
+        {children}
+      </View>
+    </Overlay>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    bottom: 0,
+    zIndex: 100,
+    elevation: 100,
+    width: '100%',
+    height: '90%',
+    paddingTop: 15,
+    paddingHorizontal: 25,
+    paddingBottom: 80,
+    borderTopLeftRadius: 45,
+    borderTopRightRadius: 45,
+    backgroundColor: themeColor.black70,
+  },
+  withoutSidePadding: { paddingHorizontal: 0 },
+});

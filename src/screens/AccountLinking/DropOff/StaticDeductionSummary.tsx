@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { DriftAnimation } from '@/common/DriftAnimation';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
+import { StaticExpenseSummary } from './StaticExpenseSummary';
+import { StaticTopBusinessCategories } from './StaticTopBusinessCategories';
+import { useExplainerSteps } from './useExplainerSteps';
+
+const GOT_IT = 'Got it!';
+const ENTRY = { delay: 700, duration: 500 };
+
+const MERCHANTS = [
+  { name: 'Starbucks', logo: 'starbucksLogo' },
+  { name: 'Verizon', logo: 'verizonLogo' },
+  { name: 'Apple', logo: 'newAppleLogo' },
+  { name: 'Google', logo: 'googleLogo' },
+  { name: 'Shopify', logo: 'shopifyLogo' },
+] as const;
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View>
+    <Text type="XS" color={themeColor.silver} style={styles.sectionTitle}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const TopMerchants = () => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.merchants}
+    contentContainerStyle={styles.merchantRow}
+  >
+    {MERCHANTS.map(({ name, logo }) => (
+      <View key={name} style={styles.merchant}>
+        <View style={styles.tile}>
+          <Image source={assetIndex[logo]} resizeMode="contain" style={styles.logo} />
+        </View>
+        <Text type="BASE" center numberOfLines={1}>
+          {name}
+        </Text>
+      </View>
+    ))}
+  </ScrollView>
+);
+
+/** What a summary looks like, before there is one. */
+export const StaticDeductionSummary = () => {
+  const { goBack, goOn } = useExplainerSteps('PlaidDropv3Deductions');
+  return (
+    <DriftAnimation {...ENTRY} initialPosition={0} style={styles.screen}>
+      <VelmorScreen
+        withoutLogo
+        withBack
+        onBackPress={goBack}
+        useNewBackground
+        hasExplicitStatusBar
+        iOSStatusBarStyle={styles.statusBar}
+        scrollableChildren
+        buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+        primaryButtonTitle={GOT_IT}
+        primaryButtonOnPress={() => goOn(GOT_IT)}
+      >
+        <DriftAnimation {...ENTRY} initialPosition={100}>
+          <Text
+            type="H6"
+            fontWeight="SemiBold"
+            center
+            accessibilityRole="header"
+            style={styles.heading}
+          >
+            Get a detailed deduction summary based on your expense review
+          </Text>
+          <View style={styles.sections}>
+            <Section title="TOP BUSINESS DEDUCTION CATEGORIES">
+              <StaticTopBusinessCategories />
+            </Section>
+            <Section title="EXPENSE SUMMARY">
+              <StaticExpenseSummary />
+            </Section>
+            <Section title="TOP MERCHANTS">
+              <TopMerchants />
+            </Section>
+          </View>
+        </DriftAnimation>
+      </VelmorScreen>
+    </DriftAnimation>
+  );
+};
+
+export default StaticDeductionSummary;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  statusBar: { backgroundColor: themeColor.onbRevampBgColor },
+  heading: { marginTop: 20, marginBottom: 39 },
+  sections: { gap: 48 },
+  sectionTitle: { marginBottom: 12, letterSpacing: 1 },
+  merchants: { marginRight: -MARGIN_SIDE },
+  merchantRow: { gap: 16, paddingRight: MARGIN_SIDE },
+  merchant: { width: 64, gap: 8 },
+  tile: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: themeColor.white,
+  },
+  logo: { width: 54, height: 54 },
+});
