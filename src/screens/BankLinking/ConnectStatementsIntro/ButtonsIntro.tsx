@@ -67,5 +67,5 @@ export const ButtonsIntro = ({ email, moves, screenView, heading, footer }: Prop
 
 const styles = StyleSheet.create({
   content: { justifyContent: 'center' },
-  heading: { alignItems: 'center', gap: 8, marginTop: 16 },
+  heading: { alignItems: 'center', gap: 8, marginTop: 16, marginBottom: 12 },
 });

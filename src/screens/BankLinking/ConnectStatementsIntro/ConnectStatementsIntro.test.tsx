@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { renderScreen, talkToBackend } from '@/screens/Login/testing';
+import { verifyOtp } from '@/services/api/users';
+import { setAuthToken } from '@/services/storage/authToken';
+import { persistor, store } from '@/store';
+import { USER_LOGOUT } from '@/store/actionTypes';
+import { setConnectStatementBucketId } from '@/store/buckets/setters';
+import { KNOWN_USER } from '../../../../backend/scenarios';
+import { ConnectStatementsIntroFC } from './ConnectStatementsIntroFC';
+import { chooseVariant } from './options';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
+jest.mock('@gorhom/portal', () => ({
+  Portal: ({ children }: { children: ReactNode }) => children,
+}));
+jest.mock('@/platform/animation', () => ({ Animation: () => null }));
+
+const CREATE = '/plaid_item/create_v2/';
+const RADIO = 6;
+const BUTTONS = 8;
+
+const openIntro = async (bucket: number) => {
+  await persistor.restored;
+  store.dispatch({ type: USER_LOGOUT });
+  store.dispatch(setConnectStatementBucketId(bucket));
+  const failing: Record<string, number> = {};
+  const sent = talkToBackend({ scenario: 'onboarding' }, failing);
+  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
+  await setAuthToken(headers.authorization);
+  const send = renderScreen('ConnectStatementsIntro', ConnectStatementsIntroFC);
+  await pass();
+  return { send, failing, posts: () => sent.filter(({ url }) => url.endsWith(CREATE)).length };
+};
+
+const pass = () => act(() => jest.advanceTimersByTimeAsync(600));
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await pass();
+};
+const hold = async (duration: number) => {
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTimeAsync });
+  const picture = screen.getByRole('image', { name: 'A.I. collects your expenses' });
+  await user.longPress(picture, { duration });
+  await pass();
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(async () => {
+  await act(async () => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+test.each([
+  [6, 'radio', 'radio'],
+  [8, 'buttons', 'buttons'],
+  [10, 'buttons', 'radio'],
+  [11, 'buttons', 'radio'],
+])('experiment %i looks like this on iOS and Android: %s, %s', (bucket, onIOS, onAndroid) => {
+  const of = (flow: string | null) =>
+    [true, false].map((isIOS) => chooseVariant(bucket, flow, isIOS));
+  expect(of(null)).toEqual([onIOS, onAndroid]);
+  expect(of('CALC_1099')).toEqual([onIOS, onAndroid]);
+  expect(of('AUTOMATE_TAXES_CALC_1099')).toEqual(['web', 'web']);
+});
+
+test.each([RADIO, BUTTONS])(
+  'whoever holds the picture for four seconds gets the demo bank: %i',
+  async (bucket) => {
+    const { send, failing, posts } = await openIntro(bucket);
+    await hold(3900);
+    expect(posts()).toBe(0);
+    failing[CREATE] = 500;
+    await hold(4000);
+    expect(send).not.toHaveBeenCalled();
+    delete failing[CREATE];
+    await hold(4000);
+    expect(posts()).toBe(2);
+    expect(send.mock.calls).toEqual([['BANK_LINK_SUCCESS']]);
+    expect(store.getState().pendingAccountInfo.new_accounts).toHaveLength(2);
+  },
+);
+
+const link = { invokeKey: 'ConnectStatementsIntro', prevState: 'ConnectStatementsIntro' };
+
+test('linking is chosen at first, statements only after a last word for linking', async () => {
+  const { send } = await openIntro(RADIO);
+  await press('Next');
+  expect(send).toHaveBeenLastCalledWith('NEXT', link);
+  send.mockClear();
+
+  fireEvent.press(screen.getByRole('radio', { name: /Upload PDF statements/ }));
+  await pass();
+  await press('Next');
+  expect(send).not.toHaveBeenCalled();
+  await press('Upload PDF statements');
+  expect(send.mock.calls).toEqual([['UPLOAD_STATEMENTS']]);
+  expect(screen.queryByText(/98% of users/)).toBeNull();
+
+  await press('Next');
+  await press('Connect your accounts');
+  expect(send).toHaveBeenLastCalledWith('NEXT', link);
+});
