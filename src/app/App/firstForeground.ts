@@ -1,10 +1,12 @@
+import { getInitialStateForMachine } from '@/flows/levels/routing';
 import { fetchAppVersionDataIfNeeded } from '@/services/actions/appData';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { restoreLevelsReached } from '@/services/actions/levelsNavigation';
 import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
 import { logDebugEvent } from '@/services/analytics/events';
 import { setAppForegroundAtleastOnce } from '@/store/slices/shell/app';
-import { dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
+import { screens } from '../RootStack/screens';
 import { fetchAndSetRemoteConfigValues, LONGEST_START_WAIT } from './experiments';
 import type { AppFields } from './fields';
 import { hasSessionToken } from './sessionToken';
@@ -14,6 +16,19 @@ import { startUpLoads } from './startUpLoads';
 const loadForSignedInUser = async () => {
   if (!(await hasSessionToken('AppMountAuthTokenFetchError'))) return;
   for (const load of startUpLoads) dispatch(load());
+};
+
+/** Loads the screen that the device expects to open with while the backend says where the user is. */
+const preloadFirstScreen = () => {
+  const { bucketInfo, levelsReached, profile } = getState();
+  const { navigationPath } = getInitialStateForMachine(
+    bucketInfo.preSignupBucketId,
+    levelsReached.levelsReached,
+    profile.userType,
+  );
+  const screen = screens.find(({ name }) => name === navigationPath);
+  // A failure shows when the screen itself opens.
+  screen?.preload?.().catch(() => undefined);
 };
 
 /** Without a reply in time the app opens with the levels that the device knows. */
@@ -32,6 +47,7 @@ export const onFirstForegroundInAnyAppSession = (app: AppFields) => {
   app.appInForegroundAtleastOnceLocal = true;
   dispatch(setAppForegroundAtleastOnce());
   fetchAndSetRemoteConfigValues(app);
+  preloadFirstScreen();
   void loadForSignedInUser();
   void dispatch(fetchAllProfessionsIfNeeded());
   void restoreLevels(app);

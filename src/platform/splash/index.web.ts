@@ -18,5 +18,6 @@ export const hideSplash = () => {
   // A font is fetched when a text first needs it, which may be the news that there is no network.
   for (const font of document.fonts) font.load().catch(() => {});
   splash.style.opacity = '0';
+  splash.style.pointerEvents = 'none';
   setTimeout(() => splash.remove(), 250);
 };
