@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/common/Buttons';
 import { NavBar } from '@/common/NavBar';
-import { FadingAnimation, Overlay, ProgressBar } from '@/common/Overlay';
+import { FadingAnimation, Overlay, OverlayWithCard, ProgressBar } from '@/common/Overlay';
 import { type SnackbarProps, withSnackbar } from '@/common/Snackbar';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { Text } from '@/common/Text';
@@ -42,6 +42,7 @@ const PhoneScreen = ({ buttonCase }: { buttonCase: BUTTON_GROUP }) => (
 const Feedback = withSnackbar(({ snackbarShowMessage, closeSnackbar }: SnackbarProps) => {
   const { showToast } = useToast();
   const [isOpen, setIsOpen] = useState(false);
+  const [isCardOpen, setIsCardOpen] = useState(false);
   const [status, setStatus] = useState<'none' | 'loading' | 'error'>('none');
   const load = () => {
     setStatus('loading');
@@ -62,6 +63,10 @@ const Feedback = withSnackbar(({ snackbarShowMessage, closeSnackbar }: SnackbarP
       <SecondaryButton title="Network is back" onPress={closeSnackbar} />
       <SecondaryButton title="Load, then fail" onPress={load} />
       <TertiaryButton title="Overlay" onPress={() => setIsOpen(!isOpen)} />
+      <TertiaryButton title="Card over the screen" onPress={() => setIsCardOpen(true)} />
+      <OverlayWithCard isOpen={isCardOpen} onClose={() => setIsCardOpen(false)} height="75%">
+        <Text>Touch above me</Text>
+      </OverlayWithCard>
       <FadingAnimation isVisible={!isOpen}>
         <Text center>Fades while the overlay is open</Text>
       </FadingAnimation>

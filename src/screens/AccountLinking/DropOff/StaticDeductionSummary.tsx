@@ -42,7 +42,7 @@ const TopMerchants = () => (
         <View style={styles.tile}>
           <Image source={assetIndex[logo]} resizeMode="contain" style={styles.logo} />
         </View>
-        <Text type="BASE" center numberOfLines={1}>
+        <Text type="BASE" center numberOfLines={1} style={styles.merchantName}>
           {name}
         </Text>
       </View>
@@ -63,6 +63,8 @@ export const StaticDeductionSummary = () => {
         hasExplicitStatusBar
         iOSStatusBarStyle={styles.statusBar}
         scrollableChildren
+        containerStyle={styles.fullWidth}
+        wrapperStyles={styles.content}
         buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
         primaryButtonTitle={GOT_IT}
         primaryButtonOnPress={() => goOn(GOT_IT)}
@@ -99,12 +101,17 @@ export default StaticDeductionSummary;
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   statusBar: { backgroundColor: themeColor.onbRevampBgColor },
+  // The merchants scroll from edge to edge, so the sides belong to what scrolls.
+  fullWidth: { marginHorizontal: 0 },
+  content: { paddingHorizontal: MARGIN_SIDE, paddingBottom: 20 },
   heading: { marginTop: 20, marginBottom: 39 },
   sections: { gap: 48 },
   sectionTitle: { marginBottom: 12, letterSpacing: 1 },
-  merchants: { marginRight: -MARGIN_SIDE },
-  merchantRow: { gap: 16, paddingRight: MARGIN_SIDE },
+  merchants: { marginHorizontal: -MARGIN_SIDE },
+  merchantRow: { gap: 16, paddingHorizontal: MARGIN_SIDE },
   merchant: { width: 64, gap: 8 },
+  // The longest name is a little wider than its tile.
+  merchantName: { width: 80, maxWidth: 80, marginLeft: -8 },
   tile: {
     width: 64,
     height: 64,

@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: 12 },
   tick: { marginTop: 3 },
   text: { flex: 1, lineHeight: 22 },
-  button: { marginHorizontal: 20 },
+  button: { marginTop: 16, marginHorizontal: 20 },
 });
