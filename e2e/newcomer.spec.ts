@@ -1,42 +1,84 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { enterCode, openApp } from './pages/signIn';
+import {
+  answer,
+  giveName,
+  INCOME,
+  linkBank,
+  PROFESSION,
+  pickProfession,
+  pressOn,
+  signUp,
+  TAX_QUESTIONS,
+  tellUse,
+  WORK_QUESTIONS,
+} from './pages/newcomer';
+import { openApp } from './pages/signIn';
 
 test.use({ scenario: 'new-user' });
 
-const answer = async (page: Page, question: string, role: 'checkbox' | 'radio', option: RegExp) => {
-  await expect(page.getByText(question)).toBeVisible();
-  // Presses do not count while the question slides in, nor within half a second of the last.
-  await expect(async () => {
-    const choice = page.getByRole(role, { name: option });
-    if (!(await choice.isChecked())) await choice.click();
-    await page.getByRole('button', { name: 'Next', exact: true }).click({ timeout: 1000 });
-    await expect(page.getByText(question)).toBeHidden({ timeout: 2000 });
-  }).toPass();
-};
-
-test('a newcomer answers, signs up, gives a name and is offered the banks', async ({ page }) => {
+test('a newcomer gets from the welcome screen to the first deduction', async ({ page }) => {
+  test.slow();
   await openApp(page);
-  await page.getByRole('button', { name: 'Get started' }).click();
-  await answer(page, 'How can we help?', 'checkbox', /Finding every deduction/);
-  await answer(page, 'What kinds of work do you do?', 'checkbox', /Self-employed/);
-  await answer(page, 'Do you work from home?', 'radio', /Yes/);
-  await answer(page, 'Do you travel for your business?', 'checkbox', /Flights/);
-  await answer(page, 'Do you have business meals?', 'radio', /Rarely/);
-  await expect(page.getByText('What do you do for work?')).toBeVisible();
-  await page.getByPlaceholder(/Nurse/).fill('photo');
-  await answer(page, 'What do you do for work?', 'checkbox', /^Photographer/);
-  await answer(page, 'approximate total annual income?', 'radio', /\$50K - \$75K/);
+  await pressOn(page, 'Get started', WORK_QUESTIONS[0][0]);
+  for (const [question, choice] of WORK_QUESTIONS) await answer(page, question, choice);
+  await pickProfession(page);
+  await answer(page, ...INCOME);
+  await pressOn(page, 'Find my deductions', '2 simple steps');
+  await signUp(page, 'ann@velmor.test');
+  await giveName(page);
 
-  await page.getByRole('button', { name: 'Find my deductions' }).click();
-  await page.getByRole('button', { name: 'Continue with email' }).click();
-  await page.getByRole('textbox', { name: 'Email ID' }).fill('ann@velmor.test');
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await enterCode(page);
-  await page.getByRole('textbox', { name: 'First name' }).fill('Ann');
-  await page.getByRole('textbox', { name: 'Last name' }).fill('Lee');
-  await page.getByRole('button', { name: /Let.s go/ }).click();
   await expect(page.getByRole('radio', { name: /Connect your statements/ })).toBeVisible();
-  await page.getByRole('button', { name: 'Next', exact: true }).click();
-  await expect(page.getByText('Select your bank')).toBeVisible();
+  await linkBank(page, 'Chase');
+  await pressOn(page, 'Next', 'Classify your accounts');
+  await tellUse(page, '1/2', 'Business and personal expenses');
+  await tellUse(page, '2/2', 'Business expenses only');
+  await expect(page.getByText('Total added so far (2)')).toBeVisible();
+  await pressOn(page, 'Continue', 'A.I. is fetching');
+
+  await pressOn(page, 'Next', TAX_QUESTIONS[0][0]);
+  for (const [question, choice] of TAX_QUESTIONS) await answer(page, question, choice);
+  await expect(page.getByText(/expenses analyzed/)).toBeVisible({ timeout: 30_000 });
+});
+
+test('who leaves and comes back goes on where they were', async ({ page }) => {
+  test.slow();
+  /** The browser forgets all but what was saved; the same screen has to come back. */
+  const comeBack = async (mark: string | RegExp, to: Page = page) => {
+    await expect(to.getByText(mark).first()).toBeVisible({ timeout: 30_000 });
+    await to.reload();
+    await expect(to.getByText(mark).first()).toBeVisible({ timeout: 30_000 });
+  };
+  await openApp(page);
+  await pressOn(page, 'Get started', WORK_QUESTIONS[0][0]);
+  for (const [question, choice] of WORK_QUESTIONS) {
+    await comeBack(question);
+    await answer(page, question, choice);
+  }
+  await comeBack(PROFESSION);
+  await pickProfession(page);
+  await comeBack(INCOME[0]);
+  await answer(page, ...INCOME);
+  await pressOn(page, 'Find my deductions', '2 simple steps');
+  await comeBack('2 simple steps');
+  await signUp(page, 'ben@velmor.test');
+  await comeBack('What’s your legal name?');
+  await giveName(page);
+
+  await comeBack('Connect your statements');
+  await linkBank(page, 'Chase');
+  await comeBack('Select accounts to link');
+  await pressOn(page, 'Next', 'Classify your accounts');
+  await tellUse(page, '1/2', 'Business and personal expenses');
+  await tellUse(page, '2/2', 'Business expenses only');
+  await comeBack('Total added so far (2)');
+  await pressOn(page, 'Continue', 'A.I. is fetching');
+
+  await comeBack(/answer a few key tax questions/);
+  await pressOn(page, 'Next', TAX_QUESTIONS[0][0]);
+  for (const [question, choice] of TAX_QUESTIONS) {
+    await comeBack(question);
+    await answer(page, question, choice);
+  }
+  await comeBack(/expenses analyzed/);
 });
