@@ -106,6 +106,35 @@ it('gives a token that lasts and names the login to repair, and repairs it', asy
   expect(relinked).toMatchObject([{ id: expired.id, auth_refresh_needed: false }]);
 });
 
+it('finds an expired login at the test bank each time, with accounts to renew', async () => {
+  const user = await startBackend().signIn('ann@velmor.test');
+  const masks = async () => {
+    const accounts = await user.get<LinkedAccount[]>('/plaid_account/');
+    return accounts.filter((one) => one.auth_refresh_needed).map(({ mask }) => mask);
+  };
+  for (const _ of [1, 2]) {
+    const { data } = await link(user, bankLink('ins_test_expired'));
+    expect(await masks()).toEqual(['9001']);
+    const [itemId] = data.more_info.plaid_item_ids!;
+    const accounts = await user.get<LinkedAccount[]>('/plaid_account/');
+    await user.send('POST', `/plaid_item/${itemId}/create_accounts/`, accounts);
+    expect(await masks()).toEqual([]);
+  }
+});
+
+it('offers the accounts found beside an expired login once that is renewed', async () => {
+  const user = await startBackend({ scenario: 'expired-bank' }).signIn(KNOWN_USER);
+  const { data } = await link(user, bankLink('ins_4'));
+  expect(data.more_info.error_code).toBe('FOUND_EXPIRED_PLAID_ITEM');
+  const accounts = await user.get<LinkedAccount[]>('/plaid_account/');
+  const [itemId] = data.more_info.plaid_item_ids!;
+  await user.send('POST', `/plaid_item/${itemId}/create_accounts/`, accounts);
+  expect(await user.get('/plaid_item/pending_accounts_info/')).toMatchObject({
+    new_accounts: [{ mask: '9001' }],
+    more_info: {},
+  });
+});
+
 it('reads submitted statements, and fails those whose name says so', async () => {
   const { app, signIn, pass } = startBackend({ speed: 1 });
   const user = await signIn('ann@velmor.test');

@@ -12,7 +12,7 @@ export const SCENARIOS = {
   onboarding: 'a user who has signed up but linked no bank',
   returning: "a user with a year and a half of a freelancer's expenses",
   many: 'a user with 5,000 transactions',
-  'expired-bank': 'a user with an expired bank login and an unlinked account',
+  'expired-bank': 'a user with an expired bank login and unlinked accounts',
   failing: 'every request fails',
 } as const;
 
@@ -62,10 +62,10 @@ const LEVELS = [
 ];
 
 const linkDemoBank = (store: Store, user: User, now: number) => {
-  const { new_accounts } = linkBank(store, user, demoLink());
-  const linkedAt = now - DAY;
+  const times = { now: now - DAY, wait: (time: number) => time };
+  const { new_accounts } = linkBank(store, user, demoLink(), times);
   const chosen = new_accounts.map(({ id }) => ({ id, card_usage_type: 'PL_BU' as const }));
-  const accounts = saveAccounts(user, chosen, { now: linkedAt, wait: (time) => time });
+  const accounts = saveAccounts(user, chosen, times);
   for (const account of accounts) account.is_user_onboarding_complete = true;
   settle(store, user, now);
 };
@@ -93,6 +93,8 @@ const addUnlinkedAndExpired = (store: Store, user: User, now: number) => {
   };
   add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true });
   add('PNC', 'ins_13', '6052', { unlinked: true });
+  // The app treats this bank differently: a second login there can cut off the first.
+  add('Chase', 'ins_56', '3384', { unlinked: true });
 };
 
 export const seedScenario = (store: Store, scenario: Scenario, now: number) => {

@@ -11,6 +11,7 @@ import type {
   CardUsageType,
   Institution,
   LinkedAccount,
+  LinkedItem,
   PendingAccount,
   PendingAccountInfo,
   Source,
@@ -67,6 +68,13 @@ interface NewLink {
   source: Source;
   offered: OfferedAccount[];
   onlyMortgages?: boolean;
+  /** Which of the user's logins at this bank, counted from 0; the next one is new. */
+  login?: number;
+}
+
+interface Times {
+  now: number;
+  wait: (milliseconds: number) => number;
 }
 
 export const demoLink = (): NewLink => ({
@@ -78,21 +86,72 @@ export const demoLink = (): NewLink => ({
 export const finicityLink = (): NewLink => ({
   institution: FINICITY_BANK,
   source: 'FINICITY',
-  offered: [{ name: 'Investor Checking', mask: '2290', subtype: 'checking' }],
+  offered: [{ name: '360 Checking', mask: '2290', subtype: 'checking' }],
 });
+
+const isOf =
+  ({ institution_id }: Institution) =>
+  ({ plaid_institution }: StoredAccount) =>
+    plaid_institution.institution_id === institution_id;
 
 const refuse = (error_code: LinkRefusal, detail_msg?: string): PendingAccountInfo => ({
   ...emptyPending(),
   more_info: { error_code, detail_msg },
 });
 
+const itemsAt = (user: User, { institution_id }: Institution) =>
+  user.items.filter(({ institution }) => institution.institution_id === institution_id);
+
+/** At these banks the app lets people choose between the login they used and another one. */
+const BANKS_WITH_MANY_LOGINS = ['ins_56', 'ins_11'];
+
+export const loginAskedFor = (user: User, institution: Institution, item?: LinkedItem) => {
+  const known = itemsAt(user, institution);
+  if (item) return known.indexOf(item);
+  return BANKS_WITH_MANY_LOGINS.includes(institution.institution_id) ? known.length : 0;
+};
+
+const itemFor = (store: Store, user: User, { institution, source, login = 0 }: NewLink) => {
+  const known = itemsAt(user, institution)[login];
+  if (known) return known;
+  const item = { id: store.newId(), institution, source };
+  user.items.push(item);
+  return item;
+};
+
+const itemIdsOf = (accounts: StoredAccount[]) => [
+  ...new Set(accounts.map(({ plaid_item_id }) => plaid_item_id)),
+];
+
+/** The login of this test bank has always expired, however often it is renewed. */
+const findExpired = (store: Store, user: User, link: NewLink, times: Times): PendingAccountInfo => {
+  const { institution, offered } = link;
+  if (!user.accounts.some(isOf(institution))) {
+    const { id: plaid_item_id } = itemFor(store, user, link);
+    const new_accounts = offered.map((one) => ({ ...one, id: store.newId(), plaid_item_id }));
+    user.pending = { ...emptyPending(), new_accounts };
+    const chosen = new_accounts.map(({ id }) => ({ id, card_usage_type: 'PL_BU' as const }));
+    saveAccounts(user, chosen, times);
+  }
+  const accounts = user.accounts.filter(isOf(institution));
+  for (const account of accounts) account.auth_refresh_needed = true;
+  const more_info = {
+    error_code: 'FOUND_EXPIRED_PLAID_ITEM',
+    plaid_item_ids: itemIdsOf(accounts),
+  };
+  return { ...emptyPending(), institution, more_info };
+};
+
 /** What a finished link offers: new accounts to choose from, or the reason why there are none. */
-export const linkBank = (store: Store, user: User, link: NewLink): PendingAccountInfo => {
-  const { institution, source, offered, onlyMortgages = false } = link;
-  const ofBank = user.accounts.filter(
-    ({ plaid_institution }) => plaid_institution.institution_id === institution.institution_id,
-  );
+export const linkBank = (
+  store: Store,
+  user: User,
+  link: NewLink,
+  times: Times,
+): PendingAccountInfo => {
+  const { institution, offered, onlyMortgages = false } = link;
   const refusal = BANKS.find((bank) => bank.institution_id === institution.institution_id)?.refusal;
+  if (refusal === 'FOUND_EXPIRED_PLAID_ITEM') return findExpired(store, user, link, times);
   if (refusal) {
     return { ...refuse(refusal, 'This test bank always answers so.'), institution };
   }
@@ -104,6 +163,7 @@ export const linkBank = (store: Store, user: User, link: NewLink): PendingAccoun
     const detail = `Velmor cannot use these accounts: ${kinds || 'none were chosen'}.`;
     return { ...refuse('INTERESTED_ACCOUNTS_DONT_EXIST', detail), institution };
   }
+  const ofBank = user.accounts.filter(isOf(institution));
   const expired = ofBank.filter((account) => account.auth_refresh_needed);
   const fresh = wanted.filter(({ mask }) => !ofBank.some((account) => account.mask === mask));
   const unlinked = ofBank.filter((account) => account.unlinked);
@@ -111,15 +171,7 @@ export const linkBank = (store: Store, user: User, link: NewLink): PendingAccoun
     return { ...refuse('ALL_ACCOUNTS_ALREADY_LINKED'), institution };
   }
 
-  let item = user.items.find(
-    (known) => known.institution.institution_id === institution.institution_id,
-  );
-  if (!item) {
-    item = { id: store.newId(), institution, source };
-    user.items.push(item);
-  }
-  const { id: plaid_item_id } = item;
-  const itemIds = [...new Set(expired.map((account) => account.plaid_item_id))];
+  const { id: plaid_item_id } = itemFor(store, user, link);
   user.pending = {
     new_accounts: fresh.map((account) => ({
       ...account,
@@ -129,15 +181,12 @@ export const linkBank = (store: Store, user: User, link: NewLink): PendingAccoun
     unlinked_accounts: unlinked.map(toPending),
     institution,
     more_info:
-      itemIds.length > 0 ? { error_code: 'FOUND_EXPIRED_PLAID_ITEM', plaid_item_ids: itemIds } : {},
+      expired.length > 0
+        ? { error_code: 'FOUND_EXPIRED_PLAID_ITEM', plaid_item_ids: itemIdsOf(expired) }
+        : {},
   };
   return user.pending;
 };
-
-interface Times {
-  now: number;
-  wait: (milliseconds: number) => number;
-}
 
 /** Accounts are fetched one after the other, so that the app can show progress. */
 const planSync = (user: User, account: StoredAccount, { now, wait }: Times) => {

@@ -7,6 +7,7 @@ import {
   emptyPending,
   finicityLink,
   linkBank,
+  loginAskedFor,
   type OfferedAccount,
   resetAccount,
   saveAccounts,
@@ -46,7 +47,8 @@ export const accountRoutes = (backend: Backend) => {
     const named = BANKS.find((bank) => bank.customization === request.plaid_customization_name);
     const institution =
       item?.institution ?? (named && { institution_id: named.institution_id, name: named.name });
-    const purpose = { ...request, institution, ...(item && { accounts }) };
+    const login = institution && loginAskedFor(user, institution, item);
+    const purpose = { ...request, institution, login, ...(item && { accounts }) };
     return c.json({
       link_token: `link-local-${encodeURIComponent(JSON.stringify(purpose))}`,
       expiration: new Date(now() + TOKEN_LIFE).toISOString(),
@@ -67,10 +69,12 @@ export const accountRoutes = (backend: Backend) => {
     if (source !== 'VM_DUMMY' && source !== 'FINICITY') {
       if (!text(bank.institution_id)) return c.json({ detail: 'institution is missing.' }, 400);
       const institution = { institution_id: text(bank.institution_id), name: text(bank.name) };
-      link = { institution, source: 'PLAID', offered };
+      // The public token ends with the number that the link token named.
+      const login = Number(/-login-(\d+)$/.exec(text(body.public_token))?.[1] ?? 0);
+      link = { institution, source: 'PLAID', offered, login };
     }
     const onlyMortgages = body.account_filter === 'mortgage';
-    const answer = linkBank(store, user, { ...link, onlyMortgages });
+    const answer = linkBank(store, user, { ...link, onlyMortgages }, times());
     store.save();
     return c.json(answer);
   });
@@ -95,6 +99,8 @@ export const accountRoutes = (backend: Backend) => {
     for (const account of relinked) {
       Object.assign(account, { unlinked: false, auth_refresh_needed: false, inactive: false });
     }
+    const { pending } = c.get('user');
+    if (pending?.more_info.plaid_item_ids?.includes(itemId)) pending.more_info = {};
     store.save();
     return c.json(relinked.map(describeAccount));
   });

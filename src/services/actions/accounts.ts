@@ -70,14 +70,18 @@ export const onboardPlaidAccounts = (accountIds: number[]): Action => ({
   payload: accountIds,
 });
 
+/** Done once the tokens that reopen a bank login have arrived too, or cannot be had. */
 export const fetchPlaidAccountInfo =
   (onLoaded?: (accounts: LinkedAccount[]) => void): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
       const { data } = await getConnectedAccountInfo();
       dispatch(setPlaidAccountInfo(data));
-      fetchAndSetPublicToken(data, (ids, tokens) => dispatch(addPublicTokens(ids, tokens)));
+      const tokens = fetchAndSetPublicToken(data, (ids, found) =>
+        dispatch(addPublicTokens(ids, found)),
+      );
       onLoaded?.(data);
+      await tokens;
     } catch (error) {
       dispatch(setPlaidAccountRejected(error));
     }

@@ -22,7 +22,7 @@ const requestToken = async ({ source, plaid_item_id }: LinkedAccount): Promise<s
 export const fetchAndSetPublicToken = (
   accounts: LinkedAccount[],
   onTokens: (accountIds: number[], tokens: string[]) => void,
-): void => {
+): Promise<void> => {
   const items = new Map<number, LinkedAccount[]>();
   for (const account of accounts.filter(needsRelink)) {
     const known = items.get(account.plaid_item_id);
@@ -49,5 +49,5 @@ export const fetchAndSetPublicToken = (
       found.map(({ token }) => token),
     );
   };
-  void load();
+  return load();
 };

@@ -58,7 +58,7 @@ const LocalBankSheet = ({ token }: { token: string }) => {
 
   const finish = (chosen: Bank, accounts: BankLinkAccount[]) =>
     finishBankLink({
-      publicToken: `public-local-${sessionId}`,
+      publicToken: `public-local-${sessionId}-login-${purpose?.login ?? 0}`,
       metadata: { institution: chosen, accounts, linkSessionId: sessionId },
     });
 
@@ -104,6 +104,7 @@ const LocalBankSheet = ({ token }: { token: string }) => {
           <AccountsPage
             bank={bank}
             accounts={accountsAt(bank, purpose)}
+            knownCount={purpose.knownAccounts.length}
             onFinish={(accounts) => finish(bank, accounts)}
           />
         ) : null}

@@ -8,6 +8,8 @@ export type LinkPurpose = {
   /** An update of a known login; its accounts come back with the ids the app knows. */
   isRelink: boolean;
   wantsMortgages: boolean;
+  /** Which of the person's logins at the bank, counted from 0. */
+  login: number;
   knownAccounts: BankLinkAccount[];
 };
 
@@ -17,6 +19,7 @@ type Request = {
   item_id?: number;
   account_selection_enabled?: boolean;
   products?: string[];
+  login?: number;
   institution?: { institution_id: string; name: string };
   accounts?: Omit<BankLinkAccount, 'type'>[];
 };
@@ -44,6 +47,7 @@ export const purposeOf = (token: string): LinkPurpose | undefined => {
     bank: institution && { id: institution.institution_id, name: institution.name },
     isRelink: item_id !== undefined && !account_selection_enabled,
     wantsMortgages: products?.includes('liabilities') === true,
+    login: request.login ?? 0,
     knownAccounts: accounts.map((account) => ({ ...account, type: typeOf(account.subtype) })),
   };
 };
@@ -55,7 +59,7 @@ const OFFER = [
 ];
 const MORTGAGE = [{ name: 'Home Mortgage', subtype: 'mortgage' }];
 
-/** Every bank has accounts with numbers of its own, the same at each visit. */
+/** Every login has accounts with numbers of its own, the same at each visit. */
 const lastDigits = (bankId: string, position: number) => {
   const seed = [...bankId].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), position * 977);
   return String(1000 + (seed % 9000));
@@ -64,7 +68,7 @@ const lastDigits = (bankId: string, position: number) => {
 export const accountsAt = (bank: Bank, purpose: LinkPurpose): BankLinkAccount[] => {
   if (purpose.isRelink) return purpose.knownAccounts;
   const offered = (purpose.wantsMortgages ? MORTGAGE : OFFER).map(({ name, subtype }, index) => {
-    const mask = lastDigits(`${bank.id}-${subtype}`, index);
+    const mask = lastDigits(`${bank.id}-${subtype}`, index + purpose.login * OFFER.length);
     return { id: `${bank.id}-${mask}`, name, mask, subtype, type: typeOf(subtype) };
   });
   const known = new Set(purpose.knownAccounts.map(({ mask }) => mask));

@@ -122,12 +122,17 @@ export const SignInPage = ({ bank, onSignIn, onFail }: SignInProps) => (
 type AccountsProps = {
   bank: Bank;
   accounts: BankLinkAccount[];
+  /** These are shared already. */
+  knownCount: number;
   onFinish: (chosen: BankLinkAccount[]) => void;
 };
 
-export const AccountsPage = ({ bank, accounts, onFinish }: AccountsProps) => {
+export const AccountsPage = ({ bank, accounts, knownCount, onFinish }: AccountsProps) => {
   // One account is left for a second visit.
-  const [chosen, setChosen] = useState(() => new Set(accounts.slice(0, 2).map(({ id }) => id)));
+  const firstCount = Math.max(2, knownCount + 1);
+  const [chosen, setChosen] = useState(
+    () => new Set(accounts.slice(0, firstCount).map(({ id }) => id)),
+  );
   const toggle = (isChosen: boolean, id: string) =>
     setChosen((before) => {
       const next = new Set(before);

@@ -136,7 +136,7 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
     if (atRisk === 'expired') return false;
     if (shouldClose) closeSheet();
     const fields = { institutionId, prevState: moves.getOrigin() };
-    if (atRisk === 'unlinked') moves.navigate(Levels.OauthDropIntervention, { institutionId });
+    if (atRisk === 'unlinked') moves.navigate(Levels.OauthDropIntervention, fields);
     else moves.to(OAUTH_DROP, fields, Levels.OauthDropIntervention, { institutionId });
     return true;
   };

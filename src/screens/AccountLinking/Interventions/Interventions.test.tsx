@@ -1,0 +1,320 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { createPlainStack } from '@/common/navigation/testing';
+import { ToastBarProvider } from '@/common/ToastBar';
+import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
+import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
+import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
+import { createLevelsService } from '@/flows/levels/service';
+import { runHandlers } from '@/platform/hardwareBack/handlers';
+import { LocalBankSheetHost } from '@/screens/BankLinking/LocalBankSheet';
+import LocalBankSheet from '@/screens/BankLinking/LocalBankSheet/LocalBankSheet';
+import { PlaidLinkContainer } from '@/screens/BankLinking/PlaidLink/PlaidLinkContainer';
+import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { setLevelReached } from '@/services/actions/bookkeeping';
+import { addMultiplePlaidAccounts, postPlaidDetails, unlinkAccount } from '@/services/api/accounts';
+import { talkTo } from '@/services/api/testing';
+import { verifyOtp } from '@/services/api/users';
+import { setAuthToken } from '@/services/storage/authToken';
+import { persistor, store } from '@/store';
+import { USER_LOGOUT } from '@/store/actionTypes';
+import { KNOWN_USER, type Scenario } from '../../../../backend/scenarios';
+import { startBackend } from '../../../../backend/testing';
+import { ExpiredAccountIntervention } from './ExpiredAccountIntervention';
+import { OauthDropIntervention } from './OauthDropIntervention';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
+jest.mock('@gorhom/portal', () => ({
+  Portal: ({ children }: { children: ReactNode }) => children,
+}));
+jest.mock('@/platform/webView', () => ({ WebView: () => null }));
+jest.mock('@/platform/hardwareBack', () => ({
+  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
+  onHardwareBackInModal: () => () => {},
+}));
+
+const { dispatch, getState } = store;
+
+const Stack = createPlainStack();
+const OTHERS = ['ConnectStatementsIntro', 'SelectAccount', 'LinkMoreAccounts', 'MyCards'];
+const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
+
+const CHASE = { institution_id: 'ins_56', name: 'Chase' };
+
+type Options = {
+  scenario?: Scenario;
+  isOnboarded?: boolean;
+  /** Accounts at Chase by their last digits, login by login; those in `unlinked` were unlinked. */
+  chase?: string[][];
+  unlinked?: string[];
+};
+
+const openApp = async (options: Options) => {
+  const { isOnboarded = false, chase = [], unlinked = [] } = options;
+  const { scenario = isOnboarded ? 'returning' : 'onboarding' } = options;
+  await persistor.restored;
+  dispatch({ type: USER_LOGOUT });
+  const failing = new Set<string>();
+  const { app } = startBackend({ scenario });
+  const sent = talkTo({
+    request: (path, init) =>
+      [...failing].some((part) => String(init.body).includes(part))
+        ? Response.json({}, { status: 500 })
+        : app.request(path, init),
+  });
+  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
+  await setAuthToken(headers.authorization);
+  for (const [login, masks] of chase.entries()) {
+    const { data } = await postPlaidDetails({
+      public_token: `x-login-${login}`,
+      institution: CHASE,
+      accounts: masks.map((mask) => ({ name: 'Checking', mask, subtype: 'checking' })),
+    });
+    const { accounts } = (await addMultiplePlaidAccounts(data.new_accounts)).data;
+    for (const { id, mask } of accounts) {
+      if (unlinked.includes(mask)) await unlinkAccount(id, { unlink_reason: 'test' });
+    }
+  }
+  await dispatch(fetchPlaidAccountInfo());
+  dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
+
+  const service = createLevelsService(
+    (state) => experimentConfigGenerator(allBucketIdSelectors(getState()), state),
+    'LinkMoreAccounts',
+  );
+  service.start();
+  const container = createNavigationContainerRef<ParamListBase>();
+  const value = {
+    levelsMachine: [service.getState(), service.send, service],
+  } as unknown as LevelsMachineContextValue;
+  render(
+    <Provider store={store}>
+      <ToastBarProvider>
+        <LevelsMachineContext.Provider value={value}>
+          <NavigationContainer ref={container}>
+            <Stack.Navigator {...{ initialRouteName: 'LinkMoreAccounts' }}>
+              <Stack.Screen name="PlaidLink" component={PlaidLinkContainer as never} />
+              <Stack.Screen
+                name="OauthDropIntervention"
+                component={OauthDropIntervention as never}
+              />
+              <Stack.Screen
+                name="ExpiredAccountIntervention"
+                component={ExpiredAccountIntervention as never}
+              />
+              {OTHERS.map((name) => (
+                <Stack.Screen key={name} name={name} component={Other} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </LevelsMachineContext.Provider>
+        <LocalBankSheetHost Sheet={LocalBankSheet} />
+      </ToastBarProvider>
+    </Provider>,
+  );
+  act(() => {
+    service.subscribe((state) =>
+      updateNavigation(container as unknown as NavigationHandle, dispatch, state),
+    );
+  });
+  return {
+    sent,
+    failing,
+    linkAt: async (bank: string) => {
+      const params = { invokeKey: `${Math.random()}`, prevState: 'LinkMoreAccounts' };
+      await act(async () => {
+        if (isOnboarded) container.navigate('PlaidLink', params, { pop: true });
+        else service.send('LINK_MORE', params);
+      });
+      await press(bank);
+      // This one is stopped at once, on this platform.
+      if (bank === CHASE.name) return;
+      await press('Sign in');
+      await press('Continue');
+    },
+    arriveAt: (name: string) => waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name)),
+  };
+};
+
+/** The lowest one: sheets and their pages lie over the screen. */
+const press = async (name: string | RegExp) => {
+  const buttons = await screen.findAllByRole('button', { name });
+  await act(async () => {
+    fireEvent.press(buttons[buttons.length - 1]!);
+  });
+};
+const choose = async (name: RegExp) => {
+  const option = await screen.findByRole('radio', { name });
+  await act(async () => {
+    fireEvent.press(option);
+  });
+};
+const pressBackKey = () => act(async () => void runHandlers());
+
+const accountsAt = (bank: string) =>
+  getState().plaidAccountInfo.plaidAccounts.filter(
+    ({ plaid_institution }) => plaid_institution.name === bank,
+  );
+
+describe('an expired login', () => {
+  const BANK = 'Test: expired login';
+
+  test('is renewed during onboarding, which then goes on', async () => {
+    const { linkAt, arriveAt } = await openApp({});
+    await linkAt(BANK);
+    await arriveAt('ExpiredAccountIntervention');
+    await screen.findByText(/We found 2 accounts unlinked from the bank/);
+    expect(screen.getByText('2 accounts that require action')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+    await pressBackKey();
+    await press('Relink accounts');
+    await press('Sign in');
+    await arriveAt('LinkMoreAccounts');
+    expect(accountsAt(BANK).map((one) => one.auth_refresh_needed)).toEqual([false, false]);
+  });
+
+  test('that is not renewed leads back to where the bank was linked', async () => {
+    const { linkAt, arriveAt } = await openApp({});
+    for (const leave of [() => press('Close'), pressBackKey]) {
+      await linkAt(BANK);
+      await arriveAt('ExpiredAccountIntervention');
+      await press('Relink accounts');
+      await leave();
+      await arriveAt('LinkMoreAccounts');
+    }
+  });
+
+  test('after onboarding', async () => {
+    const { linkAt, arriveAt } = await openApp({ isOnboarded: true, scenario: 'expired-bank' });
+    for (const leave of [() => press('Back'), pressBackKey]) {
+      await linkAt('Wells Fargo');
+      await arriveAt('ExpiredAccountIntervention');
+      await leave();
+      await arriveAt('LinkMoreAccounts');
+    }
+    await linkAt('Wells Fargo');
+    await screen.findByText(/We found 1 account unlinked/);
+    await press('Relink accounts');
+    await press('Sign in');
+    await arriveAt('MyCards');
+    expect(accountsAt('Wells Fargo')).toMatchObject([{ auth_refresh_needed: false }]);
+  });
+
+  test('without the token to renew it: the button asks again, and is no dead end', async () => {
+    const { linkAt, arriveAt, failing } = await openApp({});
+    failing.add('item_id');
+    await linkAt(BANK);
+    await press('Relink accounts');
+    await screen.findByText('An Error Occurred');
+    await press('Go back');
+    await screen.findByText('Select your bank');
+    await press('Close');
+    await arriveAt('LinkMoreAccounts');
+
+    await linkAt(BANK);
+    await screen.findByText('2 accounts that require action');
+    failing.clear();
+    await press('Relink accounts');
+    await press('Sign in');
+    await arriveAt('LinkMoreAccounts');
+  });
+});
+
+describe('a bank whose second login cuts off the first', () => {
+  const CONNECT = 'Connect more accounts';
+  const RELINK = 'Relink my unlinked accounts';
+  const buttonTitles = () =>
+    screen
+      .getAllByRole('button', { name: new RegExp(`${CONNECT}|${RELINK}`) })
+      .map((button) => within(button).getByText(/accounts$/).props.children);
+
+  test.each([
+    ['linked', [], '1 account is linked so far', [CONNECT]],
+    ['unlinked', ['1111'], '1 account is in unlinked state', [RELINK, CONNECT]],
+  ])('says which accounts are %s and what can be done', async (_, unlinked, text, buttons) => {
+    const { linkAt, arriveAt } = await openApp({ chase: [['1111']], unlinked });
+    await linkAt('Chase');
+    await arriveAt('OauthDropIntervention');
+    expect(screen.getByText(text)).toBeTruthy();
+    expect(buttonTitles()).toEqual(buttons);
+    await pressBackKey();
+    await arriveAt('LinkMoreAccounts');
+  });
+
+  test.each([false, true])('onboarded %s: brings unlinked accounts back', async (isOnboarded) => {
+    const chase = [['1111', '2222', '3333']];
+    const unlinked = ['1111', '2222'];
+    const { linkAt, arriveAt } = await openApp({ isOnboarded, chase, unlinked });
+    await linkAt('Chase');
+    await screen.findByText('1 account is linked so far');
+    expect(buttonTitles()).toEqual([CONNECT, RELINK]);
+    await press(RELINK);
+    await press('Close');
+    await arriveAt('OauthDropIntervention');
+    await pressBackKey();
+    await arriveAt('LinkMoreAccounts');
+    await linkAt('Chase');
+    await press(RELINK);
+    await press('Sign in');
+    await arriveAt(isOnboarded ? 'MyCards' : 'LinkMoreAccounts');
+    expect(accountsAt('Chase').map((account) => account.unlinked)).toEqual([false, false, false]);
+  });
+
+  test('with unlinked accounts of two logins asks for which', async () => {
+    const chase = [['1111', '2222'], ['3333']];
+    const unlinked = ['1111', '2222', '3333'];
+    const { linkAt, arriveAt } = await openApp({ chase, unlinked });
+    await linkAt('Chase');
+    await press(RELINK);
+    await choose(/Group with 2nd username: 1 account unlinked/);
+    await press('Continue');
+    await press('Sign in');
+    await arriveAt('LinkMoreAccounts');
+    expect(accountsAt('Chase').map((account) => account.unlinked)).toEqual([true, true, false]);
+  });
+
+  test.each([
+    ['the login used before', [['1111']], [/existing username/], ['1111']],
+    ['one of two logins', [['1111'], ['2222']], [/existing username/, /2nd username/], ['2222']],
+    ['another login', [['1111']], [/different username/], []],
+  ])('connects more accounts by %s', async (_, chase, options, known) => {
+    for (const isOnboarded of [false, true]) {
+      const { linkAt, arriveAt } = await openApp({ isOnboarded, chase });
+      await linkAt('Chase');
+      await press(CONNECT);
+      for (const option of options) {
+        await choose(option);
+        await press('Continue');
+      }
+      await press('Sign in');
+      const offered = await screen.findAllByRole('checkbox');
+      const isKnown = offered.map(({ props }) =>
+        chase.flat().some((mask) => props.accessibilityLabel.includes(mask)),
+      );
+      expect(isKnown).toEqual([...known.map(() => true), false, false, false]);
+      await press('Continue');
+      await arriveAt('SelectAccount');
+      screen.unmount();
+    }
+  });
+
+  test('keeps the choice when the link cannot be opened', async () => {
+    const { linkAt, failing } = await openApp({ chase: [['1111']] });
+    await linkAt('Chase');
+    await press(CONNECT);
+    await choose(/existing username/);
+    failing.add('account_selection_enabled');
+    await press('Continue');
+    await screen.findByText('An Error Occurred');
+    await press('Go Back');
+    expect(screen.queryByText('An Error Occurred')).toBeNull();
+    expect(screen.getByRole('radio', { name: /existing username/ })).toBeChecked();
+  });
+});
