@@ -117,6 +117,29 @@ const scene = (source, tone, w, h) =>
     .map((part) => put(part.body, part.x, part.y, part.size, part.canvas))
     .join('');
 
+/** The front picture of a scene, with the two others on cards that lean towards it. */
+function stage(source, tone, w, h) {
+  const [, left, front, right] = source.match(/^(\S+) > (\S+) \+ (\S+)$/);
+  const accent = hex(tone);
+  const card = (name, side) =>
+    `<g transform="translate(${w / 2 + side * 104} ${h / 2 + 14}) rotate(${side * 9})"><rect x="-31" y="-31" width="62" height="62" rx="16" fill="#212121" stroke="${accent}" stroke-opacity="0.35"/>${put(picture(name), 0, 0, 40)}</g>`;
+  const [cx, cy, r] = [w / 2, h / 2, h * 0.43];
+  const rings = [r + 16, r + 40, r + 68]
+    .map(
+      (radius, i) =>
+        `<circle cx="${cx}" cy="${cy}" r="${radius}" fill="none" stroke="${accent}" stroke-opacity="${0.2 - i * 0.06}"/>`,
+    )
+    .join('');
+  return [
+    rings,
+    card(left, -1),
+    card(right, 1),
+    `<circle cx="${cx}" cy="${cy}" r="${r}" fill="${GROUNDS[tone]}"/>`,
+    put(picture(front), cx, cy, r * 1.25),
+    `<path fill="${accent}" d="${sparkle(cx - 112, cy - 44, 8)}${sparkle(cx + 96, cy - 50, 11)}${sparkle(cx + 126, cy - 30, 4)}"/>`,
+  ].join('');
+}
+
 function logo(mark, markColour, discColour) {
   return `<circle cx="24" cy="24" r="24" fill="${discColour}"/><g fill="${markColour}">${mark}</g>`;
 }
@@ -154,6 +177,8 @@ export function draw({ entry, w, h, colour, source }) {
       return { canvas: [32, 32], body: picture(name) };
     case 'scene':
       return { canvas: [w, h], body: scene(name, colour, w, h) };
+    case 'stage':
+      return { canvas: [w, h], body: stage(name, colour, w, h) };
     case 'word':
       return {
         canvas: [48, 48],

@@ -2,13 +2,12 @@
 // Without entries it draws all of them and writes the indexes anew.
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { draw, inkOf } from './draw.mjs';
-import { frameSvg, RATE, toLottie } from './lottie.mjs';
+import { FONT, frameSvg, RATE, toLottie } from './lottie.mjs';
 import { animate } from './motions.mjs';
 
 const here = dirname(fileURLToPath(import.meta.url));
@@ -17,9 +16,6 @@ const images = join(root, 'src/assets/images');
 const drawings = join(root, 'src/assets/drawings');
 const animations = join(root, 'src/assets/animations');
 const videos = join(root, 'src/assets/videos');
-const font = createRequire(import.meta.url).resolve(
-  '@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf',
-);
 
 export function readManifest() {
   const lines = readFileSync(join(here, 'pictures.txt'), 'utf8').split('\n');
@@ -53,7 +49,7 @@ export function svg(picture) {
 export const render = (source, zoom) =>
   new Resvg(source, {
     fitTo: { mode: 'zoom', value: zoom },
-    font: { fontFiles: [font], loadSystemFonts: false, defaultFontFamily: 'Inter' },
+    font: FONT,
   })
     .render()
     .asPng();
@@ -156,7 +152,19 @@ function writeMoving(pictures, folder, name, ending, type, about) {
   );
 }
 
+/** The index of animations for browsers: a page shall not fetch them all at its start. */
+function writeFetchedAnimations(pictures) {
+  const entries = pictures
+    .filter(({ file }) => file.endsWith('.json'))
+    .map(({ entry, file }) => `  ${entry}: () => import('./${file}'),`);
+  writeFileSync(
+    join(animations, 'index.web.ts'),
+    `${GENERATED}\n/** The same for browsers, where each animation is a file of its own, fetched when it is first shown. */\nexport const animationIndex = {\n${entries.join('\n')}\n};\n`,
+  );
+}
+
 function writeIndexes(pictures) {
+  writeFetchedAnimations(pictures);
   writeMoving(
     pictures,
     animations,

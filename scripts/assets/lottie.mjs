@@ -2,9 +2,21 @@
 // own, put at x, y (its middle) in a size, with keyframes [frame, value] for what moves:
 // `move` [frame, dx, dy], `scale` and `fade` (1 = as drawn), `turn` (degrees), `trace` (share of the
 // line drawn so far). The same description becomes a Lottie file or a still of any frame.
+import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 
 export const RATE = 30;
+
+const inter = (weight) =>
+  createRequire(import.meta.url).resolve(`@expo-google-fonts/inter/${weight}.ttf`);
+
+export const FONT = {
+  fontFiles: [inter('700Bold/Inter_700Bold'), inter('600SemiBold/Inter_600SemiBold')],
+  loadSystemFonts: false,
+  defaultFontFamily: 'Inter',
+};
+
+const TOLERANCE = 0.04;
 
 const round = (n, digits = 2) => Number(n.toFixed(digits));
 const canvasOf = ({ canvas }) => (Array.isArray(canvas) ? canvas : [canvas, canvas]);
@@ -17,6 +29,41 @@ const multiply = (m, n) => [
   m[0] * n[4] + m[2] * n[5] + m[4],
   m[1] * n[4] + m[3] * n[5] + m[5],
 ];
+
+const pointOf = ([a, b, c, d], t) =>
+  [0, 1].map(
+    (axis) =>
+      (1 - t) ** 3 * a[axis] +
+      3 * (1 - t) ** 2 * t * b[axis] +
+      3 * (1 - t) * t ** 2 * c[axis] +
+      t ** 3 * d[axis],
+  );
+
+/** Letters come as many short curves; two that one curve can stand for become one. */
+function joinCurves({ v, i, o }) {
+  const distance = (a, b) => Math.hypot(a[0] - b[0], a[1] - b[1]);
+  const sum = (a, b, factor = 1) => [a[0] + b[0] * factor, a[1] + b[1] * factor];
+  const curve = (a, out, into, d) => [a, sum(a, out), sum(d, into), d];
+  for (let k = 1; k < v.length - 1; k++) {
+    const [before, after] = [Math.hypot(...i[k]), Math.hypot(...o[k])];
+    if (!before || !after) continue;
+    const t = before / (before + after);
+    const out = sum([0, 0], o[k - 1], 1 / t);
+    const into = sum([0, 0], i[k + 1], 1 / (1 - t));
+    const joined = curve(v[k - 1], out, into, v[k + 1]);
+    const first = curve(v[k - 1], o[k - 1], i[k], v[k]);
+    const second = curve(v[k], o[k], i[k + 1], v[k + 1]);
+    const isSame =
+      distance(pointOf(joined, t), v[k]) < TOLERANCE &&
+      distance(pointOf(joined, t / 2), pointOf(first, 0.5)) < TOLERANCE &&
+      distance(pointOf(joined, (1 + t) / 2), pointOf(second, 0.5)) < TOLERANCE;
+    if (!isSame) continue;
+    o[k - 1] = out.map((n) => round(n));
+    i[k + 1] = into.map((n) => round(n));
+    for (const list of [v, i, o]) list.splice(k, 1);
+    k--;
+  }
+}
 
 /** Lottie keeps vertices apart from their handles, which are relative to them. */
 function bezierPaths(d, matrix) {
@@ -58,7 +105,9 @@ function bezierPaths(d, matrix) {
       curveTo(towards(pen), towards(end), end);
     } else path.c = true;
   }
-  for (const { v, i, o, c } of paths) {
+  for (const path of paths) {
+    joinCurves(path);
+    const { v, i, o, c } = path;
     const last = v.length - 1;
     // A closed path that already came back to its start needs no second vertex there.
     if (c && last && Math.hypot(v[0][0] - v[last][0], v[0][1] - v[last][1]) < 0.01) {
@@ -97,6 +146,7 @@ function shapesOf(layer) {
   const [w, h] = canvasOf(layer);
   const plain = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}" color="${layer.ink ?? '#FFFFFF'}">${layer.body}</svg>`,
+    { font: FONT },
   ).toString();
   const groups = [];
   const stack = [{ matrix: [1, 0, 0, 1, 0, 0], opacity: 1 }];

@@ -1,4 +1,5 @@
 // How the parts of an animated scene move. Loops end as they begin.
+import { cardLesson } from './cardLesson.mjs';
 import { hex, picture, sceneParts } from './draw.mjs';
 import { art, shapes } from './shapes.mjs';
 import { cutOut } from './signs.mjs';
@@ -101,71 +102,6 @@ const spinner = ({ w, h, frames, colour }, size, content) => ({
 
 const expense = (accent) =>
   `<rect x="1" y="1" width="158" height="198" rx="18" fill="#2B2D30" stroke="#555555" stroke-width="2"/><circle cx="80" cy="52" r="26" fill="#404040"/><g transform="translate(62 34) scale(1.12)">${picture('shopping-bags')}</g><rect x="40" y="92" width="80" height="10" rx="5" fill="#E1E1E1"/><rect x="54" y="112" width="52" height="7" rx="3.5" fill="#555555"/><rect x="46" y="144" width="68" height="26" rx="13" fill="${accent}" opacity="0.9"/>`;
-
-const stamp = (colour, sign) => `<g color="${colour}">${cutOut('disc', sign)}</g>`;
-
-const SWIPES = {
-  right: { dx: 1, dy: 0, body: stamp('#4AFFE0', 'tick') },
-  left: { dx: -1, dy: 0, body: stamp('#FF4B4B', 'cross') },
-  up: { dx: 0, dy: -1, body: stamp('#FFC94A', 'person') },
-  down: { dx: 0, dy: 1, body: stamp('#FFFFFF', 'clock') },
-};
-
-function swipes(scene, directions) {
-  const { w, h, frames } = scene;
-  const size = w * 0.62;
-  const length = frames / directions.length;
-  const next = {
-    role: 'card',
-    body: expense('#2C9972'),
-    canvas: [160, 200],
-    size,
-    ...middle(scene),
-  };
-  const swiped = directions
-    .map((name, i) => {
-      const { dx, dy, body } = SWIPES[name];
-      const start = i * length;
-      const [hold, nudge, away] = [
-        start + length * 0.35,
-        start + length * 0.6,
-        start + length * 0.92,
-      ];
-      const move = [
-        [hold, 0, 0],
-        [nudge, dx * w * 0.16, dy * h * 0.12],
-        [away, dx * w * 0.85, dy * h * 0.75],
-      ];
-      const turn = [
-        [hold, 0],
-        [nudge, dx * 6],
-        [away, dx * 16],
-      ];
-      const fade = [
-        [nudge + 4, 1],
-        [away, 0],
-      ];
-      const card = { ...next, move, turn, fade };
-      const sign = {
-        role: 'sign',
-        body,
-        canvas: 24,
-        size: size * 0.4,
-        ...middle(scene),
-        move,
-        fade: [
-          [hold, 0],
-          [nudge, 1],
-          [nudge + 4, 1],
-          [away, 0],
-        ],
-      };
-      return [card, sign];
-    })
-    // The next card waits behind, so the first one has to be drawn last.
-    .reverse();
-  return [next, ...swiped.flat()];
-}
 
 const settleIn = (end) => ({
   ground: {
@@ -482,8 +418,8 @@ const motions = {
       },
     ];
   },
-  swipe: (scene) => swipes(scene, ['right', 'left']),
-  swipeUnsure: (scene) => swipes(scene, ['right', 'left', 'up']),
+  cardLesson: (scene) => cardLesson(scene, ['right', 'left', 'up', 'down']),
+  cardLessonUnsure: (scene) => cardLesson(scene, ['right', 'left', 'unsure']),
   swap: (scene) => {
     const { w, h, frames: f } = scene;
     const places = [-0.24, 0, 0.24];

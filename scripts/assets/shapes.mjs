@@ -242,8 +242,6 @@ export const shapes = {
 
   glowRight: edgeGlow(1, 0.5),
   glowLeft: edgeGlow(0, 0.5),
-  glowTop: edgeGlow(0.5, 0),
-  glowBottom: edgeGlow(0.5, 1),
   glow: ({ w, h, colour, id }) =>
     `${radial(id, colour, 0.55)}<ellipse cx="${w / 2}" cy="${h / 2}" rx="${w / 2}" ry="${h / 2}" fill="url(#${id})"/>`,
   curveRight: curve('M6 40C14 16 34 8 60 16', 'M50 6l12 10.5L49 26'),
@@ -263,7 +261,7 @@ export const shapes = {
       .map((i) => {
         const y = h * (0.2 + i * 0.1);
         return stroke(
-          `M-10 ${y}C${w * 0.3} ${y - 70 + i * 8} ${w * 0.6} ${y + 60 - i * 6} ${w + 10} ${y - 30}`,
+          `M-10 ${y}C${w * 0.3} ${y - h * (0.29 - i * 0.033)} ${w * 0.6} ${y + h * (0.25 - i * 0.025)} ${w + 10} ${y - h * 0.125}`,
           1.2,
           `opacity="${(0.45 - i * 0.055).toFixed(2)}" `,
         );
@@ -286,7 +284,7 @@ export const shapes = {
     ['#4AFFE0', '#FFC94A', '#FF6E4A', '#C6C6FF']
       .map(
         (colour, i) =>
-          `<path fill="none" stroke="${colour}" stroke-width="3" stroke-linecap="round" d="M${12 + i * 8} 4C${w * 0.95} ${h * 0.22 + i * 6} ${-8 + i * 10} ${h * 0.55} ${w - 14 - i * 9} ${h - 6}"/>`,
+          `<path fill="none" stroke="${colour}" stroke-width="1.5" stroke-linecap="round" d="M-4 ${8 + i * 12}C${w * 0.3} ${h * 1.1 - i * 16} ${w * 0.4} ${h * 0.5} ${w / 2} ${h * 0.5}S${w * 0.75} ${-4 + i * 20} ${w + 4} ${h - 8 - i * 14}"/>`,
       )
       .join(''),
   depositCards: () =>

@@ -58,8 +58,8 @@ export const shouldShowDynamicWebFlow = (): boolean => {
 export const shouldShowSecondaryEmailScreen = (): boolean => false;
 
 const hasPossibleCards = () => {
-  const { historicalTransactions, transactionsData } = getState();
-  return Boolean(historicalTransactions.possible_cards?.[transactionsData.year]);
+  const { appYear, historicalTransactions } = getState();
+  return Boolean(historicalTransactions.possible_cards?.[appYear]);
 };
 
 export const shouldShowSwipeTutorial = (): boolean =>

@@ -1,0 +1,20 @@
+import { GradientText, type GradientTextProps } from '@/common/GradientText';
+import { themeColor } from '@/common/theme';
+
+const GRADIENT = ['#79E7A5', '#E9D15E'];
+
+type Props = Pick<GradientTextProps, 'type'> & { before: string; words: string };
+
+/** A heading whose last words stand out. */
+export const Highlighted = ({ type = 'H6', before, words }: Props) => (
+  <GradientText
+    type={type}
+    fontWeight="SemiBold"
+    center
+    textBeforeGradient={before}
+    gradientColors={GRADIENT}
+    alternateColor={themeColor.green}
+  >
+    {words}
+  </GradientText>
+);

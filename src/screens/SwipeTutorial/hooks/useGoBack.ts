@@ -1,0 +1,18 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useBackHandler } from '@/common/hooks';
+
+export type TutorialNavigation = Pick<
+  NavigationProp<ParamListBase>,
+  'canGoBack' | 'goBack' | 'navigate' | 'reset'
+>;
+
+/** One screen back, also by the hardware button. On the first screen that button leaves the app. */
+export const useGoBack = (navigation: TutorialNavigation) => {
+  const goBack = () => {
+    if (!navigation.canGoBack()) return false;
+    navigation.goBack();
+    return true;
+  };
+  useBackHandler(goBack);
+  return goBack;
+};
