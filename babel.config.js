@@ -1,10 +1,30 @@
 // In a browser nothing runs outside the page's own thread, so worklets need not carry their source.
 const onWeb = (caller) => caller?.platform === 'web';
 
+/** Imports each function of date-fns from its own file: a bundle would hold all 250 otherwise. */
+const datesOneByOne = ({ types }) => ({
+  visitor: {
+    ImportDeclaration(path) {
+      const { source, specifiers, importKind } = path.node;
+      if (source.value !== 'date-fns' || importKind === 'type') return;
+      path.replaceWithMultiple(
+        specifiers
+          .filter((specifier) => specifier.importKind !== 'type')
+          .map((specifier) =>
+            types.importDeclaration(
+              [specifier],
+              types.stringLiteral(`date-fns/${specifier.imported.name}`),
+            ),
+          ),
+      );
+    },
+  },
+});
+
 module.exports = (api) => {
-  if (!api.caller(onWeb)) return { presets: ['babel-preset-expo'] };
+  if (!api.caller(onWeb)) return { presets: ['babel-preset-expo'], plugins: [datesOneByOne] };
   return {
     presets: [['babel-preset-expo', { worklets: false }]],
-    plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+    plugins: [datesOneByOne, ['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
   };
 };

@@ -9,14 +9,15 @@ config.cacheVersion = Object.entries(process.env)
   .sort()
   .join();
 
-// `npm run gallery` builds the developers' page in place of the app; the app never contains it.
-if (process.env.VELMOR_ENTRY === 'gallery') {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(
-      context,
-      name === './src/app/Root' ? path.join(__dirname, 'src/app/Gallery/index.tsx') : name,
-      platform,
-    );
-}
+const isGallery = process.env.VELMOR_ENTRY === 'gallery';
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The gesture package brings its retired code for browsers along, which nothing turns on.
+  if (platform === 'web' && name.includes('/web_hammer/')) return { type: 'empty' };
+  // `npm run gallery` builds the developers' page in place of the app; the app never contains it.
+  const isReplaced = isGallery && name === './src/app/Root';
+  const wanted = isReplaced ? path.join(__dirname, 'src/app/Gallery/index.tsx') : name;
+  return context.resolveRequest(context, wanted, platform);
+};
 
 module.exports = config;

@@ -1,8 +1,10 @@
 import { format } from 'date-fns';
 
 const formatter = (options: Intl.NumberFormatOptions) => {
-  const numberFormat = new Intl.NumberFormat('en-US', options);
+  // Costly to make, and the first screen of a new user shows no money.
+  let numberFormat: Intl.NumberFormat | undefined;
   return (amount: number): string => {
+    numberFormat ??= new Intl.NumberFormat('en-US', options);
     const text = numberFormat.format(amount);
     // What rounds to nothing is shown as nothing, not as "-$0".
     return /[1-9]/.test(text) ? text : text.replace('-', '');
