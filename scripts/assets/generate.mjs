@@ -163,19 +163,7 @@ function writeFetchedAnimations(pictures) {
   );
 }
 
-/** The index of animations for browsers: a page shall not fetch them all at its start. */
-function writeFetchedAnimations(pictures) {
-  const entries = pictures
-    .filter(({ file }) => file.endsWith('.json'))
-    .map(({ entry, file }) => `  ${entry}: () => import('./${file}'),`);
-  writeFileSync(
-    join(animations, 'index.web.ts'),
-    `${GENERATED}\n/** The same for browsers, where each animation is a file of its own, fetched when it is first shown. */\nexport const animationIndex = {\n${entries.join('\n')}\n};\n`,
-  );
-}
-
 function writeIndexes(pictures) {
-  writeFetchedAnimations(pictures);
   writeFetchedAnimations(pictures);
   writeMoving(
     pictures,
