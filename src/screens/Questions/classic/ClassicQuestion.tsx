@@ -134,7 +134,7 @@ export const ClassicQuestion = <Answer extends string | readonly string[]>(
 
 const styles = StyleSheet.create({
   fitting: { flex: 1, justifyContent: 'flex-end' },
-  column: { width: '90%', alignSelf: 'center', paddingBottom: 30 },
+  column: { paddingBottom: 30 },
   image: { alignSelf: 'center', marginBottom: 24 },
   subHeading: { marginTop: 4, marginBottom: 24 },
   lines: { flex: 1, marginLeft: 10 },

@@ -20,13 +20,23 @@ export type OnboardingScrollViewProps = {
   children?: ReactNode;
 };
 
+/** What the questions leave free under their last option; nobody has to scroll for it. */
+const SPACE_BELOW = 30;
+
 /** Tells with a fade and an arrow that there is more below. */
 export const OnboardingScrollView = (props: OnboardingScrollViewProps) => {
   const { scrollEnabled = false, onContentSizeChange } = props;
   const [showsArrow, setShowsArrow] = useState(true);
+  const [heights, setHeights] = useState({ area: 0, content: 0 });
+  const hasMore = scrollEnabled && heights.content - heights.area > SPACE_BELOW;
   const left = useWindowDimensions().width / 2 - 32;
   return (
-    <View style={styles.area}>
+    <View
+      style={styles.area}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setHeights(({ content }) => ({ area: layout.height, content }))
+      }
+    >
       <ScrollView
         scrollEnabled={scrollEnabled}
         showsVerticalScrollIndicator={false}
@@ -34,20 +44,21 @@ export const OnboardingScrollView = (props: OnboardingScrollViewProps) => {
         contentContainerStyle={styles.content}
       >
         <View
-          onLayout={({ nativeEvent: { layout } }) =>
-            onContentSizeChange?.(layout.width, layout.height)
-          }
+          onLayout={({ nativeEvent: { layout } }) => {
+            setHeights(({ area }) => ({ area, content: layout.height }));
+            onContentSizeChange?.(layout.width, layout.height);
+          }}
         >
           {props.children}
         </View>
       </ScrollView>
-      {scrollEnabled ? (
+      {hasMore ? (
         <LinearGradient
           colors={[`${themeColor.defaultBGColor}00`, `${themeColor.defaultBGColor}E6`]}
           style={[styles.fade, props.gradientPosition]}
         />
       ) : null}
-      {scrollEnabled && showsArrow ? (
+      {hasMore && showsArrow ? (
         <View aria-hidden style={[styles.arrow, { left }, props.arrowPosition]}>
           <Icon type={Icon.TYPE.CHEVRON_DOWN} color={themeColor.white} />
         </View>
@@ -59,6 +70,6 @@ export const OnboardingScrollView = (props: OnboardingScrollViewProps) => {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 10 },
-  fade: { position: 'absolute', bottom: 70, width: '100%', height: 20, pointerEvents: 'none' },
-  arrow: { position: 'absolute', bottom: 80, pointerEvents: 'none' },
+  fade: { position: 'absolute', bottom: 0, width: '100%', height: 20, pointerEvents: 'none' },
+  arrow: { position: 'absolute', bottom: 10, pointerEvents: 'none' },
 });

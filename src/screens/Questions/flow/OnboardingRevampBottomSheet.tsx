@@ -8,6 +8,8 @@ export type OnboardingRevampBottomSheetProps = {
   snapPoints?: string[];
   /** -1 starts closed. */
   initialIndex?: number;
+  /** What the open sheet leaves free above it. */
+  topInset?: number;
   enableContentPanningGesture?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   children?: ReactNode;
@@ -41,6 +43,7 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
       ref={sheet}
       index={initialIndex}
       snapPoints={snapPoints}
+      topInset={props.topInset}
       enableDynamicSizing={false}
       enableContentPanningGesture={enableContentPanningGesture}
       handleComponent={Handle}
@@ -64,6 +67,8 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
 const styles = StyleSheet.create({
   strip: {
     alignItems: 'center',
+    // The side borders lie outside the screen.
+    marginHorizontal: -1,
     borderWidth: 1,
     borderBottomWidth: 0,
     borderColor: themeColor.black70,

@@ -49,10 +49,11 @@ const useCounterPlace = (screenName: string) => {
     opacity.value = moveTo(isShown ? 1 : 0);
     if (isShown || isRaised) offset.value = moveTo(isRaised ? -90 : 0);
   }, [isShown, isRaised, opacity, offset]);
-  return useAnimatedStyle(() => ({
+  const place = useAnimatedStyle(() => ({
     opacity: opacity.value,
     transform: [{ translateY: offset.value }],
   }));
+  return { isShown, place };
 };
 
 type Props = { contextValue: OnboardingQuestionFlowValue; children: ReactNode };
@@ -64,7 +65,7 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
   const params = useRoute().params as { screen?: string } | undefined;
   const screenName = params?.screen ?? QUESTION_ID_ROUTE_MAP[currentQuestionId] ?? '';
   const hasFooter = screenName !== Routes.W2LessSuited;
-  const counterPlace = useCounterPlace(screenName);
+  const counter = useCounterPlace(screenName);
 
   const moveLottieToGivenPosition = (x: number) => {
     const offset =
@@ -147,18 +148,21 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
         buttonTitle="Go Back"
         onButtonPress={contextValue.hideError}
       />
-      <Animated.View style={[styles.counter, counterPlace]}>
+      <View style={styles.questions}>{children}</View>
+      <Animated.View
+        aria-hidden={!counter.isShown}
+        style={[styles.counter, counter.isShown ? styles.reachable : styles.faded, counter.place]}
+      >
         <RewardContainerRevamp
           totalDeductionsCount={totalDeductionsCount}
           currentQuestionId={currentQuestionId}
           currentLocalAnswer={currentLocalAnswer}
           screenName={screenName}
           backGroundGlow={contextValue.backGroundGlow}
-          isDisabled={!COUNTER_ROUTES.includes(screenName) || totalDeductionsCount === 0}
+          isDisabled={!counter.isShown || totalDeductionsCount === 0}
           isPostSignUp={isPostSignUp}
         />
       </Animated.View>
-      <View style={styles.questions}>{children}</View>
       {hasFooter ? (
         <View style={styles.footer}>
           <BottomNavigationContainer
@@ -177,8 +181,11 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
 };
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+  footer: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
   area: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
-  counter: { zIndex: 1, paddingTop: 12 },
+  // Over the questions, so that its glow and theirs are one.
+  counter: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: 12 },
+  reachable: { pointerEvents: 'box-none' },
+  faded: { pointerEvents: 'none' },
   questions: { flex: 1 },
 });

@@ -12,6 +12,7 @@ import { RewardCarouselOverlay } from '@/flows/questions/RewardCarouselOverlay';
 import { useFirstPress } from '@/flows/questions/useFirstPress';
 import { logClickEvent } from '@/services/analytics/events';
 import { onboardingRevampCounterColorsMap, onboardingRevampCounterGlowMap } from './counterLooks';
+import { Glow } from './Glow';
 
 type CounterBoxProps = {
   currentColor: string;
@@ -66,13 +67,12 @@ export const RewardContainerRevamp = (props: Props) => {
     });
     setIsOpen(true);
   });
-  const glowing = useAnimatedStyle(() => ({ opacity: backGroundGlow.value }));
   return (
     <View style={styles.container}>
-      <Animated.Image
-        source={onboardingRevampCounterGlowMap[currentQuestionId] ?? assetIndex.mealsGlow}
-        style={[styles.glow, glowing]}
-        aria-hidden
+      <Glow
+        image={onboardingRevampCounterGlowMap[currentQuestionId] ?? assetIndex.mealsGlow}
+        strength={backGroundGlow}
+        top={-40}
       />
       <Touchable
         accessibilityLabel={`${totalDeductionsCount} deduction categories`}
@@ -103,7 +103,6 @@ export const RewardContainerRevamp = (props: Props) => {
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', marginBottom: 18 },
-  glow: { position: 'absolute', top: -40, width: '100%', pointerEvents: 'none' },
   box: { width: 229, height: 71, alignItems: 'center' },
   back: {
     position: 'absolute',

@@ -53,11 +53,12 @@ export const QuestionPersonalDeductionsFC = () => (
 );
 
 export const QuestionProfessionFC = () => {
-  const { calculateCategoryCount } = useQuestionFlowValue();
+  const { calculateCategoryCount, totalDeductionsCount } = useQuestionFlowValue();
   return (
     <QuestionProfession
       {...useCommonProps(Q.PROFESSION)}
       calculateCategoryCount={calculateCategoryCount}
+      totalDeductionsCount={totalDeductionsCount}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, {
   Easing,
@@ -20,6 +20,7 @@ import { saveEvent } from './pickerEvents';
 import { type PickerInputs, useProfessionPicker } from './useProfessionPicker';
 
 const { PROFESSION } = TAX_PROFILE_QUESTIONS;
+const HEADING_HEIGHT = 78;
 const MOVE = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
 type Answer = (questionId: number, answer: string[]) => void;
@@ -39,7 +40,7 @@ export type QuestionProfessionScreenProps = PickerInputs & {
 export const QuestionProfessionScreen = (props: QuestionProfessionScreenProps) => {
   const { saveAnswer, getNextQuestion, getPreviousQuestion, primaryButtonTitle = 'Next' } = props;
   const { height } = useWindowDimensions();
-  const rise = props.translateYOutputRange ?? -(height * 0.2 + 41);
+  const rise = props.translateYOutputRange ?? -(height * 0.2 + HEADING_HEIGHT - 12);
   const picker = useProfessionPicker(props);
   const { chosen, selection, isReported } = picker;
   const [isKeyboardActive, setIsKeyboardActive] = useState(false);
@@ -68,11 +69,6 @@ export const QuestionProfessionScreen = (props: QuestionProfessionScreenProps) =
     return true;
   };
   useBackHandler(goBack);
-  // Android can hide the keyboard and leave the field its focus.
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
-    return () => subscription.remove();
-  }, []);
 
   const focus = () => {
     setIsKeyboardActive(true);
@@ -98,7 +94,7 @@ export const QuestionProfessionScreen = (props: QuestionProfessionScreenProps) =
           <Animated.View style={[styles.band, { height: height * 0.2 }, faded]} aria-hidden>
             <Image source={assetIndex.w2Work} style={styles.picture} />
           </Animated.View>
-          <Text fontSize={20} fontWeight="Bold" accessibilityRole="header">
+          <Text fontSize={20} fontWeight="Bold" accessibilityRole="header" style={styles.heading}>
             What do you do for work?
           </Text>
           <Text color={themeColor.silver} style={styles.subHeading}>
@@ -114,5 +110,6 @@ export const QuestionProfessionScreen = (props: QuestionProfessionScreenProps) =
 const styles = StyleSheet.create({
   band: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: 100, height: 100 },
-  subHeading: { marginTop: 4, marginBottom: 24 },
+  heading: { lineHeight: 28 },
+  subHeading: { lineHeight: 22, marginTop: 4, marginBottom: 24 },
 });

@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { captureSentryException } from '@/services/analytics/sinks';
@@ -19,6 +20,8 @@ export type PickerInputs = {
   saveAnswerToLocal?: (questionId: number, answer: string[]) => void;
   calculateCategoryCount?: (questionId: number, answer: string[]) => void;
   appFlow?: string;
+  /** With it, leaving the screen clears the search. */
+  navigation?: { addListener: (type: 'blur', callback: () => void) => () => void };
 };
 
 const prepare = (professions: readonly ProfessionEntry[], answer: unknown) => {
@@ -57,10 +60,19 @@ export const useProfessionPicker = (inputs: PickerInputs) => {
     if (isReported) searchEvent(typed, result.isSuggestionFound);
   };
 
-  const clear = () => {
+  const clear = useCallback(() => {
     setText('');
     setRows([]);
-  };
+  }, []);
+  const { navigation } = inputs;
+  useEffect(
+    () =>
+      navigation?.addListener('blur', () => {
+        Keyboard.dismiss();
+        clear();
+      }),
+    [navigation, clear],
+  );
 
   const tellCount = (texts: string[]) => {
     inputs.calculateCategoryCount?.(PROFESSION, texts);

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { isIOS } from '@/platform/device';
@@ -6,15 +7,17 @@ import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
 import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
 import { PickerBody } from '../../profession/PickerBody';
+import { saveEvent } from '../../profession/pickerEvents';
 import { useProfessionPicker } from '../../profession/useProfessionPicker';
 import type { CountingProps } from './choices';
 import { QuestionFrame } from './QuestionFrame';
 
-type Props = Omit<CountingProps, 'backGroundGlow' | 'totalDeductionsCount'>;
+type Props = Omit<CountingProps, 'backGroundGlow'>;
 
 /** Whoever does not find their profession in the list adds it as typed. */
 export const QuestionProfession = (props: Props) => {
-  const { answer, saveAnswerToLocal, calculateCategoryCount, ...frame } = props;
+  const { answer, saveAnswerToLocal, calculateCategoryCount, totalDeductionsCount, ...frame } =
+    props;
   const allProfessions = useSelector((state: RootState) => state.professions.allProfessions);
   useEffect(() => void dispatch(fetchAllProfessionsIfNeeded()), []);
   const picker = useProfessionPicker({
@@ -22,7 +25,11 @@ export const QuestionProfession = (props: Props) => {
     allProfessions,
     saveAnswerToLocal,
     calculateCategoryCount,
+    navigation: useNavigation(),
   });
+  const report = useRef(() => {});
+  report.current = () => saveEvent(picker.selection, totalDeductionsCount);
+  useFocusEffect(useCallback(() => () => report.current(), []));
   const sheet = () => frame.bottomSheetRefs.current[frame.currentQuestionIndex]?.current;
   return (
     <QuestionFrame

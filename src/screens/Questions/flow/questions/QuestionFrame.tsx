@@ -1,10 +1,17 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { Animation } from '@/platform/animation';
+import { Glow } from '../Glow';
 import {
   OnboardingRevampBottomSheet,
   type OnboardingRevampBottomSheetProps,
@@ -26,26 +33,35 @@ type Props = Omit<QuestionProps, 'answer' | 'saveAnswerToLocal'> & {
   children: ReactNode;
 };
 
-const Glow = ({ image, strength }: NonNullable<Props['glow']>) => {
-  const glowing = useAnimatedStyle(() => ({ opacity: strength.value }));
-  return <Animated.Image source={image} style={[styles.glow, glowing]} aria-hidden />;
-};
+const COUNTER_HEIGHT = 101;
+/** On a small window the options need the room more than the picture. */
+export const useIsSmallWindow = () => useWindowDimensions().height < 800;
+
+const SMALL_SNAP_POINTS = ['72%', '100%'];
 
 /** A picture above, and below it the sheet with the question. */
 export const QuestionFrame = (props: Props) => {
   const { currentQuestionIndex: index, glow, heading, subHeading } = props;
   const offset = props.lottieTranslateXRefs[index];
+  const isSmall = useIsSmallWindow();
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset?.value ?? 0 }] }));
   return (
     <View style={styles.screen}>
-      {glow ? <Glow {...glow} /> : null}
-      <View style={styles.pictures} aria-hidden>
-        <Image source={assetIndex.lines} style={styles.lines} />
-        <Animated.View style={moved}>
-          <Animation source={props.animation} style={styles.animation} />
-        </Animated.View>
+      {glow ? <Glow {...glow} top={-128} /> : null}
+      <View style={styles.belowCounter} aria-hidden>
+        <View style={[styles.pictures, isSmall && styles.smallPictures]}>
+          <Image source={assetIndex.lines} resizeMode="stretch" style={styles.lines} />
+          <Animated.View style={[styles.animation, moved]}>
+            <Animation source={props.animation} style={styles.fill} />
+          </Animated.View>
+        </View>
       </View>
-      <OnboardingRevampBottomSheet {...props.sheetProps} ref={props.bottomSheetRefs.current[index]}>
+      <OnboardingRevampBottomSheet
+        snapPoints={isSmall ? SMALL_SNAP_POINTS : undefined}
+        topInset={COUNTER_HEIGHT}
+        {...props.sheetProps}
+        ref={props.bottomSheetRefs.current[index]}
+      >
         <Text fontSize={20} fontWeight="Bold" accessibilityRole="header" style={styles.heading}>
           {heading}
         </Text>
@@ -62,10 +78,12 @@ export const QuestionFrame = (props: Props) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.onbRevampBgColor },
-  glow: { position: 'absolute', top: -128, width: '100%', pointerEvents: 'none' },
+  belowCounter: { flex: 1, marginTop: COUNTER_HEIGHT },
   pictures: { height: '40%', alignItems: 'center', justifyContent: 'center' },
-  lines: { position: 'absolute', width: 376, height: 60 },
-  animation: { width: 211, height: 143 },
+  smallPictures: { height: '28%' },
+  lines: { position: 'absolute', width: '100%', height: 60 },
+  animation: { width: 211, height: 143, maxHeight: '100%' },
+  fill: { width: '100%', height: '100%' },
   heading: { lineHeight: 28 },
   subHeading: { marginTop: 4 },
   options: { marginTop: 24 },

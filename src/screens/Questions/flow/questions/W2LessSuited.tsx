@@ -13,7 +13,7 @@ import { useBackHandler } from '@/common/hooks';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { PREV, STILL_TRY } from '@/flows/levels/events';
@@ -55,10 +55,13 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
   return (
     <VelmorScreen
       useNewBackground
+      hasExplicitStatusBar
       withoutLogo
       withBack
       onBackPress={goBack}
       screen="W2LessSuited"
+      scrollableChildren
+      containerStyle={styles.wide}
       buttonCase={BUTTON_GROUP.PRIMARY_TERTIARY}
       primaryButtonTitle={TRY}
       primaryButtonOnPress={stillTry}
@@ -66,26 +69,30 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
       tertiaryButtonOnPress={goBack}
     >
       <View style={styles.content}>
-        <View style={styles.grid} aria-hidden>
-          <W2LessSuitedGrid />
-        </View>
-        <Animated.View style={[styles.box, { paddingVertical: height < 800 ? 44 : 64 }, wiggling]}>
-          <Text
-            center
-            fontSize={24}
-            fontWeight="SemiBold"
-            accessibilityRole="header"
-            style={styles.heading}
+        <View>
+          <View style={styles.grid} aria-hidden>
+            <W2LessSuitedGrid />
+          </View>
+          <Animated.View
+            style={[styles.box, { paddingVertical: height < 800 ? 44 : 64 }, wiggling]}
           >
-            This app is less suited for people who only work as W-2 employees.
-          </Text>
-          {POINTS.map((point) => (
-            <View key={point} style={styles.point}>
-              <Icon type={Icon.TYPE.TICK_COLORED} color={themeColor.velmorGreen} />
-              <Text style={styles.text}>{point}</Text>
-            </View>
-          ))}
-        </Animated.View>
+            <Text
+              center
+              fontSize={24}
+              fontWeight="SemiBold"
+              accessibilityRole="header"
+              style={styles.heading}
+            >
+              This app is less suited for people who only work as W-2 employees.
+            </Text>
+            {POINTS.map((point) => (
+              <View key={point} style={styles.point}>
+                <Icon type={Icon.TYPE.TICK_COLORED} color={themeColor.velmorGreen} />
+                <Text style={styles.text}>{point}</Text>
+              </View>
+            ))}
+          </Animated.View>
+        </View>
       </View>
     </VelmorScreen>
   );
@@ -94,8 +101,10 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
 export const W2LessSuitedFC = () => <W2LessSuitedRevamp send={useLevelsSubscriber().send} />;
 
 const styles = StyleSheet.create({
-  content: { flex: 1, justifyContent: 'center' },
-  grid: { position: 'absolute', alignSelf: 'center' },
+  // The turning box may not be cut off at the sides.
+  wide: { marginHorizontal: 0 },
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: MARGIN_SIDE },
+  grid: { position: 'absolute', top: -129, alignSelf: 'center' },
   box: {
     paddingHorizontal: 20,
     borderWidth: 1,

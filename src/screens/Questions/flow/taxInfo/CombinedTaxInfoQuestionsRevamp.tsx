@@ -93,7 +93,7 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
 };
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+  footer: { paddingHorizontal: 18, paddingTop: 12, paddingBottom: 16 },
   area: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: themeColor.offBlack },
   caption: { position: 'absolute', left: 16, right: 16, lineHeight: 22 },

@@ -83,6 +83,6 @@ export const IncomeSources = (props: TaxInfoPageProps) => {
 const styles = StyleSheet.create({
   subtitle: { marginTop: 8 },
   grid: { marginTop: 12, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  tile: { width: '48%', minHeight: 74, padding: 14, justifyContent: 'center' },
+  tile: { width: '48%', minHeight: 74, padding: 14, paddingRight: 4, justifyContent: 'center' },
   tileTitle: { fontSize: 14 },
 });
