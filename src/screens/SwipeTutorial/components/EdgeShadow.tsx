@@ -23,7 +23,7 @@ export const EdgeShadow = ({ swipeDirection, fullOpacity, shadowOpacity }: Props
     up: { source: assetIndex.topShadow, place: { width, height: 80, top: isTall ? -150 : -120 } },
     down: {
       source: assetIndex.bottomShadow,
-      place: { width, height: 80, bottom: isTall ? -90 : -55 },
+      place: { width, height: 80, top: CARD_HEIGHT + (isTall ? 90 : 55) },
     },
   };
   const { source, place } = looks[swipeDirection];
