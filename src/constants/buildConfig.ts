@@ -71,3 +71,10 @@ export const MixpanelConfig = {
 export const uxcamConfig = {
   key: process.env.EXPO_PUBLIC_UXCAM_KEY,
 };
+
+export const SupportChatConfig = {
+  appId: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID,
+  appKey: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY,
+  /** The conversations that the chat shows, as agreed with its service. */
+  topic: process.env.EXPO_PUBLIC_FRESHCHAT_TOPIC || 'velmor_app',
+};

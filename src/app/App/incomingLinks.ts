@@ -1,9 +1,9 @@
+import { openFreshchat } from '@/common/SupportChat/chat';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { device } from '@/platform/device';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
 import { getLastTappedLink } from '@/platform/notifications';
-import { openSupportChat, setSupportUser } from '@/platform/supportChat';
 import { setCurrentYear } from '@/services/actions/session';
 import { appsflyerClient, captureSentryEvent } from '@/services/analytics/sinks';
 import { getName } from '@/services/userName';
@@ -31,9 +31,7 @@ const FEATURE_WORDS = [
 
 const openChat = () => {
   const state = getState();
-  const { firstName, lastName } = getName(state);
-  setSupportUser({ email: state.profile.email ?? undefined, firstName, lastName });
-  openSupportChat();
+  openFreshchat({ ...getName(state), email: state.profile.email ?? undefined });
 };
 
 const YEAR_PARAMETER = 'app_year=';

@@ -1,6 +1,6 @@
+import { initializeFreshchat } from '@/common/SupportChat/chat';
 import { APP_PREV_YEAR, SUPPORTED_YEARS } from '@/constants/years';
 import { subscribeToAppState } from '@/platform/appState';
-import { startSupportChat } from '@/platform/supportChat';
 import { getUpdateLabel } from '@/platform/updates';
 import { setAppVersion } from '@/services/actions/bookkeeping';
 import { setCurrentYear } from '@/services/actions/session';
@@ -24,10 +24,7 @@ const noteFirstOpen = () => {
 
 /** Nobody waits for these, so they leave the way to the first screen free. */
 const startServices = () => {
-  startSupportChat({
-    appId: process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID ?? '',
-    appKey: process.env.EXPO_PUBLIC_FRESHCHAT_APP_KEY ?? '',
-  });
+  initializeFreshchat();
   import('@/platform/sound').then((sound) => sound.prepareSounds()).catch(() => undefined);
   identifyUser();
   startProductAnalytics();

@@ -1,18 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { openSupportChat, type SupportUser, setSupportUser } from '@/platform/supportChat';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
-import { themeColor } from '../theme';
+import { tappableArea, themeColor } from '../theme';
 
-const TOUCH_MARGIN = { top: 8, bottom: 8, left: 8, right: 8 };
-
-/** Without an account at the chat service a press would lead nowhere. */
-export const shouldShowFreshChatIcon = () => Boolean(process.env.EXPO_PUBLIC_FRESHCHAT_APP_ID);
-
-export const openFreshchat = (user: Pick<SupportUser, 'email' | 'firstName' | 'lastName'>) => {
-  setSupportUser(user);
-  openSupportChat();
-};
+export { openFreshchat, shouldShowFreshChatIcon } from './chat';
 
 type Props = { onPress: () => void; style?: StyleProp<ViewStyle> };
 
@@ -21,7 +12,7 @@ export const RightCTAHelpText = ({ onPress, style }: Props) => (
   <Touchable
     onPress={onPress}
     style={style}
-    hitSlop={TOUCH_MARGIN}
+    hitSlop={tappableArea.imgIcon}
     accessibilityLabel="Chat with support"
   >
     <Icon type="CHAT_INSIDE_QUESTION" color={themeColor.white} />

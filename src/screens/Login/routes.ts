@@ -11,5 +11,10 @@ export const routes: RouteRegistration[] = [
   { name: LoginOtp, load: () => import('./signUp/LoginOtp') },
   { name: EnterName, load: () => import('./names/EnterNameSwitch') },
   { name: SecondaryEmail, load: () => import('./names/SecondaryEmail') },
-  { name: WelcomeBack, load: () => import('./welcomeBack/WelcomeBack') },
+  {
+    name: WelcomeBack,
+    load: () => import('./welcomeBack/WelcomeBack'),
+    // The greeting after the login may still lie below, and its clip is over.
+    getId: ({ params }) => params?.actionToPerform,
+  },
 ];

@@ -1,16 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { HyperLinkButton } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
 import { useBackHandler } from '@/common/hooks';
 import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
@@ -20,9 +16,10 @@ import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServic
 import { fetchMissingExpenses } from '@/services/actions/missingExpenses';
 import { logClickEvent, logInfoEvent, trackScreenOpen } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { sendEmailRequestCsv } from '@/services/api/transactions';
 import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import { Card, EmailScreen, Line } from './email/EmailScreen';
+import { useEmailRequest } from './email/useEmailRequest';
 
 type Params = {
   isPlaidFlow2?: boolean;
@@ -30,48 +27,41 @@ type Params = {
   sendEmailOnMount?: boolean;
   emailAPIParams?: { missing_expenses?: boolean; year?: number };
 };
-const NO_PARAMS = {};
 const home = {
   index: 0,
   routes: [{ name: 'tabBarScreens', state: { routes: [{ name: 'More' }] } }],
 };
 
 export const EmailSent = ({ route }: { route: { params?: Params } }) => {
-  const { isPlaidFlow2 = true, sendEmailOnMount = false, onBackPress } = route.params ?? {};
-  const emailAPIParams =
-    route.params?.emailAPIParams ?? (NO_PARAMS as { missing_expenses?: boolean });
+  const {
+    isPlaidFlow2 = true,
+    sendEmailOnMount = false,
+    emailAPIParams = {},
+    onBackPress,
+  } = route.params ?? {};
   const navigation = useNavigation<any>();
   const { send } = useLevelsSubscriber();
   const isOnboarded = useSelector((state: RootState) => state.levelsReached.isOnboardingComplete);
-  const [isLoading, setIsLoading] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isChecking, setIsChecking] = useState(false);
   const [hasChecked, setHasChecked] = useState(false);
   const isLow = useWindowDimensions().height < 800;
   const flow = isPlaidFlow2 ? 'PF2' : 'PFDrp';
 
   const check = () => {
-    setIsLoading(true);
+    setIsChecking(true);
     void checkExpenseCountAndMoveForward({
       onSuccess: () => send('GO_TO_WELCOME_BACK', { actionToPerform: 'ALMOST_DONE' }),
       onError: (error) =>
         captureSentryException(error, 'PF2EmailSuccessGetHistoricalTxnsStatusError'),
       onFinally: () => {
-        setIsLoading(false);
+        setIsChecking(false);
         setHasChecked(true);
       },
     });
   };
-  const request = async () => {
-    setIsLoading(true);
-    try {
-      await sendEmailRequestCsv(emailAPIParams);
-      if (emailAPIParams.missing_expenses) void dispatch(fetchMissingExpenses());
-    } catch (error) {
-      setHasFailed(true);
-      captureSentryException(error, 'RequestEmailError');
-    }
-    setIsLoading(false);
-  };
+  const { request, isRequesting, overlayProps } = useEmailRequest(emailAPIParams, () => {
+    if (emailAPIParams.missing_expenses) void dispatch(fetchMissingExpenses());
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new focus starts over
   const onFocus = useCallback(() => {
     let last = currentAppState();
@@ -114,23 +104,12 @@ export const EmailSent = ({ route }: { route: { params?: Params } }) => {
   useBackHandler(goBack);
 
   return (
-    <VelmorScreen
-      withBack
-      withoutLogo
-      useNewBackground
-      scrollableChildren
+    <EmailScreen
       screen="EmailSent"
       backText={isOnboarded ? 'back' : ''}
       onBackPress={goBack}
-      showLoader={isLoading}
-      wrapperStyles={styles.content}
-      overlayProps={{
-        overlayType: OVERLAY_TYPE.ERROR,
-        isVisible: hasFailed,
-        buttonTitle: 'Go back',
-        onButtonPress: () => setHasFailed(false),
-      }}
-      buttonCase={BUTTON_GROUP.PRIMARY_TERTIARY}
+      showLoader={isChecking || isRequesting}
+      overlayProps={overlayProps}
       primaryButtonTitle={isOnboarded ? 'Open email app' : 'Connect bank statement'}
       primaryButtonOnPress={isOnboarded ? openMail : connect}
       tertiaryButtonTitle="Request Again"
@@ -139,10 +118,10 @@ export const EmailSent = ({ route }: { route: { params?: Params } }) => {
       <Image
         source={isLow ? assetIndex.emailSentSmall : assetIndex.emailSent}
         resizeMode="contain"
-        style={[styles.picture, { height: isLow ? 160 : 240 }]}
+        style={[styles.picture, { height: isLow ? 120 : 220 }]}
       />
       <DriftAnimation initialPosition={300} duration={800} startAnimation={hasChecked}>
-        <View style={styles.card}>
+        <Card>
           <Text center>
             {'Please send account statements as '}
             <Text fontWeight="SemiBold">{'CSV files. '}</Text>
@@ -152,22 +131,19 @@ export const EmailSent = ({ route }: { route: { params?: Params } }) => {
             <Text center>If you didn’t receive, you can request again after 2 min.</Text>
           ) : (
             <>
-              <View style={styles.line} />
+              <Line />
               <Text center>{"Don't want to wait that long?"}</Text>
               <HyperLinkButton title="Connect your statements" onPress={connect} />
             </>
           )}
-        </View>
+        </Card>
       </DriftAnimation>
-    </VelmorScreen>
+    </EmailScreen>
   );
 };
 
 export default EmailSent;
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'center', gap: 24 },
   picture: { width: '100%' },
-  card: { gap: 12, padding: 20, borderRadius: 12, backgroundColor: themeColor.black90 },
-  line: { height: 1, backgroundColor: themeColor.black60 },
 });

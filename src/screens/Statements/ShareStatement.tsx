@@ -1,24 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
 import { LI, UL } from '@/common/List';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
 import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { checkIfAppleIdIsHidden } from '@/constants/helpers/shared';
 import { STATEMENTS_MAILBOX } from '@/constants/support';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
-import { captureSentryException } from '@/services/analytics/sinks';
-import { sendEmailRequestCsv } from '@/services/api/transactions';
+import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { selectEmail } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
+import { Card, EmailScreen, Line } from './email/EmailScreen';
+import { useEmailRequest } from './email/useEmailRequest';
 
 const Strong = ({ children }: { children: string }) => (
   <Text fontWeight="SemiBold">{children}</Text>
@@ -30,77 +28,63 @@ export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: str
   const navigation = useNavigation<any>();
   const { send } = useLevelsSubscriber();
   const email = useSelector(selectEmail) ?? '';
-  const [isRequesting, setIsRequesting] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const flow = isPlaidFlow2 ? 'PF2' : 'PFDrp';
+  useFocusEffect(useCallback(() => trackScreenOpen(`${flow}EmailInstructionScreenView`), [flow]));
 
-  const request = async () => {
-    setIsRequesting(true);
-    try {
-      await sendEmailRequestCsv();
-      const { levelsReached, popUpDetails } = getState();
-      const { isOnboardingComplete } = levelsReached;
-      const next = {
-        prevScreen: 'ShareStatement',
-        isPlaidFlow2,
-        isOnboardingComplete,
-        customIosNotifPopupCount: popUpDetails.customIosNotifPopupCount,
-        customIosNotifPopupShownAt: popUpDetails.popupShownAt,
-        userNotificationResponse: popUpDetails.userNotificationResponse,
-      };
-      navigateCustom(
-        isOnboardingComplete,
-        () => send('NEXT', next),
-        () => navigation.navigate('EmailSent'),
-      );
-    } catch (error) {
-      setHasFailed(true);
-      captureSentryException(error, 'RequestEmailError');
-    }
-    setIsRequesting(false);
+  const goOn = () => {
+    const { levelsReached, popUpDetails } = getState();
+    const { isOnboardingComplete } = levelsReached;
+    const next = {
+      prevScreen: 'ShareStatement',
+      isPlaidFlow2,
+      isOnboardingComplete,
+      customIosNotifPopupCount: popUpDetails.customIosNotifPopupCount,
+      customIosNotifPopupShownAt: popUpDetails.popupShownAt,
+      userNotificationResponse: popUpDetails.userNotificationResponse,
+    };
+    navigateCustom(
+      isOnboardingComplete,
+      () => send('NEXT', next),
+      () => navigation.navigate('EmailSent'),
+    );
   };
+  const { request, isRequesting, overlayProps } = useEmailRequest(undefined, goOn);
   const goBack = () =>
     navigateCustom(
       getState().levelsReached.isOnboardingComplete,
       () => send(getPrevScreenEvent(prevScreen)),
       () => navigation.goBack(),
     );
+  const pressGoBack = () => {
+    const type = CLICK_EVENT_TYPE.TERTIARY;
+    logClickEvent({ short_desc: `${flow}EmailInstructionGoBack`, text: 'Go back', type });
+    goBack();
+  };
   useBackHandler(goBack);
-  const flow = isPlaidFlow2 ? 'PF2' : 'PFDrp';
 
   return (
-    <VelmorScreen
-      withBack
-      withoutLogo
-      useNewBackground
-      scrollableChildren
+    <EmailScreen
       screen="ShareStatement"
       middleTitle="Share your statements by email"
       onBackPress={goBack}
       showLoader={isRequesting}
-      wrapperStyles={styles.content}
-      overlayProps={{
-        overlayType: OVERLAY_TYPE.ERROR,
-        isVisible: hasFailed,
-        buttonTitle: 'Go back',
-        onButtonPress: () => setHasFailed(false),
-      }}
-      buttonCase={BUTTON_GROUP.PRIMARY_TERTIARY}
+      overlayProps={overlayProps}
       primaryButtonTitle="Request email"
       primaryButtonDisabled={isRequesting}
       primaryButtonLoading={isRequesting}
       primaryLogEvent={{ shortDesc: `${flow}EmailInstructionRequestClick` }}
       primaryButtonOnPress={request}
       tertiaryButtonTitle="Go back"
-      tertiaryButtonOnPress={goBack}
+      tertiaryButtonOnPress={pressGoBack}
     >
       <View style={styles.grid}>
-        <assetIndex.W2LessSuitedGrid width="100%" />
+        <assetIndex.W2LessSuitedGrid width="100%" style={styles.drawing} />
       </View>
-      <View style={styles.card}>
+      <Card>
         <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
           Email your statements
         </Text>
-        <View style={styles.line} />
+        <Line />
         <UL>
           <LI>
             <Text>
@@ -125,16 +109,20 @@ export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: str
             </Text>
           </LI>
         </UL>
-      </View>
-    </VelmorScreen>
+      </Card>
+    </EmailScreen>
   );
 };
 
 export default ShareStatement;
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'center' },
-  grid: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
-  card: { padding: 20, borderRadius: 12, backgroundColor: themeColor.black90 },
-  line: { height: 1, marginVertical: 20, backgroundColor: themeColor.black60 },
+  grid: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  // Large enough to be seen around the card.
+  drawing: { transform: [{ scale: 1.6 }] },
 });

@@ -54,7 +54,7 @@ const GuidelinesForUpload = () => {
     <Panel title={'⚡\uFE0F Guidelines for upload'} isOpen={isOpen} onToggle={toggle}>
       {uploadGuidelinesText.map((line, index) => (
         <View key={line} style={styles.guideline}>
-          <Text type="BASE">{`${index + 1}.`}</Text>
+          <Text type="BASE" style={styles.number}>{`${index + 1}.`}</Text>
           <Text type="BASE" style={styles.grow}>
             {line}
           </Text>
@@ -176,6 +176,7 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   panelContent: { paddingHorizontal: 16, paddingBottom: 16 },
   guideline: { flexDirection: 'row', gap: 8, marginBottom: 8 },
+  number: { minWidth: 16 },
   grow: { flex: 1 },
   pick: { alignSelf: 'center', marginTop: 8 },
   box: {

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -38,6 +39,8 @@ export const UploadStatementsErrored = () => {
   const { heading, upload, view } = isGeneric ? GENERIC : SPECIFIC;
   useEffect(() => void dispatch(fetchPlaidLinkTokenIfNeeded()), []);
   useFocusEffect(useCallback(() => trackScreenOpen(view), [view]));
+  // What lies below has been passed; going back there would leave its buttons without effect.
+  useBackHandler();
 
   const uploadAgain = () => {
     const type = CLICK_EVENT_TYPE.PRIMARY;

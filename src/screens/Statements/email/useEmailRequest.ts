@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { sendEmailRequestCsv } from '@/services/api/transactions';
+
+/** Asks for the e-mail to which the user replies with the statements. */
+export const useEmailRequest = (params: object | undefined, onSent: () => void) => {
+  const [isRequesting, setIsRequesting] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const request = async () => {
+    setIsRequesting(true);
+    try {
+      await sendEmailRequestCsv(params);
+      onSent();
+    } catch (error) {
+      setHasFailed(true);
+      captureSentryException(error, 'RequestEmailError');
+    }
+    setIsRequesting(false);
+  };
+  return {
+    request,
+    isRequesting,
+    overlayProps: {
+      overlayType: OVERLAY_TYPE.ERROR,
+      isVisible: hasFailed,
+      buttonTitle: 'Go back',
+      onButtonPress: () => setHasFailed(false),
+    },
+  };
+};
