@@ -13,7 +13,9 @@ import {
   tellUse,
   WORK_QUESTIONS,
 } from './pages/newcomer';
+import { action } from './pages/review';
 import { openApp } from './pages/signIn';
+import { learnToSwipe } from './pages/tutorial';
 
 test.use({ scenario: 'new-user' });
 
@@ -39,6 +41,9 @@ test('a newcomer gets from the welcome screen to the first deduction', async ({ 
   await pressOn(page, 'Next', TAX_QUESTIONS[0][0]);
   for (const [question, choice] of TAX_QUESTIONS) await answer(page, question, choice);
   await expect(page.getByText(/expenses analyzed/)).toBeVisible({ timeout: 30_000 });
+
+  await learnToSwipe(page);
+  await expect(action(page, 'Accept')).toBeVisible();
 });
 
 test('who leaves and comes back goes on where they were', async ({ page }) => {
