@@ -27,7 +27,8 @@ export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: str
   const isPlaidFlow2 = prevScreen === 'ConnectStatementsIntro';
   const navigation = useNavigation<any>();
   const { send } = useLevelsSubscriber();
-  const email = useSelector(selectEmail) ?? '';
+  const email = useSelector(selectEmail);
+  const address = checkIfAppleIdIsHidden(email) ? null : email;
   const flow = isPlaidFlow2 ? 'PF2' : 'PFDrp';
   useFocusEffect(useCallback(() => trackScreenOpen(`${flow}EmailInstructionScreenView`), [flow]));
 
@@ -89,8 +90,8 @@ export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: str
           <LI>
             <Text>
               {'You’ll receive an email'}
-              {checkIfAppleIdIsHidden(email) ? '' : ' at '}
-              {checkIfAppleIdIsHidden(email) ? null : <Strong>{email}</Strong>}
+              {address ? ' at ' : ''}
+              {address ? <Strong>{address}</Strong> : null}
               {' from '}
               <Strong>{STATEMENTS_MAILBOX}</Strong>.
             </Text>

@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { recordedCalls } from '@/platform/recorder';
+import { type SentRequest, talkTo } from '@/services/api/testing';
+import { setAuthToken } from '@/services/storage/authToken';
+import { store } from '@/store';
+import { startBackend } from '../../../backend/testing';
+import { Touchable } from '../Buttons';
+import { Text } from '../Text';
+import { ToastBarProvider } from '../ToastBar';
+import { EmailStatementHelpPopUp } from '.';
+
+let isDown: boolean;
+let sent: SentRequest[];
+
+const Host = ({ userEmail }: { userEmail?: string }) => {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <>
+      <Touchable onPress={() => setIsShown(true)}>
+        <Text>Help</Text>
+      </Touchable>
+      <EmailStatementHelpPopUp
+        showPopup={isShown}
+        onClose={() => setIsShown(false)}
+        userFirstName="Ann"
+        userEmail={userEmail}
+      />
+    </>
+  );
+};
+const show = (userEmail?: string) =>
+  render(
+    <Provider store={store}>
+      <ToastBarProvider>
+        <Host userEmail={userEmail} />
+      </ToastBarProvider>
+    </Provider>,
+  );
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(button(name));
+    // The press lock and the toast's turn.
+    await jest.advanceTimersByTimeAsync(500);
+  });
+const query = () => screen.getByPlaceholderText('Type your query here...');
+const request = () => sent.findLast(({ url }) => url.endsWith('/create_support_request/'))?.data;
+const email = () => screen.getByPlaceholderText('Your Email');
+
+beforeEach(async () => {
+  const { app, signIn } = startBackend();
+  const { headers } = await signIn('ann@velmor.test');
+  await setAuthToken(headers.authorization);
+  isDown = false;
+  sent = talkTo({
+    request: (url, init) => (isDown ? Response.json({}, { status: 500 }) : app.request(url, init)),
+  });
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a request that fails is kept for the next opening; one that arrives is not', async () => {
+  isDown = true;
+  show('ann@velmor.test');
+  await press('Help');
+  expect(screen.queryByPlaceholderText('Your Email')).toBeNull();
+  fireEvent.changeText(query(), '   ');
+  expect(button('Send')).toBeDisabled();
+  fireEvent.changeText(query(), '  My SSN is 123');
+  await press('Send');
+  expect(screen.getByText('An Error Occurred')).toBeTruthy();
+  await press('Go Back');
+
+  isDown = false;
+  await press('Help');
+  expect(query().props.value).toBe('My SSN is 123');
+  await press('Send');
+  expect(request()).toEqual({
+    email: 'ann@velmor.test',
+    query: 'My SSN is 123',
+    usecase: 'REVISED_PLAID_FLOW',
+  });
+  expect(screen.getByText(/Thanks for your feedback/)).toBeTruthy();
+  await press('Help');
+  expect(query().props.value).toBe('');
+
+  const analytics = JSON.stringify(recordedCalls());
+  expect(analytics).toContain('EmailStatementHelpPopUpOnClickSendError');
+  expect(analytics).not.toContain('123');
+  expect(analytics).not.toContain('ann@velmor.test');
+});
+
+test('a user without an address gives one, which is checked on leaving the field', async () => {
+  show();
+  await press('Help');
+  fireEvent.changeText(query(), 'Where?');
+  expect(button('Send')).toBeDisabled();
+  fireEvent.changeText(email(), 'ann@');
+  fireEvent(email(), 'blur');
+  expect(screen.getByText('Kindly check the email format you have entered!')).toBeTruthy();
+  expect(button('Send')).toBeDisabled();
+  fireEvent.changeText(email(), 'ann@velmor.test');
+  fireEvent(email(), 'blur');
+  await press('Send');
+  expect(request().email).toBe('ann@velmor.test');
+});
