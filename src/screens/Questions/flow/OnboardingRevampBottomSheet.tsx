@@ -1,5 +1,5 @@
 import Kit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { themeColor } from '@/common/theme';
 import type { QuestionSheet } from './types';
@@ -28,11 +28,18 @@ const Handle = () => (
 export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetProps) => {
   const { snapPoints = SNAP_POINTS, initialIndex = -1, enableContentPanningGesture } = props;
   const sheet = useRef<Kit>(null);
+  const [isOpen, setIsOpen] = useState(initialIndex >= 0);
   useImperativeHandle(
     props.ref,
     () => ({
-      snapToIndex: (index) => sheet.current?.snapToIndex(index),
-      close: () => sheet.current?.close(),
+      snapToIndex: (index) => {
+        setIsOpen(true);
+        sheet.current?.snapToIndex(index);
+      },
+      close: () => {
+        setIsOpen(false);
+        sheet.current?.close();
+      },
       expand: () => sheet.current?.expand(),
       collapse: () => sheet.current?.collapse(),
     }),
@@ -58,13 +65,15 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
         contentContainerStyle={styles.content}
       >
-        {props.children}
+        {/* A browser scrolls to what gets the focus, even below the screen. */}
+        <View style={isOpen ? undefined : styles.hidden}>{props.children}</View>
       </BottomSheetScrollView>
     </Kit>
   );
 };
 
 const styles = StyleSheet.create({
+  hidden: { display: 'none' },
   strip: {
     alignItems: 'center',
     // The side borders lie outside the screen.

@@ -10,9 +10,13 @@ import { PickerBody } from '../../profession/PickerBody';
 import { saveEvent } from '../../profession/pickerEvents';
 import { useProfessionPicker } from '../../profession/useProfessionPicker';
 import type { CountingProps } from './choices';
-import { QuestionFrame } from './QuestionFrame';
+import { QuestionFrame, useIsSmallWindow } from './QuestionFrame';
 
 type Props = Omit<CountingProps, 'backGroundGlow'>;
+
+// At first as high as the sheets of the other questions.
+const SNAP_POINTS = ['52%', '100%'];
+const SMALL_SNAP_POINTS = ['59%', '100%'];
 
 /** Whoever does not find their profession in the list adds it as typed. */
 export const QuestionProfession = (props: Props) => {
@@ -37,7 +41,13 @@ export const QuestionProfession = (props: Props) => {
       animation={animationIndex.hologram}
       heading="What do you do for work?"
       subHeading="Search and choose all that apply."
-      sheetProps={{ enableContentPanningGesture: isIOS, keyboardShouldPersistTaps: 'handled' }}
+      sheetProps={{
+        // Opened wide, it leaves the keyboard as much room as there is.
+        topInset: 0,
+        snapPoints: useIsSmallWindow() ? SMALL_SNAP_POINTS : SNAP_POINTS,
+        enableContentPanningGesture: isIOS,
+        keyboardShouldPersistTaps: 'handled',
+      }}
     >
       <PickerBody
         picker={picker}

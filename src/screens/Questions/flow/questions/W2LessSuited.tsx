@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -19,6 +19,7 @@ import { useLevelsSubscriber } from '@/flows/levels/context';
 import { PREV, STILL_TRY } from '@/flows/levels/events';
 import type { Send } from '@/flows/levels/service';
 import { logClickEvent } from '@/services/analytics/events';
+import { useIsSmallWindow } from './QuestionFrame';
 
 const TRY = 'I still want to try it';
 const POINTS = [
@@ -39,7 +40,7 @@ const useWiggle = () => {
 };
 
 export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
-  const { height } = useWindowDimensions();
+  const isSmall = useIsSmallWindow();
   const { W2LessSuitedGrid } = assetIndex;
   const wiggling = useWiggle();
   const goBack = () => send(PREV);
@@ -60,7 +61,7 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
       withBack
       onBackPress={goBack}
       screen="W2LessSuited"
-      scrollableChildren
+      scrollableChildren={isSmall}
       containerStyle={styles.wide}
       buttonCase={BUTTON_GROUP.PRIMARY_TERTIARY}
       primaryButtonTitle={TRY}
@@ -73,15 +74,13 @@ export const W2LessSuitedRevamp = ({ send }: { send: Send }) => {
           <View style={styles.grid} aria-hidden>
             <W2LessSuitedGrid />
           </View>
-          <Animated.View
-            style={[styles.box, { paddingVertical: height < 800 ? 44 : 64 }, wiggling]}
-          >
+          <Animated.View style={[styles.box, { paddingVertical: isSmall ? 44 : 64 }, wiggling]}>
             <Text
               center
               fontSize={24}
               fontWeight="SemiBold"
               accessibilityRole="header"
-              style={styles.heading}
+              style={[styles.heading, isSmall && styles.closeHeading]}
             >
               This app is less suited for people who only work as W-2 employees.
             </Text>
@@ -113,6 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColor.offBlack,
   },
   heading: { lineHeight: 32, marginBottom: 32 },
+  closeHeading: { marginBottom: 16 },
   point: { flexDirection: 'row', gap: 5, marginBottom: 12 },
   text: { flex: 1 },
 });

@@ -1,7 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { makeMutable } from 'react-native-reanimated';
+import type { QuestionSheet } from '../types';
 import { QuestionPersonalDeductionsRevamp } from './PersonalDeductions';
 
 jest.mock('@/platform/animation', () => ({ Animation: () => null }));
@@ -10,17 +11,20 @@ jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTest
 test('"None of the above" stands alone among the personal deductions', () => {
   const saveAnswerToLocal = jest.fn();
   const calculateCategoryCount = jest.fn();
+  const sheet = createRef<QuestionSheet>();
   render(
     <QuestionPersonalDeductionsRevamp
       answer={[]}
       currentQuestionIndex={0}
-      bottomSheetRefs={{ current: [createRef()] }}
+      bottomSheetRefs={{ current: [sheet] }}
       lottieTranslateXRefs={[makeMutable(0)]}
       backGroundGlow={makeMutable(0)}
       totalDeductionsCount={0}
       {...{ saveAnswerToLocal, calculateCategoryCount }}
     />,
   );
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  act(() => sheet.current?.snapToIndex(0));
   const answers = [
     ['Student loans', ['Student Loan']],
     ['Child care', ['Student Loan', 'Childcare']],

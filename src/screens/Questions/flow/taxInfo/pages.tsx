@@ -22,11 +22,13 @@ export const IntroScreen = () => {
       <Image
         source={assetIndex.threads}
         tintColor="#494949"
-        resizeMode="contain"
+        resizeMode="stretch"
         style={styles.threads}
         aria-hidden
       />
-      <BigHourGlass />
+      <View>
+        <BigHourGlass />
+      </View>
       <Text center color={themeColor.silver} style={styles.wait}>
         This may take a few minutes
       </Text>
@@ -99,7 +101,7 @@ export const PAGES: Readonly<Record<number, ComponentType<TaxInfoPageProps> | un
 
 const styles = StyleSheet.create({
   intro: { alignItems: 'center' },
-  threads: { position: 'absolute', top: 80, width: '109%', height: 60 },
+  threads: { position: 'absolute', top: 50, width: '109%', height: 60 },
   wait: { marginTop: 50, marginBottom: 30, lineHeight: 22 },
   meanwhile: { lineHeight: 24 },
 });
