@@ -1,7 +1,8 @@
 // How fast the production build is with 5,000 transactions, in headless Chromium: medians.
-import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { brotliCompressSync, constants } from 'node:zlib';
 import {
   buildWeb,
   checkNode,
@@ -31,7 +32,7 @@ const server = launch(tool('tsx'), [join(root, 'backend', 'main.ts')], {
 });
 
 const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
-const times = { start: [], swipe: [], home: [], redrawn: [] };
+const times = { start: [], open: [], swipe: [], home: [], redrawn: [] };
 
 const { chromium } = await import('playwright-core');
 const browser = await chromium.launch({
@@ -50,18 +51,28 @@ const signIn = async () => {
   await page.getByText('Classify Possible Deductions').waitFor({ timeout: 60_000 });
 };
 
+/** Inside the page: the time since its start, once a press reaches what there is to do. */
+const usableSince = () => {
+  const text = [...document.querySelectorAll('#root [dir]')].find(
+    (element) => element.textContent === 'Classify Possible Deductions',
+  );
+  if (!text) return 0;
+  const { x, y, width, height } = text.getBoundingClientRect();
+  const pressed = document.elementFromPoint(x + width / 2, y + height / 2);
+  return pressed === text && performance.now();
+};
+
 /**
  * Milliseconds from the press that `act` makes until the page looks as `isDone` wants, looked at
  * once a frame inside the page.
  */
 const timed = async (event, act, isDone) => {
-  const measured = page.evaluate(
-    ([name, doneText]) =>
-      new Promise((resolve, reject) => {
-        // biome-ignore lint/security/noGlobalEval: the text is a function of this file
-        const done = eval(`(${doneText})`);
-        window.before = document.body.innerText;
-        setTimeout(() => reject(new Error('Nothing changed after the press')), 5000);
+  await page.evaluate(
+    ([name, doneText]) => {
+      // biome-ignore lint/security/noGlobalEval: the text is a function of this file
+      const done = eval(`(${doneText})`);
+      window.before = document.body.innerText;
+      window.measured = new Promise((resolve) => {
         const started = () => {
           const from = performance.now();
           const look = () =>
@@ -69,11 +80,17 @@ const timed = async (event, act, isDone) => {
           requestAnimationFrame(look);
         };
         window.addEventListener(name, started, { capture: true, once: true });
-      }),
+      });
+    },
     [event, String(isDone)],
   );
   await act();
-  return measured;
+  return page.evaluate(() => {
+    const tooLate = new Promise((_, reject) => {
+      setTimeout(() => reject(new Error('Nothing changed after the press')), 5000);
+    });
+    return Promise.race([window.measured, tooLate]);
+  });
 };
 
 try {
@@ -89,14 +106,19 @@ try {
   await signIn();
 
   for (let round = 0; round < ROUNDS; round += 1) {
-    const from = Date.now();
-    await page.reload({ waitUntil: 'commit' });
-    await page.getByText('Classify Possible Deductions').waitFor();
-    times.start.push(Date.now() - from);
-    await page.getByText('TAX DEDUCTION').waitFor();
+    await page.goto(`${address}/?framed=1`, { waitUntil: 'commit' });
+    const usable = await page.waitForFunction(usableSince);
+    times.start.push(await usable.jsonValue());
+    await page.waitForTimeout(1000);
+    times.open.push(
+      await timed(
+        'click',
+        () => page.getByText('Classify Possible Deductions').click(),
+        () => document.querySelector('[role=radio]'),
+      ),
+    );
   }
 
-  await page.getByText('Classify Possible Deductions').click();
   const oneByOne = page.getByRole('radio', { name: 'One at a time' });
   for (let round = 0; round < ROUNDS; round += 1) {
     await page.waitForTimeout(1200);
@@ -156,15 +178,23 @@ try {
 }
 
 const scripts = join(webBuild, '_expo', 'static', 'js', 'web');
-const bytes = readdirSync(scripts).reduce(
-  (sum, name) => sum + statSync(join(scripts, name)).size,
-  0,
-);
+const startPage = readFileSync(join(webBuild, 'index.html'), 'utf8');
+const files = readdirSync(scripts).map((name) => ({
+  code: readFileSync(join(scripts, name)),
+  isFirst: startPage.includes(name),
+}));
+const megabytes = (parts) => `${(Buffer.concat(parts).length / 1e6).toFixed(1)} MB`;
+const first = files.filter(({ isFirst }) => isFirst).map(({ code }) => code);
+// As the local backend sends them.
+const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+
 console.log(`
 median of ${ROUNDS}, 5,000 transactions
 start to the first usable screen   ${Math.round(median(times.start))} ms
+cards opened for the first time    ${Math.round(median(times.open))} ms
 swipe to the next card             ${Math.round(median(times.swipe))} ms
 home screen from the cards         ${Math.round(median(times.home))} ms
 elements redrawn by one decision   ${median(times.redrawn)}
-all scripts                        ${(bytes / 1e6).toFixed(1)} MB`);
+scripts the page starts with       ${megabytes(first)}, sent as ${megabytes(first.map((code) => brotliCompressSync(code, quality)))}
+all scripts                        ${megabytes(files.map(({ code }) => code))}`);
 process.exit(0);
