@@ -76,7 +76,13 @@ const PickButton = ({ title, onPress }: { title: string; onPress: () => void }) 
 
 const FileUploadBox = ({ onPress }: { onPress: () => void }) => (
   // The button within is the control for keyboards and screen readers.
-  <Touchable accessible={false} focusable={false} onPress={onPress} style={styles.box}>
+  <Touchable
+    accessible={false}
+    accessibilityRole="none"
+    tabIndex={-1}
+    onPress={onPress}
+    style={styles.box}
+  >
     <PickButton title={UPLOAD_BUTTON_TITLE.UPLOAD_STATEMENTS} onPress={onPress} />
     <Text type="S" center color={themeColor.silver}>
       Supports PDF of maximum file size 100MB
