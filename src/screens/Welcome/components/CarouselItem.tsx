@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { Animation } from '@/platform/animation';
@@ -7,6 +7,8 @@ import { animationOf, type WelcomeSlide } from './slides';
 
 export const CarouselItem = ({ item }: { item: WelcomeSlide }) => {
   const [source] = useState(() => animationOf(item));
+  // The picture takes what a tall window has to spare.
+  const height = Math.max(203, useWindowDimensions().height - 540);
   return (
     <View style={slideStyles.slide}>
       <Text fontSize={24} fontWeight="SemiBold" center accessibilityRole="header">
@@ -15,12 +17,12 @@ export const CarouselItem = ({ item }: { item: WelcomeSlide }) => {
       <Text center color={themeColor.silver}>
         {item.subtitle}
       </Text>
-      <Animation source={source} style={slideStyles.picture} />
+      <Animation source={source} style={[slideStyles.picture, { height }]} />
     </View>
   );
 };
 
 const slideStyles = StyleSheet.create({
   slide: { gap: 8, paddingHorizontal: 16 },
-  picture: { width: '100%', height: 203, marginTop: 24 },
+  picture: { width: '100%', marginTop: 24 },
 });
