@@ -151,7 +151,7 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
       <View style={styles.questions}>{children}</View>
       <Animated.View
         aria-hidden={!counter.isShown}
-        style={[styles.counter, counter.isShown ? styles.reachable : styles.faded, counter.place]}
+        style={[styles.counter, !counter.isShown && styles.untouchable, counter.place]}
       >
         <RewardContainerRevamp
           totalDeductionsCount={totalDeductionsCount}
@@ -185,7 +185,6 @@ const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   // Over the questions, so that its glow and theirs are one.
   counter: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: 12 },
-  reachable: { pointerEvents: 'box-none' },
-  faded: { pointerEvents: 'none' },
+  untouchable: { pointerEvents: 'none' },
   questions: { flex: 1 },
 });
