@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { SlideInLeft, SlideInRight } from 'react-native-reanimated';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ColoredStatusBar } from '@/common/ColoredStatusBar';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
@@ -9,29 +7,31 @@ import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { Pager } from './Pager';
 import { PAGES } from './pages';
 import { useCombinedTaxInfoQuestionsRevamp } from './useCombinedTaxInfoQuestionsRevamp';
 
 const SMALL_WINDOW_BELOW = 800;
 
-/** Whether the page shown now lies before the one shown last. */
-const useIsGoingBack = (index: number) => {
-  const places = useRef({ last: index, current: index });
-  if (places.current.current !== index) {
-    places.current = { last: places.current.current, current: index };
-  }
-  return places.current.current < places.current.last;
-};
-
 /** Asks a few tax questions while the expenses are being fetched. */
 export const CombinedTaxInfoQuestionsRevamp = () => {
   const flow = useCombinedTaxInfoQuestionsRevamp();
-  const { currentQuestionId, currentIndex, showLoader } = flow;
+  const { carouselData, currentQuestionId, currentIndex, showLoader } = flow;
   const { height } = useWindowDimensions();
   const panelHeight = height * (height < SMALL_WINDOW_BELOW ? 0.95 : 0.78);
-  const isGoingBack = useIsGoingBack(currentIndex);
-  const isIntro = currentQuestionId === TAX_PROFILE_QUESTIONS.MEANWHILE_INTRO_SCREEN;
-  const Page = PAGES[currentQuestionId];
+  const renderPage = (index: number) => {
+    const questionId = carouselData[index];
+    const Page = PAGES[questionId];
+    return Page ? (
+      <Page
+        savedAnswer={flow.onboardingAnswerLocal[questionId]?.answer}
+        saveAnswerToLocal={flow.saveAnswerToLocal}
+        filedTaxExtensionAnswer={flow.filedTaxExtensionAnswer}
+        showSubtitle={flow.showIncomeSourceSubtitle}
+        currentQuestionId={currentQuestionId}
+      />
+    ) : null;
+  };
 
   return (
     <SafeAreaView style={styles.area}>
@@ -45,32 +45,16 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
           A.I. is fetching your expenses...
         </Text>
         <View style={[styles.panel, { height: panelHeight }]}>
-          {Page && currentIndex >= 0 ? (
-            <Animated.View
-              key={currentQuestionId}
-              entering={(isGoingBack ? SlideInLeft : SlideInRight).duration(300)}
-              style={styles.page}
-            >
-              <ScrollView
-                bounces={false}
-                showsVerticalScrollIndicator={false}
-                contentContainerStyle={[styles.content, isIntro && styles.centred]}
-              >
-                <Page
-                  savedAnswer={flow.onboardingAnswerLocal[currentQuestionId]?.answer}
-                  saveAnswerToLocal={flow.saveAnswerToLocal}
-                  filedTaxExtensionAnswer={flow.filedTaxExtensionAnswer}
-                  showSubtitle={flow.showIncomeSourceSubtitle}
-                  currentQuestionId={currentQuestionId}
-                />
-              </ScrollView>
-            </Animated.View>
-          ) : (
-            <View style={styles.page} />
-          )}
+          <Pager
+            index={currentIndex}
+            isCentred={(index) =>
+              carouselData[index] === TAX_PROFILE_QUESTIONS.MEANWHILE_INTRO_SCREEN
+            }
+            renderPage={renderPage}
+          />
           <View style={styles.footer}>
             <BottomNavigationContainer
-              numberOfProgressBar={flow.carouselData.length}
+              numberOfProgressBar={carouselData.length}
               currentIndex={currentIndex}
               onBack={flow.goToPreviousQuestion}
               onNext={flow.goToNextQuestion}
@@ -107,7 +91,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: themeColor.onbRevampBgColor,
   },
-  page: { flex: 1 },
-  content: { flexGrow: 1, marginHorizontal: 18, paddingTop: 48, paddingBottom: 16 },
-  centred: { justifyContent: 'center' },
 });
