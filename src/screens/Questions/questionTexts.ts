@@ -30,7 +30,7 @@ export const WORK_TYPE_OPTIONS: readonly QuestionOption[] = [
 
 export const TRAVEL_TEXTS = {
   heading: 'Do you travel for your business? If yes, how?',
-  subHeading: "We'll try and find all your business travel expenses. Select all that apply.",
+  subHeading: "We'll try and find all your business travel expenses.",
 };
 export const TRAVEL_OPTIONS: readonly QuestionOption[] = [
   plainOption(TRAVEL_ANSWER.PERSONAL_VEHICLE),

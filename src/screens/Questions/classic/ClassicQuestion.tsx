@@ -35,6 +35,8 @@ type Props<Answer> = ClassicQuestionProps<Answer> & {
   questionId: number;
   heading: string;
   subHeading: string;
+  /** A line of its own below the others. */
+  hint?: string;
   options: readonly QuestionOption[];
   selected: Answer;
   onPress: (option: QuestionOption) => void;
@@ -88,7 +90,7 @@ export const ClassicQuestion = <Answer extends string | readonly string[]>(
         {props.heading}
       </Text>
       <Text color={themeColor.silver} style={styles.subHeading}>
-        {props.subHeading}
+        {props.hint ? `${props.subHeading}\n${props.hint}` : props.subHeading}
       </Text>
       {options.map((option) => {
         const isChecked = isRadio ? selected === option.value : selected.includes(option.value);

@@ -51,6 +51,7 @@ export const BusinessTravel = (props: ClassicQuestionProps<readonly string[]>) =
     <ClassicQuestion
       {...props}
       {...TRAVEL_TEXTS}
+      hint="Select all that apply."
       questionId={Q.TRAVEL}
       options={TRAVEL_OPTIONS}
       selected={selected}

@@ -151,7 +151,8 @@ export const BusinessTravelRevamp = (props: CountingProps) => {
       {...frame}
       animation={animationIndex.suitcase}
       glow={{ image: assetIndex.travelGlow, strength: backGroundGlow }}
-      {...TRAVEL_TEXTS}
+      heading={TRAVEL_TEXTS.heading}
+      subHeading={`${TRAVEL_TEXTS.subHeading} Select all that apply.`}
     >
       <Options options={TRAVEL_OPTIONS} selected={selected} onPress={press} />
     </QuestionFrame>
