@@ -51,7 +51,7 @@ const wait = async (ms: number) => {
 const open = async (start: string) => {
   await persistor.restored;
   dispatch({ type: USER_LOGOUT });
-  dispatch({ type: SET_PRE_SIGNUP_BUCKET_ID, payload: PRE_SIGNUP_BUCKETS.ONB_REVAMP });
+  dispatch({ type: SET_PRE_SIGNUP_BUCKET_ID, bucketId: PRE_SIGNUP_BUCKETS.ONB_REVAMP });
   const { app } = startBackend({ scenario: 'onboarding', speed: 1 });
   const state = { isFailing: false };
   talkTo({
