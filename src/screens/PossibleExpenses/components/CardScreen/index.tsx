@@ -9,13 +9,14 @@ import { BuggyExpenseBottomSheet } from './BuggyExpenseBottomSheet';
 import { CardView } from './CardView';
 import { CategoryDoneFeedback } from './CategoryDoneFeedback';
 import { CategoryHeader } from './CategoryHeader';
+import type { CardScreenProps } from './cardScreenState';
 import { CardScreenContext, useCardScreenContext } from './context';
 import { DeductionCategoryIntro } from './DeductionCategoryIntro';
 import { HeaderBar } from './HeaderBar';
 import { LearningTaxTip } from './LearningTaxTip';
 import { ListView } from './ListView';
 import { ListViewHeaderSnackbar } from './ListViewHeaderSnackbar';
-import { type CardScreenProps, useCardScreen } from './useCardScreen';
+import { useCardScreen } from './useCardScreen';
 
 /** What stands around the cards follows a moment later: the next card never waits for it. */
 const AroundTheCards = ({ children }: { children: ReactNode }) => (

@@ -1,25 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { CardStackHandle } from '@/common/CardStack';
-import type { IconType } from '@/common/Icon';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
 import {
   BUCKET,
-  type Bucket,
   CARD_SCREENS,
   CLASSIFICATION_STATUS,
   EXPENSE_ACTION_INTERFACES,
   EXPENSE_LOG_ACTIONS,
-  type ExpenseActionType,
   SWIPE_ACTIONS,
   TXN_STATE,
 } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logExpenseActionEvent, logInfoEvent } from '@/services/analytics/events';
 import { classifyExpense } from '@/services/transactions/changes';
-import { oncePer } from '@/services/transactions/memo';
 import { popUndoStack, pushUndoStack } from '@/services/transactions/undo';
 import type { RootState } from '@/store/rootState';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
@@ -27,84 +23,26 @@ import type { Dispatch } from '@/store/storeRef';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import { type CardAction, coversGroup, sharesExpense } from '../../data/cardActions';
 import type { SoundBand } from '../../data/completion';
-import { type ExpensesById, groupingOf, type ReviewGroup } from '../../data/reviewQueue';
+import { groupingOf, type ReviewGroup } from '../../data/reviewQueue';
 import { isPossibleUnsureVariant } from '../../hooks/experimentFlags';
 import { useStable } from '../../hooks/useStable';
+import {
+  type CardActionRequest,
+  type CardScreenProps,
+  closedIntro,
+  closedQuestion,
+  closedSnackbar,
+  closedTaxonomy,
+  countClassifiedByAlgorithm,
+  type ListAction,
+  NO_EXPENSES,
+  NO_IDS,
+  NONE,
+  type ReviewMode,
+  undecidedByBucket,
+} from './cardScreenState';
+import { type Moment, useMoments } from './useMoments';
 import { initialCategoryCompletionState, useShowCardDoneScreen } from './useShowCardDoneScreen';
-
-export type CardScreenProps = {
-  groupedPossibleExpenses: ReviewGroup[];
-  bucket: Bucket;
-  currentScreen: string;
-  handleComplete?: () => unknown;
-  showUndo?: boolean;
-  backIcon?: IconType;
-  onBackPress: () => unknown;
-  possibleToShowLcCategory?: string;
-  learningCategoryArr?: readonly string[];
-  possibleExpensesObject?: ExpensesById;
-  handleCardUndo?: () => void;
-};
-
-export type ReviewMode = Extract<
-  keyof typeof CARD_SCREENS,
-  'GroupedCardList' | 'SingleCardList' | 'SingleMerchantListView' | 'MultipleMerchantListView'
->;
-
-export type CardActionRequest = {
-  ids: TransactionId[];
-  action: CardAction;
-  showCpaQuestion?: boolean;
-  ActionType?: ExpenseActionType;
-  queryId?: number | null;
-  isDeductionIntroOpen?: boolean;
-};
-
-/** The queue as it stood when the user acted: a chooser may answer when it has moved on. */
-type Moment = { groups: ReviewGroup[]; category: string };
-
-type ListAction = {
-  txns: TransactionRecord[];
-  actionType: string;
-  complete?: boolean;
-  onDone?: () => void;
-};
-
-const NONE: readonly string[] = [];
-const NO_EXPENSES: TransactionRecord[] = [];
-const NO_IDS: ExpensesById = {};
-
-const undecidedByBucket = oncePer((expenses: TransactionRecord[]) => {
-  const piles: Record<Bucket, TransactionRecord[]> = { NORMAL: [], LATER: [], CPA: [] };
-  for (const expense of expenses)
-    if (expense.classification_status === CLASSIFICATION_STATUS.POSSIBLE)
-      piles[expense.bucket]?.push(expense);
-  return piles;
-});
-
-const countClassifiedByAlgorithm = oncePer(
-  (expenses: TransactionRecord[]) =>
-    expenses.filter(
-      ({ bucket, classification_status, last_modified_by }) =>
-        bucket === BUCKET.NORMAL &&
-        classification_status !== CLASSIFICATION_STATUS.POSSIBLE &&
-        last_modified_by === 'AL',
-    ).length,
-);
-
-const closedTaxonomy = {
-  open: false,
-  close: () => {},
-  onBackPress: () => {},
-  onDone: () => {},
-  screen: '',
-  expenseIds: [] as TransactionId[],
-  defaultUserSelectedCategory: undefined as string | undefined,
-};
-
-const closedIntro = { open: false, onDone: () => {}, amount: 0 };
-const closedQuestion = { open: false, ids: [] as TransactionId[] };
-const closedSnackbar = { open: false, expenseIds: [] as TransactionId[] };
 
 export const useCardScreen = (props: CardScreenProps) => {
   const { groupedPossibleExpenses: groups, bucket, currentScreen, showUndo = true } = props;
@@ -169,20 +107,7 @@ export const useCardScreen = (props: CardScreenProps) => {
     algorithmClassifiedExpenseCount: countClassifiedByAlgorithm(allExpenses),
   });
 
-  const now: Moment = useMemo(
-    () => ({ groups, category: possibleToShowLcCategory }),
-    [groups, possibleToShowLcCategory],
-  );
-  const before = useRef<Moment>(now);
-  const latest = useRef<Moment>(now);
-  useLayoutEffect(() => {
-    if (latest.current === now) return;
-    before.current = latest.current;
-    latest.current = now;
-  }, [now]);
-  /** Lists and the expense detail report after they have classified. */
-  const momentOf = (ids: TransactionId[]) =>
-    sharesExpense(ids, latest.current.groups.flat()) ? latest.current : before.current;
+  const { latest, momentOf } = useMoments(groups, possibleToShowLcCategory);
 
   const closeSnackbar = () => setSnackbarDetails((details) => ({ ...details, open: false }));
   const openSnackbar = (expenseIds: TransactionId[]) =>
