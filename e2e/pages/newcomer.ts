@@ -21,11 +21,16 @@ export const answer = async (page: Page, question: string, { role, option }: Cho
 
 /** Presses a button until what belongs to the next screen is there. */
 export const pressOn = async (page: Page, button: string | RegExp, then: string | RegExp) => {
+  const mark = page.getByText(then).first();
+  let isPressed = false;
   await expect(async () => {
+    // The next screen may have come late, and the button has gone with the last one.
+    if (isPressed && (await mark.isVisible())) return;
     await page
       .getByRole('button', { name: button, exact: typeof button === 'string' })
       .click({ timeout: 1000 });
-    await expect(page.getByText(then).first()).toBeVisible({ timeout: 2000 });
+    isPressed = true;
+    await expect(mark).toBeVisible({ timeout: 2000 });
   }).toPass();
 };
 
