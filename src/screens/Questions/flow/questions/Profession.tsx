@@ -16,7 +16,7 @@ type Props = Omit<CountingProps, 'backGroundGlow'>;
 
 // At first as high as the sheets of the other questions.
 const SNAP_POINTS = ['52%', '100%'];
-const SMALL_SNAP_POINTS = ['59%', '100%'];
+const SMALL_SNAP_POINTS = ['63%', '100%'];
 
 /** Whoever does not find their profession in the list adds it as typed. */
 export const QuestionProfession = (props: Props) => {

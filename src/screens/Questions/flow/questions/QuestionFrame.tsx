@@ -37,7 +37,7 @@ const COUNTER_HEIGHT = 101;
 /** On a small window the options need the room more than the picture. */
 export const useIsSmallWindow = () => useWindowDimensions().height < 800;
 
-const SMALL_SNAP_POINTS = ['72%', '100%'];
+const SMALL_SNAP_POINTS = ['78%', '100%'];
 
 /** A picture above, and below it the sheet with the question. */
 export const QuestionFrame = (props: Props) => {
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.onbRevampBgColor },
   belowCounter: { flex: 1, marginTop: COUNTER_HEIGHT },
   pictures: { height: '40%', alignItems: 'center', justifyContent: 'center' },
-  smallPictures: { height: '28%' },
+  smallPictures: { height: '22%' },
   lines: { position: 'absolute', width: '100%', height: 60 },
   animation: { width: 211, height: 143, maxHeight: '100%' },
   fill: { width: '100%', height: '100%' },
