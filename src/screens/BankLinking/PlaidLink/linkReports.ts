@@ -4,6 +4,7 @@ import {
   FIREBASE_EVENT_TYPE,
   FIREBASE_OTHER_EVENTS,
 } from '@/constants/events';
+import { FACEBOOK_EVENT_PARAMS, FACEBOOK_EVENTS } from '@/platform/analyticsClients';
 import type { BankLinkEvent, BankLinkExit, BankLinkSuccess } from '@/platform/bankLink';
 import { logGenericEvent, logInfoEvent, logPlaidFinalStatus } from '@/services/analytics/events';
 import {
@@ -90,8 +91,10 @@ export const plaidNewLinkEventDispatcher = (event: BankLinkEvent, context: LinkC
   }
 };
 
-export const plaidReLinkEventDispatcher = (event: BankLinkEvent, { flow }: LinkContext) => {
-  const { eventName, metadata } = event;
+export const plaidReLinkEventDispatcher = (
+  { eventName, metadata }: BankLinkEvent,
+  flow: string,
+) => {
   const params = { ...metadata, flow };
   switch (eventName) {
     case 'OPEN':
@@ -145,8 +148,11 @@ export const reportNewLink = ({ metadata }: BankLinkSuccess, context: LinkContex
   attribute(APPSFLYER_EVENT_NAMES.AF_NEW_USER_LINKED_ACCOUNT, params);
   webengageTrackEvent('NewUserLinkedAccount', { source: vendor, metadata });
   logEventToFb({
-    eventName: 'fb_mobile_add_payment_info',
-    eventValues: { fb_description: vendor, fb_success: '1' },
+    eventName: FACEBOOK_EVENTS.AddedPaymentInfo,
+    eventValues: {
+      [FACEBOOK_EVENT_PARAMS.Description]: vendor,
+      [FACEBOOK_EVENT_PARAMS.Success]: '1',
+    },
   });
 };
 

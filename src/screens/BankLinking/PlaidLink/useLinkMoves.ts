@@ -58,3 +58,5 @@ export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState
     backFromRelink: () => navigateCustom(isOnboardingComplete(), popToRelinkOpener, popRoute),
   };
 };
+
+export type LinkMoves = ReturnType<typeof useLinkMoves>;
