@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createPlainStack } from '@/common/navigation/testing';
 import { store } from '@/store';
@@ -17,15 +17,26 @@ const Stack = createPlainStack();
 const Blank = () => null;
 
 type Options = {
-  /** The level in which the machine starts, and the route that shows first. */
+  /** The level in which the machine starts. */
   start: string;
+  /** The routes that are open at first, the last one on top; by default that of the start. */
+  routes?: { name: string; params?: object }[];
   screens: Record<string, ComponentType<any>>;
   /** Routes that may be reached but are not looked at. */
   others: string[];
+  /** What the app has around its screens, or beside them. */
+  wrapper?: ComponentType<{ children: ReactNode }>;
 };
 
 /** For tests: screens as the running levels machine opens them. */
-export const renderLevels = ({ start, screens, others }: Options) => {
+export const renderLevels = (options: Options) => {
+  const {
+    start,
+    routes = [{ name: start }],
+    screens,
+    others,
+    wrapper: Wrapper = Fragment,
+  } = options;
   const service = createLevelsService(
     (state) => experimentConfigGenerator(allBucketIdSelectors(store.getState()), state),
     start,
@@ -37,26 +48,32 @@ export const renderLevels = ({ start, screens, others }: Options) => {
   } as unknown as LevelsMachineContextValue;
   render(
     <Provider store={store}>
-      <LevelsMachineContext.Provider value={value}>
-        <NavigationContainer ref={container}>
-          <Stack.Navigator {...{ initialRouteName: start }}>
-            {[...Object.keys(screens), ...others].map((name) => (
-              <Stack.Screen key={name} name={name} component={screens[name] ?? Blank} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LevelsMachineContext.Provider>
+      <Wrapper>
+        <LevelsMachineContext.Provider value={value}>
+          <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
+            <Stack.Navigator>
+              {[...Object.keys(screens), ...others].map((name) => (
+                <Stack.Screen key={name} name={name} component={screens[name] ?? Blank} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </LevelsMachineContext.Provider>
+      </Wrapper>
     </Provider>,
   );
+  const first = service.getState();
   act(() => {
-    service.subscribe((state) =>
-      updateNavigation(container as unknown as NavigationHandle, store.dispatch, state),
-    );
+    service.subscribe((state) => {
+      if (state === first) return;
+      updateNavigation(container as unknown as NavigationHandle, store.dispatch, state);
+    });
   });
   return {
     container,
+    service,
     send: (event: string, fields?: Record<string, unknown>) =>
       act(async () => service.send(event, fields)),
     route: () => container.getCurrentRoute(),
+    routes: () => (container.getRootState()?.routes ?? []).map(({ name }) => name),
   };
 };

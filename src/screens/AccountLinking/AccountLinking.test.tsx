@@ -1,27 +1,13 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { createPlainStack } from '@/common/navigation/testing';
-import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
-import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
-import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
-import { createLevelsService } from '@/flows/levels/service';
+import { renderLevels } from '@/flows/levels/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { postPlaidDetails } from '@/services/api/accounts';
-import { talkTo } from '@/services/api/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
-import { KNOWN_USER, type Scenario } from '../../../backend/scenarios';
-import { startBackend } from '../../../backend/testing';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
+import type { Scenario } from '../../../backend/scenarios';
 import { SelectCardUseTypeFC } from './CardUseType/SelectCardUseType';
 import { LinkMoreAccountsFC } from './LinkMoreAccounts/LinkMoreAccounts';
 import { fetchPendingAccountInfo } from './pending';
@@ -38,10 +24,6 @@ jest.mock('@/platform/hardwareBack', () => ({
 
 const { dispatch, getState } = store;
 
-const Stack = createPlainStack();
-const Other = () => null;
-const OTHERS = ['tabBarScreens', 'PlaidLink', 'MyCards', 'EditMortgagePlaid', 'FetchingExpenses'];
-
 const account = (mask: string, subtype = 'checking') => ({
   name: `${subtype} ${mask}`,
   mask,
@@ -54,23 +36,11 @@ type Options = {
   offered?: { accounts: object[]; institution?: object };
   isOnboarded?: boolean;
   params?: object;
-  failing?: string[];
 };
 
 const openSelection = async (options: Options) => {
-  const { scenario = 'onboarding', offered, isOnboarded = false, params } = options;
-  await persistor.restored;
-  dispatch({ type: USER_LOGOUT });
-  const failing = new Set(options.failing);
-  const { app } = startBackend({ scenario });
-  const sent = talkTo({
-    request: (path, init) =>
-      init.method === 'POST' && [...failing].some((end) => path.endsWith(end))
-        ? Response.json({}, { status: 500 })
-        : app.request(path, init),
-  });
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
+  const { scenario, offered, isOnboarded = false, params } = options;
+  const { failing, sent } = await startSession({ scenario });
   await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
   if (offered) {
@@ -80,46 +50,21 @@ const openSelection = async (options: Options) => {
     });
   }
 
-  const service = createLevelsService(
-    (state) => experimentConfigGenerator(allBucketIdSelectors(getState()), state),
-    'SelectAccount',
-  );
-  service.start();
-  const container = createNavigationContainerRef<ParamListBase>();
-  const value = {
-    levelsMachine: [service.getState(), service.send, service],
-  } as unknown as LevelsMachineContextValue;
-  const routes = [
-    { name: 'tabBarScreens' },
-    { name: 'PlaidLink' },
-    { name: 'SelectAccount', params },
-  ];
-  service.subscribe((state) => {
-    if (container.isReady()) {
-      updateNavigation(container as unknown as NavigationHandle, dispatch, state);
-    }
+  const { route } = renderLevels({
+    start: 'SelectAccount',
+    routes: [{ name: 'tabBarScreens' }, { name: 'PlaidLink' }, { name: 'SelectAccount', params }],
+    screens: {
+      SelectAccount: SelectAccountFC,
+      SelectCardUseType: SelectCardUseTypeFC,
+      LinkMoreAccounts: LinkMoreAccountsFC,
+    },
+    others: ['tabBarScreens', 'PlaidLink', 'MyCards', 'EditMortgagePlaid', 'FetchingExpenses'],
   });
-  render(
-    <Provider store={store}>
-      <LevelsMachineContext.Provider value={value}>
-        <NavigationContainer ref={container} initialState={{ index: 2, routes }}>
-          <Stack.Navigator>
-            <Stack.Screen name="SelectAccount" component={SelectAccountFC} />
-            <Stack.Screen name="SelectCardUseType" component={SelectCardUseTypeFC} />
-            <Stack.Screen name="LinkMoreAccounts" component={LinkMoreAccountsFC} />
-            {OTHERS.map((name) => (
-              <Stack.Screen key={name} name={name} component={Other} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LevelsMachineContext.Provider>
-    </Provider>,
-  );
   await act(() => dispatch(fetchPendingAccountInfo()));
   await pass(0);
   return {
     failing,
-    route: () => container.getCurrentRoute(),
+    route,
     saved: () =>
       sent
         .filter(({ method, url }) => method === 'POST' && url.endsWith('/plaid_account/'))
@@ -162,7 +107,7 @@ test('a new user chooses accounts, says what they are used for, and sees them li
   expect(screen.getByText('Account: 2/2')).toBeTruthy();
   choose(BOTH);
 
-  failing.add('/plaid_account/');
+  failing.add('POST /api/plaid_account/');
   await press('Next');
   expect(route()?.name).toBe('SelectCardUseType');
   expect(screen.getByRole('radio', { name: BOTH })).toBeChecked();

@@ -1,18 +1,7 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { createPlainStack } from '@/common/navigation/testing';
 import { ToastBarProvider } from '@/common/ToastBar';
-import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
-import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
-import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
-import { createLevelsService } from '@/flows/levels/service';
+import { renderLevels } from '@/flows/levels/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { LocalBankSheetHost } from '@/screens/BankLinking/LocalBankSheet';
 import LocalBankSheet from '@/screens/BankLinking/LocalBankSheet/LocalBankSheet';
@@ -20,13 +9,9 @@ import { PlaidLinkContainer } from '@/screens/BankLinking/PlaidLink/PlaidLinkCon
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { addMultiplePlaidAccounts, postPlaidDetails, unlinkAccount } from '@/services/api/accounts';
-import { talkTo } from '@/services/api/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
-import { KNOWN_USER, type Scenario } from '../../../../backend/scenarios';
-import { startBackend } from '../../../../backend/testing';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
+import type { Scenario } from '../../../../backend/scenarios';
 import { ExpiredAccountIntervention } from './ExpiredAccountIntervention';
 import { OauthDropIntervention } from './OauthDropIntervention';
 
@@ -42,9 +27,12 @@ jest.mock('@/platform/hardwareBack', () => ({
 
 const { dispatch, getState } = store;
 
-const Stack = createPlainStack();
-const OTHERS = ['ConnectStatementsIntro', 'SelectAccount', 'LinkMoreAccounts', 'MyCards'];
-const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
+const App = ({ children }: { children: ReactNode }) => (
+  <ToastBarProvider>
+    {children}
+    <LocalBankSheetHost Sheet={LocalBankSheet} />
+  </ToastBarProvider>
+);
 
 const CHASE = { institution_id: 'ins_56', name: 'Chase' };
 
@@ -59,18 +47,7 @@ type Options = {
 const openApp = async (options: Options) => {
   const { isOnboarded = false, chase = [], unlinked = [] } = options;
   const { scenario = isOnboarded ? 'returning' : 'onboarding' } = options;
-  await persistor.restored;
-  dispatch({ type: USER_LOGOUT });
-  const failing = new Set<string>();
-  const { app } = startBackend({ scenario });
-  const sent = talkTo({
-    request: (path, init) =>
-      [...failing].some((part) => String(init.body).includes(part))
-        ? Response.json({}, { status: 500 })
-        : app.request(path, init),
-  });
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
+  const { failing } = await startSession({ scenario });
   for (const [login, masks] of chase.entries()) {
     const { data } = await postPlaidDetails({
       public_token: `x-login-${login}`,
@@ -85,61 +62,26 @@ const openApp = async (options: Options) => {
   await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
 
-  const service = createLevelsService(
-    (state) => experimentConfigGenerator(allBucketIdSelectors(getState()), state),
-    'LinkMoreAccounts',
-  );
-  service.start();
-  const container = createNavigationContainerRef<ParamListBase>();
-  const value = {
-    levelsMachine: [service.getState(), service.send, service],
-  } as unknown as LevelsMachineContextValue;
-  render(
-    <Provider store={store}>
-      <ToastBarProvider>
-        <LevelsMachineContext.Provider value={value}>
-          <NavigationContainer ref={container}>
-            <Stack.Navigator {...{ initialRouteName: 'LinkMoreAccounts' }}>
-              <Stack.Screen name="PlaidLink" component={PlaidLinkContainer as never} />
-              <Stack.Screen
-                name="OauthDropIntervention"
-                component={OauthDropIntervention as never}
-              />
-              <Stack.Screen
-                name="ExpiredAccountIntervention"
-                component={ExpiredAccountIntervention as never}
-              />
-              {OTHERS.map((name) => (
-                <Stack.Screen key={name} name={name} component={Other} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>
-        </LevelsMachineContext.Provider>
-        <LocalBankSheetHost Sheet={LocalBankSheet} />
-      </ToastBarProvider>
-    </Provider>,
-  );
-  act(() => {
-    service.subscribe((state) =>
-      updateNavigation(container as unknown as NavigationHandle, dispatch, state),
-    );
+  const { container, send, route } = renderLevels({
+    start: 'LinkMoreAccounts',
+    screens: { PlaidLink: PlaidLinkContainer, OauthDropIntervention, ExpiredAccountIntervention },
+    others: ['ConnectStatementsIntro', 'SelectAccount', 'LinkMoreAccounts', 'MyCards'],
+    wrapper: App,
   });
   return {
-    sent,
     failing,
     linkAt: async (bank: string) => {
       const params = { invokeKey: `${Math.random()}`, prevState: 'LinkMoreAccounts' };
-      await act(async () => {
-        if (isOnboarded) container.navigate('PlaidLink', params, { pop: true });
-        else service.send('LINK_MORE', params);
-      });
+      if (isOnboarded) {
+        await act(async () => container.navigate('PlaidLink', params, { pop: true }));
+      } else await send('LINK_MORE', params);
       await press(bank);
       // This one is stopped at once, on this platform.
       if (bank === CHASE.name) return;
       await press('Sign in');
       await press('Continue');
     },
-    arriveAt: (name: string) => waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name)),
+    arriveAt: (name: string) => waitFor(() => expect(route()?.name).toBe(name)),
   };
 };
 

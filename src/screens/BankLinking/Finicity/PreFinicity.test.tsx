@@ -1,26 +1,11 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { createPlainStack } from '@/common/navigation/testing';
-import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
-import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
-import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
-import { createLevelsService } from '@/flows/levels/service';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderLevels } from '@/flows/levels/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { addMultiplePlaidAccounts, postPlaidDetails } from '@/services/api/accounts';
-import { talkTo } from '@/services/api/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
-import { KNOWN_USER } from '../../../../backend/scenarios';
-import { startBackend } from '../../../../backend/testing';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
 import { PreFinicityContainerFC } from './PreFinicity';
 
 const mockPage: { say?: (message: string) => void } = {};
@@ -36,9 +21,6 @@ jest.mock('@/platform/hardwareBack', () => ({
 }));
 
 const { dispatch, getState } = store;
-const Stack = createPlainStack();
-const Other = () => null;
-const OTHERS = ['ConnectStatementsIntro', 'MyCards', 'PlaidLink', 'SelectAccount'];
 const CREATE = '/plaid_item/create_v2/';
 const ADDRESS = '/finicity/gen_connect_lite_link/';
 
@@ -46,66 +28,29 @@ type Phase = 'onboarding' | 'onboarded';
 
 /** As it opens after the bank was chosen in the usual link, or by a link from outside. */
 const openScreen = async (phase: Phase, options: { isOpenedByLink?: boolean } = {}) => {
-  await persistor.restored;
-  dispatch({ type: USER_LOGOUT });
-  const failing = new Set<string>();
-  const { app } = startBackend({ scenario: 'onboarding' });
-  const sent = talkTo({
-    request: (path, init) =>
-      [...failing].some((end) => path.endsWith(end))
-        ? Response.json({}, { status: 500 })
-        : app.request(path, init),
-  });
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
+  const { failing, sent } = await startSession();
   dispatch(setLevelReached(phase === 'onboarded' ? ['tabBarScreens'] : ['ConnectStatementsIntro']));
   forgetRecordedCalls();
-
-  const service = createLevelsService(
-    (state) => experimentConfigGenerator(allBucketIdSelectors(getState()), state),
-    'ConnectStatementsIntro',
-  );
-  service.start();
-  const container = createNavigationContainerRef<ParamListBase>();
-  const value = {
-    levelsMachine: [service.getState(), service.send, service],
-  } as unknown as LevelsMachineContextValue;
-  const start = phase === 'onboarded' ? 'MyCards' : 'ConnectStatementsIntro';
-  render(
-    <Provider store={store}>
-      <LevelsMachineContext.Provider value={value}>
-        <NavigationContainer ref={container} initialState={{ routes: [{ name: start }] }}>
-          <Stack.Navigator>
-            {OTHERS.map((name) => (
-              <Stack.Screen key={name} name={name} component={Other} />
-            ))}
-            <Stack.Screen name="PreFinicity" component={PreFinicityContainerFC} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LevelsMachineContext.Provider>
-    </Provider>,
-  );
-  if (phase === 'onboarding') {
-    act(() => {
-      service.subscribe((state) =>
-        updateNavigation(container as unknown as NavigationHandle, dispatch, state),
-      );
-    });
-  }
-  const open = () =>
-    act(async () => {
-      if (phase === 'onboarding' && !options.isOpenedByLink) {
-        service.send('NEXT');
-        service.send('LINK_VIA_FINICITY');
-        return;
-      }
-      if (!options.isOpenedByLink) container.navigate('PlaidLink');
-      container.navigate('PreFinicity');
-    });
+  const { container, send, routes } = renderLevels({
+    start: 'ConnectStatementsIntro',
+    routes: [{ name: phase === 'onboarded' ? 'MyCards' : 'ConnectStatementsIntro' }],
+    screens: { PreFinicity: PreFinicityContainerFC },
+    others: ['ConnectStatementsIntro', 'MyCards', 'PlaidLink', 'SelectAccount'],
+  });
   return {
     failing,
-    open,
-    routes: () => (container.getRootState()?.routes ?? []).map(({ name }) => name),
+    routes,
+    open: async () => {
+      if (phase === 'onboarding' && !options.isOpenedByLink) {
+        await send('NEXT');
+        await send('LINK_VIA_FINICITY');
+        return;
+      }
+      await act(async () => {
+        if (!options.isOpenedByLink) container.navigate('PlaidLink');
+        container.navigate('PreFinicity');
+      });
+    },
     posts: (end: string) => sent.filter(({ url }) => url.endsWith(end)).length,
   };
 };

@@ -1,28 +1,14 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { createPlainStack } from '@/common/navigation/testing';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { ToastBarProvider } from '@/common/ToastBar';
-import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
-import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
-import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
-import { createLevelsService } from '@/flows/levels/service';
+import { renderLevels } from '@/flows/levels/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { addMultiplePlaidAccounts, postPlaidDetails, unlinkAccount } from '@/services/api/accounts';
-import { talkTo } from '@/services/api/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
-import { KNOWN_USER, type Scenario } from '../../../../backend/scenarios';
-import { startBackend } from '../../../../backend/testing';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
+import type { Scenario } from '../../../../backend/scenarios';
 import { LocalBankSheetHost } from '../LocalBankSheet';
 import LocalBankSheet from '../LocalBankSheet/LocalBankSheet';
 import type { PlaidLinkParams } from '../types';
@@ -54,8 +40,6 @@ jest.mock('@/platform/hardwareBack', () => ({
 
 const { dispatch, getState } = store;
 
-const Stack = createPlainStack();
-
 const OTHER_ROUTES = [
   'ConnectStatementsIntro',
   'SelectAccount',
@@ -70,7 +54,13 @@ const OTHER_ROUTES = [
   'BankIssueTryAnother',
   'MyCards',
 ];
-const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
+
+const App = ({ children }: { children: ReactNode }) => (
+  <ToastBarProvider>
+    {children}
+    <LocalBankSheetHost Sheet={LocalBankSheet} />
+  </ToastBarProvider>
+);
 
 const ONBOARDED = ['tabBarScreens'];
 
@@ -84,67 +74,30 @@ type Options = {
 };
 
 const openApp = async (options: Options = {}) => {
-  const { scenario = 'onboarding', levels = [], start = 'ConnectStatementsIntro' } = options;
-  await persistor.restored;
-  dispatch({ type: USER_LOGOUT });
-  const failing = new Set(options.failing);
-  const { app } = startBackend({ scenario });
-  const sent = talkTo({
-    request: (path, init) =>
-      [...failing].some((end) => path.endsWith(end))
-        ? Response.json({}, { status: 500 })
-        : app.request(path, init),
-  });
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
+  const { scenario, levels = [], start = 'ConnectStatementsIntro' } = options;
+  const session = await startSession({ scenario });
+  for (const path of options.failing ?? []) session.failing.add(path);
   await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(levels));
-
-  const service = createLevelsService(
-    (state) => experimentConfigGenerator(allBucketIdSelectors(getState()), state),
+  const { container, ...app } = renderLevels({
     start,
-  );
-  service.start();
-  const container = createNavigationContainerRef<ParamListBase>();
-  const value = {
-    levelsMachine: [service.getState(), service.send, service],
-  } as unknown as LevelsMachineContextValue;
-  render(
-    <Provider store={store}>
-      <ToastBarProvider>
-        <LevelsMachineContext.Provider value={value}>
-          <NavigationContainer ref={container}>
-            <Stack.Navigator {...{ initialRouteName: start }}>
-              <Stack.Screen name="PlaidLink" component={PlaidLinkContainer as never} />
-              {OTHER_ROUTES.map((name) => (
-                <Stack.Screen key={name} name={name} component={Other} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>
-        </LevelsMachineContext.Provider>
-        <LocalBankSheetHost Sheet={LocalBankSheet} />
-      </ToastBarProvider>
-    </Provider>,
-  );
-  act(() => {
-    service.subscribe((state) =>
-      updateNavigation(container as unknown as NavigationHandle, dispatch, state),
-    );
+    screens: { PlaidLink: PlaidLinkContainer },
+    others: OTHER_ROUTES,
+    wrapper: App,
   });
-  const isOnboarded = levels === ONBOARDED;
   return {
-    sent,
-    failing,
-    service,
-    open: async (params: PlaidLinkParams = {}) =>
-      act(async () => {
-        if (isOnboarded) container.navigate('PlaidLink', params, { pop: true });
-        else service.send(start === 'ExpiredAccountIntervention' ? 'GO_TO_PLAID' : 'NEXT', params);
-      }),
+    ...session,
+    ...app,
+    container,
+    open: async (params: PlaidLinkParams = {}) => {
+      if (levels !== ONBOARDED) {
+        await app.send(start === 'ExpiredAccountIntervention' ? 'GO_TO_PLAID' : 'NEXT', params);
+      } else await act(async () => container.navigate('PlaidLink', params, { pop: true }));
+    },
     /** The screen the user ends on, with what it was given. */
     arriveAt: async (name: string) => {
-      await waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name));
-      return container.getCurrentRoute()?.params as Record<string, unknown> | undefined;
+      await waitFor(() => expect(app.route()?.name).toBe(name));
+      return app.route()?.params as Record<string, unknown> | undefined;
     },
   };
 };
@@ -303,11 +256,11 @@ describe('a closed window', () => {
   });
 
   test('opens again on a route that was left lying below', async () => {
-    const { open, arriveAt, service } = await openApp({ levels: ['SelectAccount'] });
+    const { open, arriveAt, send } = await openApp({ levels: ['SelectAccount'] });
     await open({ invokeKey: 'same' });
     await failAt('PNC', 'The account is locked');
     await arriveAt('PlaidDropOffErrorScreen');
-    await act(async () => service.send('GO_TO_PLAID', { invokeKey: 'same' }));
+    await send('GO_TO_PLAID', { invokeKey: 'same' });
     await press('Close');
     await arriveAt('ConnectStatementsIntro');
   });
