@@ -1,30 +1,15 @@
 import { PortalProvider } from '@gorhom/portal';
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { createPlainStack } from '@/common/navigation/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { ToastBarProvider } from '@/common/ToastBar';
-import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
-import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
-import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
-import { createLevelsService } from '@/flows/levels/service';
+import { renderLevels } from '@/flows/levels/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { addMultiplePlaidAccounts, postPlaidDetails } from '@/services/api/accounts';
-import { talkTo } from '@/services/api/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
 import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
-import { KNOWN_USER } from '../../../backend/scenarios';
-import { startBackend } from '../../../backend/testing';
 import { AnalyzingExpensesFC } from './AnalyzingExpenses';
 import { ClassificationCompleteFC } from './ClassificationComplete';
 import { RtoNotificationRedirect } from './RtoNotificationRedirect';
@@ -33,8 +18,6 @@ jest.mock('@/platform/animation', () => ({ Animation: () => null }));
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
 const { dispatch, getState } = store;
-
-const Stack = createPlainStack();
 
 const SCREENS = {
   AnalyzingExpenses: AnalyzingExpensesFC,
@@ -51,7 +34,11 @@ const OTHER_ROUTES = [
   'PossibleCards',
   'tabBarScreens',
 ];
-const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
+const App = ({ children }: { children: ReactNode }) => (
+  <ToastBarProvider>
+    <PortalProvider>{children}</PortalProvider>
+  </ToastBarProvider>
+);
 
 const ONBOARDED = ['tabBarScreens'];
 const STATUS = '/users/historical_txns_status/';
@@ -80,24 +67,7 @@ type Options = { start?: string; levels?: string[]; banks?: number };
 /** The backend reads one bank after the other, each within four seconds of its own clock. */
 const openApp = async (options: Options = {}) => {
   const { start = 'AnalyzingExpenses', levels = [], banks = 1 } = options;
-  await persistor.restored;
-  dispatch({ type: USER_LOGOUT });
-  const { app, pass } = startBackend({ scenario: 'onboarding', speed: 1 });
-  const failing = new Set<string>();
-  const held: (() => void)[] = [];
-  const state = { isHolding: false };
-  const sent = talkTo({
-    request: async (path, init) => {
-      if ([...failing].some((part) => path.includes(part)))
-        return Response.json({}, { status: 500 });
-      const answer = await app.request(path, init);
-      if (state.isHolding && path.includes(STATUS))
-        await new Promise<void>((resolve) => held.push(resolve));
-      return answer;
-    },
-  });
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
+  const { sent, pass, failing, hold, release } = await startSession({ speed: 1 });
   const linkBank = async (index = 0) => {
     const { data } = await postPlaidDetails({
       accounts: [{ name: 'Checking', mask: `${1111 + index}`, subtype: 'checking' }],
@@ -109,69 +79,34 @@ const openApp = async (options: Options = {}) => {
   for (let index = 0; index < banks; index += 1) await linkBank(index);
   dispatch(setLevelReached(levels));
 
-  const service = createLevelsService(
-    (machineState) => experimentConfigGenerator(allBucketIdSelectors(getState()), machineState),
-    start,
-  );
-  service.start();
-  const container = createNavigationContainerRef<ParamListBase>();
-  const value = {
-    levelsMachine: [service.getState(), service.send, service],
-  } as unknown as LevelsMachineContextValue;
+  let app: ReturnType<typeof renderLevels>;
   return {
     pass,
     failing,
     linkBank,
-    service,
-    hold: () => {
-      state.isHolding = true;
-    },
+    hold: () => hold(STATUS),
     release: async () => {
-      state.isHolding = false;
-      for (const answer of held.splice(0)) answer();
+      release();
       await settle();
     },
     statusRequests: () => sent.filter(({ url }) => url.includes(STATUS)).length,
     sentTo: (end: string) => sent.filter(({ url }) => url.endsWith(end)),
     show: async () => {
-      render(
-        <Provider store={store}>
-          <ToastBarProvider>
-            <PortalProvider>
-              <LevelsMachineContext.Provider value={value}>
-                <NavigationContainer ref={container}>
-                  <Stack.Navigator {...{ initialRouteName: start }}>
-                    {Object.entries(SCREENS).map(([name, component]) => (
-                      <Stack.Screen key={name} name={name} component={component} />
-                    ))}
-                    {OTHER_ROUTES.map((name) => (
-                      <Stack.Screen key={name} name={name} component={Other} />
-                    ))}
-                  </Stack.Navigator>
-                </NavigationContainer>
-              </LevelsMachineContext.Provider>
-            </PortalProvider>
-          </ToastBarProvider>
-        </Provider>,
-      );
-      act(() => {
-        service.subscribe((levelsState) =>
-          updateNavigation(container as unknown as NavigationHandle, dispatch, levelsState),
-        );
-      });
+      app = renderLevels({ start, screens: SCREENS, others: OTHER_ROUTES, wrapper: App });
       await settle();
     },
     go: async (name: string) => {
-      act(() => container.navigate(name as never));
+      act(() => app.container.navigate(name));
       await settle();
     },
     back: async () => {
-      act(() => container.goBack());
+      act(() => app.container.goBack());
       await settle();
     },
-    routes: () => container.getRootState()?.routes.map(({ name }) => name),
-    where: () => container.getCurrentRoute()?.name,
-    params: () => container.getCurrentRoute()?.params as Record<string, unknown>,
+    level: () => app.service.getState().value,
+    routes: () => app.routes(),
+    where: () => app.route()?.name,
+    params: () => app.route()?.params,
   };
 };
 
@@ -394,22 +329,22 @@ describe('the end of the analysis', () => {
 
 describe('the notification that all is analysed', () => {
   test('ends the waiting', async () => {
-    const { show, pass, go, routes, service } = await openApp();
+    const { show, pass, go, routes, level } = await openApp();
     await show();
     pass(10_000);
     await go('RtoNotificationRedirect');
     await advance(500);
     expect(routes()).toEqual(['ClassificationComplete']);
-    expect(service.getState().value).toBe('ClassificationComplete');
+    expect(level()).toBe('ClassificationComplete');
   });
 
   test('returns to where onboarding stood otherwise', async () => {
-    const { show, go, routes, service } = await openApp({ start: 'FetchingExpenses' });
+    const { show, go, routes, level } = await openApp({ start: 'FetchingExpenses' });
     await show();
     await go('RtoNotificationRedirect');
     await advance(500);
     expect(routes()).toEqual(['FetchingExpenses']);
-    expect(service.getState().value).toBe('FetchingExpenses');
+    expect(level()).toBe('FetchingExpenses');
   });
 
   test('opens the home afterwards', async () => {

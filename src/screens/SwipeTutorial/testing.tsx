@@ -1,80 +1,41 @@
 import { PortalProvider } from '@gorhom/portal';
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Provider } from 'react-redux';
-import { createPlainStack } from '@/common/navigation/testing';
-import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
-import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
-import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
-import { createLevelsService } from '@/flows/levels/service';
+import { renderLevels } from '@/flows/levels/testing';
 import { recordedCalls } from '@/platform/recorder';
-import { store } from '@/store';
 import ExpenseCardTutorial from './ExpenseCardTutorial';
 import JourneySetup from './JourneySetup';
 import SwipeLearn from './SwipeLearn';
 
 const STEP = 100;
 
-const Stack = createPlainStack();
-const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
-
 const SCREENS = {
   JourneySetup,
   ExpenseCardTutorial,
   SwipeLearnComp: SwipeLearn,
   SampleTutorial: SwipeLearn,
-  PossibleCards: Other,
-  LinkLater: Other,
-  ConnectStatementsIntro: Other,
 };
+const OTHERS = ['PossibleCards', 'LinkLater', 'ConnectStatementsIntro'] as const;
 
-type Route = { name: keyof typeof SCREENS; params?: object };
+type Route = { name: keyof typeof SCREENS | (typeof OTHERS)[number]; params?: object };
+
+const App = ({ children }: { children: ReactNode }) => (
+  <GestureHandlerRootView>
+    <PortalProvider>{children}</PortalProvider>
+  </GestureHandlerRootView>
+);
 
 /** For tests: the way from the end of onboarding to the first card, with these routes open. */
-export const openTutorial = (...routes: Route[]) => {
-  const service = createLevelsService(
-    (state) => experimentConfigGenerator(allBucketIdSelectors(store.getState()), state),
-    'LinkLater',
-  );
-  service.start();
-  const container = createNavigationContainerRef<ParamListBase>();
-  const levels = {
-    levelsMachine: [service.getState(), service.send, service],
-  } as unknown as LevelsMachineContextValue;
-  render(
-    <Provider store={store}>
-      <GestureHandlerRootView>
-        <PortalProvider>
-          <LevelsMachineContext.Provider value={levels}>
-            <NavigationContainer
-              ref={container}
-              initialState={{ index: routes.length - 1, routes }}
-            >
-              <Stack.Navigator>
-                {Object.entries(SCREENS).map(([name, component]) => (
-                  <Stack.Screen key={name} name={name} component={component as never} />
-                ))}
-              </Stack.Navigator>
-            </NavigationContainer>
-          </LevelsMachineContext.Provider>
-        </PortalProvider>
-      </GestureHandlerRootView>
-    </Provider>,
-  );
-  service.subscribe((state) => {
-    if (state.event.type.startsWith('xstate.')) return;
-    updateNavigation(container as unknown as NavigationHandle, store.dispatch, state);
+export const openTutorial = (...open: Route[]) => {
+  const { container, routes } = renderLevels({
+    start: 'LinkLater',
+    routes: open,
+    screens: SCREENS,
+    others: [...OTHERS],
+    wrapper: App,
   });
-  return {
-    routes: () => container.getRootState()?.routes.map(({ name }) => name),
-    goBack: () => act(async () => container.goBack()),
-  };
+  return { routes, goBack: () => act(async () => container.goBack()) };
 };
 
 /** In short steps, since a timer may lead to a picture that starts the next one. */

@@ -1,11 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
-import { renderScreen, talkToBackend } from '@/screens/Login/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
-import { KNOWN_USER } from '../../../../backend/scenarios';
+import { renderScreen } from '@/screens/Login/testing';
+import { startSession } from '@/services/testing';
 import { BankSearch } from './BankSearch';
 
 jest.mock('@/platform/animation', () => ({ Animation: () => null }));
@@ -18,12 +14,8 @@ const BANKS = '/institution/top_institutions/';
 const TOKEN = '/plaid_item/create_link_token/';
 
 const openSearch = async (...failingPaths: string[]) => {
-  await persistor.restored;
-  store.dispatch({ type: USER_LOGOUT });
-  const failing = Object.fromEntries(failingPaths.map((path) => [path, 500]));
-  talkToBackend({ scenario: 'onboarding' }, failing);
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
+  const { failing } = await startSession();
+  for (const path of failingPaths) failing.add(path);
   const send = renderScreen('BankSearch', BankSearch);
   await pass();
   return { send, failing };
@@ -79,7 +71,7 @@ test('the link opens at the chosen bank, once it can be had', async () => {
   await search('wells');
   await press('Wells Fargo');
   expect(send).not.toHaveBeenCalled();
-  delete failing[TOKEN];
+  failing.delete(TOKEN);
   await press('Go Back');
   expect(shownBanks()).toEqual(['wellsfargo']);
   await press('Wells Fargo');
@@ -94,7 +86,7 @@ test('a list that fails can be loaded again, or done without', async () => {
   expect(send).toHaveBeenLastCalledWith('GO_TO_PLAID', { invokeKey: expect.any(String) });
   runHandlers();
   expect(send).toHaveBeenLastCalledWith('PREV');
-  delete failing[BANKS];
+  failing.delete(BANKS);
   await press('Retry');
   expect(shownBanks()[0]).toBe('chase');
   send.mockClear();

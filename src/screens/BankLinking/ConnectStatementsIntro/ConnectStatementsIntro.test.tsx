@@ -1,12 +1,9 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { renderScreen, talkToBackend } from '@/screens/Login/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
+import { renderScreen } from '@/screens/Login/testing';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
 import { setConnectStatementBucketId } from '@/store/buckets/setters';
-import { KNOWN_USER } from '../../../../backend/scenarios';
 import { ConnectStatementsIntroFC } from './ConnectStatementsIntroFC';
 import { chooseVariant } from './options';
 
@@ -21,13 +18,8 @@ const RADIO = 6;
 const BUTTONS = 8;
 
 const openIntro = async (bucket: number) => {
-  await persistor.restored;
-  store.dispatch({ type: USER_LOGOUT });
+  const { failing, sent } = await startSession();
   store.dispatch(setConnectStatementBucketId(bucket));
-  const failing: Record<string, number> = {};
-  const sent = talkToBackend({ scenario: 'onboarding' }, failing);
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
   const send = renderScreen('ConnectStatementsIntro', ConnectStatementsIntroFC);
   await pass();
   return { send, failing, posts: () => sent.filter(({ url }) => url.endsWith(CREATE)).length };
@@ -70,10 +62,10 @@ test.each([RADIO, BUTTONS])(
     const { send, failing, posts } = await openIntro(bucket);
     await hold(3900);
     expect(posts()).toBe(0);
-    failing[CREATE] = 500;
+    failing.add(CREATE);
     await hold(4000);
     expect(send).not.toHaveBeenCalled();
-    delete failing[CREATE];
+    failing.delete(CREATE);
     await hold(4000);
     expect(posts()).toBe(2);
     expect(send.mock.calls).toEqual([['BANK_LINK_SUCCESS']]);
