@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
 import type { RouteRegistration } from '@/common/navigation/types';
 import { registrations } from '../routes';
-import { loadedAtFirstVisit } from './loadedAtFirstVisit';
 import { PlannedScreen } from './PlannedScreen';
 
 type RouteScreen = { component: ComponentType<any>; preload?: () => Promise<void> };

@@ -1,16 +1,15 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
+import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
 import { type BankLinkRequest, subscribeToBankLinkRequest } from '@/platform/bankLink';
 
-const LoadedWhenNeeded = lazy(() => import('./LocalBankSheet'));
+const loadedWhenNeeded = loadedAtFirstVisit(() => import('./LocalBankSheet'), null);
 
 type Props = { Sheet?: ComponentType<{ token: string }> };
+type Shown = { request: BankLinkRequest | null; count: number };
 
 /** Shows the local stand-in for the aggregator's window whenever the app opens a link. */
-export const LocalBankSheetHost = ({ Sheet = LoadedWhenNeeded }: Props) => {
-  const [{ request, count }, setShown] = useState<{
-    request: BankLinkRequest | null;
-    count: number;
-  }>({ request: null, count: 0 });
+export const LocalBankSheetHost = ({ Sheet = loadedWhenNeeded.component }: Props) => {
+  const [{ request, count }, setShown] = useState<Shown>({ request: null, count: 0 });
   useEffect(
     () =>
       subscribeToBankLinkRequest((next) =>
@@ -18,10 +17,5 @@ export const LocalBankSheetHost = ({ Sheet = LoadedWhenNeeded }: Props) => {
       ),
     [],
   );
-  if (!request) return null;
-  return (
-    <Suspense fallback={null}>
-      <Sheet key={count} token={request.token} />
-    </Suspense>
-  );
+  return request ? <Sheet key={count} token={request.token} /> : null;
 };

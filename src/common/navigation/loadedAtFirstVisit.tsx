@@ -1,13 +1,15 @@
-import { type ComponentType, Suspense, useLayoutEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, Suspense, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { RouteRegistration } from '@/common/navigation/types';
 import { themeColor } from '@/common/theme';
+import type { RouteRegistration } from './types';
 
 type Code = { Screen?: ComponentType<any>; load: () => Promise<void> };
 
 const quiet = <View style={{ flex: 1, backgroundColor: themeColor.onbRevampBgColor }} />;
 
-const Visited = ({ code, screenProps }: { code: Code; screenProps: object }) => {
+type VisitedProps = { code: Code; screenProps: object; placeholder: ReactNode };
+
+const Visited = ({ code, screenProps, placeholder }: VisitedProps) => {
   const [, showResult] = useState(false);
   useLayoutEffect(() => {
     if (code.Screen) return;
@@ -28,27 +30,30 @@ const Visited = ({ code, screenProps }: { code: Code; screenProps: object }) => 
   }, [code]);
 
   const { Screen } = code;
-  if (!Screen) return quiet;
+  if (!Screen) return placeholder;
   return (
-    <Suspense fallback={quiet}>
+    <Suspense fallback={placeholder}>
       <Screen {...screenProps} />
     </Suspense>
   );
 };
 
 const visitOf =
-  (code: Code): ComponentType<any> =>
-  (props) => <Visited code={code} screenProps={props} />;
+  (code: Code, placeholder: ReactNode): ComponentType<any> =>
+  (props) => <Visited code={code} screenProps={props} placeholder={placeholder} />;
 
 /**
  * A screen whose code comes with its first visit, or earlier by `preload`. React's `lazy` would do,
  * but what had to wait for code it shows no sooner than 300 ms after the empty place.
  */
-export const loadedAtFirstVisit = (load: NonNullable<RouteRegistration['load']>) => {
+export const loadedAtFirstVisit = (
+  load: NonNullable<RouteRegistration['load']>,
+  placeholder: ReactNode = quiet,
+) => {
   const code: Code = {
     load: async () => {
       code.Screen ??= (await load()).default;
     },
   };
-  return { component: visitOf(code), preload: code.load };
+  return { component: visitOf(code, placeholder), preload: code.load };
 };
