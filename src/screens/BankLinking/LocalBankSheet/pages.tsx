@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { BankLogo } from '@/common/BankLogo';
 import { PrimaryButton, TertiaryButton, Touchable } from '@/common/Buttons';
 import { CheckBoxWithTitle } from '@/common/CheckBox';
 import { Icon } from '@/common/Icon';
@@ -29,14 +30,10 @@ const Heading = ({ title, detail, isCentred }: HeadingProps) => (
   </View>
 );
 
-const BankLogo = ({ bank }: { bank: Bank }) => {
+const Logo = ({ bank }: { bank: Bank }) => {
   const known = bankLogos[bank.id];
   if (known) return <Image source={known.image} style={styles.logo} resizeMode="contain" />;
-  return (
-    <View style={[styles.logo, styles.letter]}>
-      <Text fontWeight="SemiBold">{bank.name.replace('Test: ', '').charAt(0).toUpperCase()}</Text>
-    </View>
-  );
+  return <BankLogo bankName={bank.name.replace('Test: ', '')} style={styles.logo} />;
 };
 
 const Row = (props: { onPress: () => void; label: string; icon?: ReactNode; detail?: string }) => (
@@ -71,13 +68,18 @@ export const BanksPage = ({ onChoose }: { onChoose: (bank: Bank) => void }) => {
   return (
     <View style={styles.page}>
       <Heading title="Select your bank" />
-      <TextInputBox placeholder="Search for your bank" value={query} onChangeText={setQuery} />
+      <TextInputBox
+        placeholder="Search for your bank"
+        placeholderTextColor={themeColor.silver}
+        value={query}
+        onChangeText={setQuery}
+      />
       <ScrollView style={styles.list} keyboardShouldPersistTaps="handled">
         {found?.map((bank) => (
           <Row
             key={bank.id}
             label={bank.name}
-            icon={<BankLogo bank={bank} />}
+            icon={<Logo bank={bank} />}
             onPress={() => onChoose(bank)}
           />
         ))}
@@ -107,7 +109,7 @@ type SignInProps = { bank: Bank; onSignIn: () => void; onFail: () => void };
 export const SignInPage = ({ bank, onSignIn, onFail }: SignInProps) => (
   <View style={styles.page}>
     <ScrollView contentContainerStyle={styles.centred}>
-      <BankLogo bank={bank} />
+      <Logo bank={bank} />
       <Heading
         isCentred
         title={`Sign in to ${bank.name}`}
@@ -198,5 +200,4 @@ const styles = StyleSheet.create({
   },
   rowText: { flex: 1, gap: 2 },
   logo: { width: 36, height: 36, borderRadius: 18 },
-  letter: { alignItems: 'center', justifyContent: 'center', backgroundColor: themeColor.black60 },
 });

@@ -145,6 +145,32 @@ test('a linked bank leads to the choice of its accounts', async () => {
   ]);
 });
 
+describe('who is taken elsewhere meanwhile', () => {
+  const ONBOARDED_USER = { scenario: 'returning', levels: ONBOARDED } as const;
+
+  test('is not interrupted by a late token', async () => {
+    const { open, container, hold, release, route } = await openApp(ONBOARDED_USER);
+    hold('/create_link_token/');
+    await open();
+    act(() => container.navigate('MyCards'));
+    await act(async () => release());
+    await waitFor(() => expect(getState().plaidLinkData.status).toBe('succeeded'));
+    expect(windowEvents()).toEqual([]);
+    expect(route()?.name).toBe('MyCards');
+  });
+
+  test('keeps the bank that was linked', async () => {
+    const { open, hold, release } = await openApp(ONBOARDED_USER);
+    await open();
+    hold('/create_v2/');
+    await linkAt('PNC');
+    screen.unmount();
+    release();
+    await waitFor(() => expect(getState().pendingAccountInfo.new_accounts).toHaveLength(2));
+    expect(getState().persistedUserData.finishAccountLinkBottomSheetStatus).toBe('READY');
+  });
+});
+
 test('mortgages are asked for with a token of their own', async () => {
   const { open, arriveAt } = await openApp({ scenario: 'returning', levels: ONBOARDED });
   await open({ from_mortgage: true, APP_FLOW: 'MyMortgage' });

@@ -58,7 +58,8 @@ export const ConnectionTimedOutBottomSheet = ({ bankName = 'bank', onConnect }: 
 };
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: `${themeColor.onbRevampBgColor}B3` },
+  // The arrow behind it is the only way out on a phone without a back key.
+  backdrop: { backgroundColor: `${themeColor.onbRevampBgColor}B3`, pointerEvents: 'box-none' },
   content: { padding: 16, gap: 8 },
   picture: { width: 120, height: 120, alignSelf: 'center', marginBottom: 8 },
   text: { marginBottom: 16, lineHeight: 24 },
