@@ -73,7 +73,13 @@ it.each([
 it('finds too few expenses in the accounts of the bank made for that', async () => {
   const { signIn, pass } = startBackend();
   const user = await signIn('ann@velmor.test');
-  const { data } = await link(user, bankLink('ins_test_few'));
+  const accounts = ['4288', '8656', '2424'].map((mask) => ({
+    id: mask,
+    name: 'Card',
+    mask,
+    subtype: 'credit card',
+  }));
+  const { data } = await link(user, { ...bankLink('ins_test_few'), accounts });
   await user.send('POST', '/plaid_account/', { accounts: data.new_accounts });
   pass(1_000);
   const answer = await status(user);

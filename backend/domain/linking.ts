@@ -261,6 +261,7 @@ const importHistory = (store: Store, user: User, account: StoredAccount, now: nu
   if (account.subtype === 'mortgage' || account.subtype === 'savings') return;
   const hasFew = account.plaid_institution.institution_id === FEW_EXPENSES_BANK;
   const isCard = account.subtype === 'credit card' || hasFew;
+  const density = isCard ? 0.5 : 1;
   user.transactions.push(
     ...createHistory(store, {
       accountId: account.id,
@@ -268,7 +269,7 @@ const importHistory = (store: Store, user: User, account: StoredAccount, now: nu
       seed: seedOf(account.mask),
       now,
       months: hasFew ? 1 : undefined,
-      density: isCard ? 0.5 : 1,
+      density: hasFew ? 0.15 : density,
       withBills: !isCard,
       withDeposits: !isCard,
     }),

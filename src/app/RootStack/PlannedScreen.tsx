@@ -7,6 +7,7 @@ import { ENVIRONMENTS } from '@/constants/environment';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { PREV } from '@/flows/levels/events';
 import { ComingSoonFrame } from '@/screens/Placeholder/ComingSoonFrame';
+import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 
 const isWalkable = () => environmentConfig.environment !== ENVIRONMENTS.PROD;
 
@@ -24,9 +25,11 @@ export const PlannedScreen = () => {
   const events = isOpenedByMachine ? service.acceptedEvents() : [];
 
   const goBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
-  const sendPrev = events.includes(PREV) ? () => send(PREV) : undefined;
+  // Some levels return to whoever opened them, by name.
+  const backEvent = [PREV, getPrevScreenEvent(screen ?? '')].find((name) => events.includes(name));
+  const sendBack = backEvent ? () => send(backEvent) : undefined;
   return (
-    <ComingSoonFrame onBack={events.length > 0 ? sendPrev : goBack}>
+    <ComingSoonFrame onBack={events.length > 0 ? sendBack : goBack}>
       <Text center>{screen ? `${name}: ${screen}` : name}</Text>
       {isWalkable() && events.length > 0 ? (
         <View style={styles.events}>

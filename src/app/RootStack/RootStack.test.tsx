@@ -132,6 +132,13 @@ test('a way back replaces the parameters of the screen, or adds to them', async 
   expect(routes()[1].params).toEqual({ type: 'BACK_TO_ENTEREMAIL' });
 });
 
+test('a level whose screen is still to come leads back to whoever opened it', async () => {
+  await openApp('real');
+  await send('LOGIN_VIA_EMAIL', { screen: 'LandingLogin' });
+  await press('Back');
+  expect(names()).toEqual(['LandingLogin']);
+});
+
 test('a restart of the machine resets the stack, also to the route it began with', async () => {
   await openApp('real', ['EnterName']);
   await open('ContactUs');
