@@ -15,8 +15,9 @@ const positive = (name: string, fallback: number): number => {
   return value > 0 ? value : stop(`${name} must be a number above 0.`);
 };
 
-const port = positive('VELMOR_PORT', 4180);
-if (!Number.isInteger(port) || port > 65_535)
+const port = process.env.VELMOR_PORT ? Number(process.env.VELMOR_PORT) : 4180;
+// 0 takes any port that is free.
+if (!Number.isInteger(port) || port < 0 || port > 65_535)
   stop('VELMOR_PORT must be a whole number up to 65535.');
 const speed = positive('VELMOR_SPEED', 1);
 const hostname = process.env.VELMOR_HOST || '127.0.0.1';
@@ -52,9 +53,9 @@ const start = () => {
 };
 
 const app = start();
-const server = serve({ fetch: app.fetch, port, hostname }, () => {
+const server = serve({ fetch: app.fetch, port, hostname }, (address) => {
   const shown = hostname === '0.0.0.0' || hostname === '127.0.0.1' ? 'localhost' : hostname;
-  console.log(`Velmor runs at http://${shown}:${port}`);
+  console.log(`Velmor runs at http://${shown}:${address.port}`);
   console.log(SIGN_IN[scenario as keyof typeof SCENARIOS] ?? knownUser);
 });
 

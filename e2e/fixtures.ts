@@ -33,14 +33,14 @@ const started = (server: ChildProcess) =>
 
 export const test = base.extend<Options & Fixtures>({
   scenario: ['returning', { option: true }],
-  backend: async ({ scenario }, use, info) => {
+  backend: async ({ scenario }, use) => {
     const folder = mkdtempSync(join(tmpdir(), 'velmor-e2e-'));
     const server = spawn(process.execPath, ['--import', 'tsx', join(root, 'backend', 'main.ts')], {
       cwd: root,
       stdio: 'pipe',
       env: {
         ...process.env,
-        VELMOR_PORT: String(4300 + info.parallelIndex),
+        VELMOR_PORT: '0',
         VELMOR_STATIC: process.env.VELMOR_STATIC ?? join(root, 'dist', 'web'),
         VELMOR_STATE: join(folder, 'state.json'),
         VELMOR_SCENARIO: scenario,

@@ -13,7 +13,7 @@ export const answer = async (page: Page, question: string, { role, option }: Cho
   await expect(page.getByText(question)).toBeVisible();
   await expect(async () => {
     const choice = page.getByRole(role, { name: option });
-    if (!(await choice.isChecked())) await choice.click({ timeout: 1000 });
+    if (!(await choice.isChecked({ timeout: 1000 }))) await choice.click({ timeout: 1000 });
     await next(page).click({ timeout: 1000 });
     await expect(page.getByText(question)).toBeHidden({ timeout: 2000 });
   }).toPass();
@@ -26,10 +26,10 @@ export const pressOn = async (page: Page, button: string | RegExp, then: string 
   await expect(async () => {
     // The next screen may have come late, and the button has gone with the last one.
     if (isPressed && (await mark.isVisible())) return;
+    isPressed = true;
     await page
       .getByRole('button', { name: button, exact: typeof button === 'string' })
       .click({ timeout: 1000 });
-    isPressed = true;
     await expect(mark).toBeVisible({ timeout: 2000 });
   }).toPass();
 };
