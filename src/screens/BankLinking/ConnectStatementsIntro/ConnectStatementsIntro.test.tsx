@@ -18,11 +18,17 @@ const RADIO = 6;
 const BUTTONS = 8;
 
 const openIntro = async (bucket: number) => {
-  const { failing, sent } = await startSession();
+  const { sent, failing, hold, release } = await startSession();
   store.dispatch(setConnectStatementBucketId(bucket));
   const send = renderScreen('ConnectStatementsIntro', ConnectStatementsIntroFC);
   await pass();
-  return { send, failing, posts: () => sent.filter(({ url }) => url.endsWith(CREATE)).length };
+  return {
+    send,
+    failing,
+    delayAnswers: () => hold(CREATE),
+    release,
+    posts: () => sent.filter(({ url }) => url.endsWith(CREATE)).length,
+  };
 };
 
 const pass = () => act(() => jest.advanceTimersByTimeAsync(600));
@@ -72,6 +78,17 @@ test.each([RADIO, BUTTONS])(
     expect(store.getState().pendingAccountInfo.new_accounts).toHaveLength(2);
   },
 );
+
+test('who holds the picture again while the demo bank is on its way gets only one', async () => {
+  const { send, posts, delayAnswers, release } = await openIntro(RADIO);
+  delayAnswers();
+  await hold(4000);
+  await hold(4000);
+  release();
+  await pass();
+  expect(posts()).toBe(1);
+  expect(send.mock.calls).toEqual([['BANK_LINK_SUCCESS']]);
+});
 
 const link = { invokeKey: 'ConnectStatementsIntro', prevState: 'ConnectStatementsIntro' };
 
