@@ -336,6 +336,20 @@ describe('the notification that all is analysed', () => {
     await advance(500);
     expect(routes()).toEqual(['ClassificationComplete']);
     expect(level()).toBe('ClassificationComplete');
+    // The app was away when the bank was done, and has to ask for its state.
+    expect(screen.getByText('Status: Complete')).toBeTruthy();
+  });
+
+  test('goes on with the waiting when it comes too early', async () => {
+    const { show, go, pass, where, level } = await openApp();
+    await show();
+    await go('RtoNotificationRedirect');
+    await advance(500);
+    expect(where()).toBe('AnalyzingExpenses');
+    expect(level()).toBe('AnalyzingExpenses');
+    pass(10_000);
+    await advance(25_000);
+    expect(where()).toBe('ClassificationComplete');
   });
 
   test('returns to where onboarding stood otherwise', async () => {

@@ -8,13 +8,31 @@ import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { ANALYZE_SUCCESS } from '@/flows/levels/events';
+import { setHistoricalTxns } from '@/services/actions/historicalTxns';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
+import { getHistoricalTxnsStatus } from '@/services/api/users';
+import { getPlaidAccountsOrUploadStatementsInfo } from '@/services/transactions/institutions';
+import { dispatch, getState } from '@/store/storeRef';
+import { FETCHING, hasOnlyStatements } from './data/followAnalysis';
 
 const { AnalyzingExpenses } = APP_ROUTE_NAMES.Levels;
 
 const home = {
   index: 0,
   routes: [{ name: 'tabBarScreens', state: { routes: [{ name: TAB_BAR_ROUTE_NAMES.home }] } }],
+};
+
+/** Brings in what the next screen shows, since nobody may have asked for it while the app was away. */
+const loadAnalysis = async (): Promise<boolean> => {
+  try {
+    const { status, data } = await getHistoricalTxnsStatus();
+    if (status === FETCHING) return false;
+    dispatch(setHistoricalTxns(data));
+    await getPlaidAccountsOrUploadStatementsInfo(hasOnlyStatements(getState()));
+    return true;
+  } catch {
+    return false;
+  }
 };
 
 /** Where the notification leads that the expenses have been analysed. */
@@ -26,13 +44,24 @@ export const RtoNotificationRedirect = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the notification was tapped once
   useEffect(() => {
-    if (isOnboardingComplete()) navigation.reset(home);
-    else {
+    let isOpen = true;
+    const isWaitedFor = () => service.getState().value === AnalyzingExpenses;
+    const returnToOnboarding = async () => {
+      // Without an analysis the screen that waits for it goes on waiting.
+      const isAnalyzed = isWaitedFor() && (await loadAnalysis());
+      if (!isOpen) return;
       // Only the levels machine may lead on during onboarding, or its next step would go astray.
       if (navigation.canGoBack()) navigation.goBack();
-      if (service.getState().value === AnalyzingExpenses) send(ANALYZE_SUCCESS);
-    }
-    setIsVisible(false);
+      if (isAnalyzed) send(ANALYZE_SUCCESS);
+      setIsVisible(false);
+    };
+    if (isOnboardingComplete()) {
+      navigation.reset(home);
+      setIsVisible(false);
+    } else void returnToOnboarding();
+    return () => {
+      isOpen = false;
+    };
   }, []);
 
   return (

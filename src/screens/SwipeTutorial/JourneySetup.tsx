@@ -33,6 +33,7 @@ export const JourneySetup = ({ navigation }: { navigation: TutorialNavigation })
       ? onlyTaxFilingConfig
       : defaultCardConfig,
   );
+  const isTutorialDue = useSelector(({ total }: RootState) => total.showSwipeTutorial);
   const [chosen, setChosen] = useState(0);
   const last = cards.length - 1;
   const active = Math.min(chosen, last);
@@ -53,6 +54,12 @@ export const JourneySetup = ({ navigation }: { navigation: TutorialNavigation })
     if (direction === 'left') snapTo(active - 1);
   }, isFocused);
 
+  const leave = () => {
+    if (isTutorialDue) navigation.navigate(ExpenseCardTutorial);
+    // Whoever left after the last sample card comes back to this screen, and has learnt it all.
+    else navigation.reset({ index: 0, routes: [{ name: 'PossibleCards' }] });
+  };
+
   return (
     <VelmorScreen
       useNewBackground
@@ -65,9 +72,7 @@ export const JourneySetup = ({ navigation }: { navigation: TutorialNavigation })
       wrapperStyles={styles.content}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Next"
-      primaryButtonOnPress={() =>
-        active === last ? navigation.navigate(ExpenseCardTutorial) : snapTo(active + 1)
-      }
+      primaryButtonOnPress={() => (active === last ? leave() : snapTo(active + 1))}
     >
       <View>
         <View style={styles.grid}>

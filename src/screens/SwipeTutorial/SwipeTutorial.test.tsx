@@ -7,6 +7,7 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { store } from '@/store';
 import { USER_LOGOUT } from '@/store/actionTypes';
 import { setAskAIBucketId, setPossibleFlowBucketId } from '@/store/buckets/setters';
+import { markSwipeTutorialAsShown } from '@/store/slices/data/totalActions';
 import { setAllWebBucketInfo } from '@/store/slices/shell/webBucketInfo';
 import { events, openTutorial, pass, press } from './testing';
 
@@ -83,6 +84,13 @@ describe('the way to the sample cards', () => {
     expect(routes()).toEqual(['JourneySetup', 'ExpenseCardTutorial']);
     expect(events()).toEqual(['JourneySetup', 'ExpenseCardTutorial']);
     expect(getState().persistedUserData.isNewUserAskHelpShown).toBe(true);
+  });
+
+  test('who has learnt it all before a restart goes on to the review', async () => {
+    dispatch(markSwipeTutorialAsShown());
+    const { routes } = openTutorial({ name: 'JourneySetup' });
+    for (let card = 0; card < 3; card += 1) await press('Next');
+    expect(routes()).toEqual(['PossibleCards']);
   });
 });
 

@@ -37,7 +37,8 @@ export const POLL_INTERVAL_MS = 5000;
 const PATIENCE_MS = 60_000;
 
 const COMPLETE = 200;
-const FETCHING = 202;
+/** Nothing is known yet. */
+export const FETCHING = 202;
 const PARTIAL = 206;
 
 export const hasOnlyStatements = ({ levelsReached, webBucketInfo }: RootState) =>
