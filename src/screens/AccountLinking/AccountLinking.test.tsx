@@ -35,11 +35,13 @@ type Options = {
   /** What the bank offers; without a link nothing is pending. */
   offered?: { accounts: object[]; institution?: object };
   isOnboarded?: boolean;
+  /** Where onboarding stands. */
+  level?: string;
   params?: object;
 };
 
 const openSelection = async (options: Options) => {
-  const { scenario, offered, isOnboarded = false, params } = options;
+  const { scenario, offered, isOnboarded = false, level = 'SelectAccount', params } = options;
   const { failing, sent } = await startSession({ scenario });
   await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
@@ -51,7 +53,7 @@ const openSelection = async (options: Options) => {
   }
 
   const { route } = renderLevels({
-    start: 'SelectAccount',
+    start: level,
     routes: [{ name: 'tabBarScreens' }, { name: 'PlaidLink' }, { name: 'SelectAccount', params }],
     screens: {
       SelectAccount: SelectAccountFC,
@@ -167,6 +169,11 @@ describe('with nothing to choose', () => {
     const params = { prevState: 'ConnectStatementsIntro' };
     expect(route()).toMatchObject({ name: 'PlaidLink', params });
   });
+});
+
+test('a link that opens the choice in another level leads back to that', async () => {
+  const { route } = await openSelection({ level: 'LinkMoreAccounts' });
+  expect(route()?.name).toBe('PlaidLink');
 });
 
 describe('accounts without a question about their use', () => {

@@ -12,7 +12,7 @@ type Fields = Record<string, unknown>;
 /** The ways on after a link: by the levels machine during onboarding, by navigation afterwards. */
 export const useLinkSteps = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { send } = useLevelsSubscriber();
+  const { send, service } = useLevelsSubscriber();
   const navigate = (name: string, params?: Fields) =>
     navigation.navigate(name, params, { pop: true });
   const choose = (duringOnboarding: () => void, afterOnboarding: () => void) =>
@@ -23,6 +23,8 @@ export const useLinkSteps = () => {
     navigate,
     send,
     choose,
+    /** During onboarding, whether the levels machine has opened this screen; a link may have. */
+    isLevel: (name: string) => service.getState().value === name,
     toLinkedAccounts: () =>
       choose(
         () => send(BANK_ACC_SELECT_SUCCESS),

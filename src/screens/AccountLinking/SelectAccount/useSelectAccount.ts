@@ -84,6 +84,13 @@ export const useSelectAccount = () => {
   );
   const texts = getTexts(found, forMortgages);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at whenever the screen comes up
+  useEffect(() => {
+    // Opened by a link in another level, nothing here would lead anywhere.
+    const isAstray = isFocused && !isOnboardingComplete && !steps.isLevel(SelectAccount);
+    if (isAstray && steps.navigation.canGoBack()) steps.navigation.goBack();
+  }, [isFocused]);
+
   const { institution_id } = institution;
   useEffect(() => {
     const hasBalances = institution_id && institution_id !== VM_DUMMY_INST_ID;
