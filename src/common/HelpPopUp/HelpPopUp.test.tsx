@@ -2,17 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { recordedCalls } from '@/platform/recorder';
-import { type SentRequest, talkTo } from '@/services/api/testing';
-import { setAuthToken } from '@/services/storage/authToken';
+import { startSession } from '@/services/testing';
 import { store } from '@/store';
-import { startBackend } from '../../../backend/testing';
 import { Touchable } from '../Buttons';
 import { Text } from '../Text';
 import { ToastBarProvider } from '../ToastBar';
 import { EmailStatementHelpPopUp } from '.';
 
-let isDown: boolean;
-let sent: SentRequest[];
+let session: Awaited<ReturnType<typeof startSession>>;
 
 const Host = ({ userEmail }: { userEmail?: string }) => {
   const [isShown, setIsShown] = useState(false);
@@ -46,23 +43,18 @@ const press = (name: string) =>
     await jest.advanceTimersByTimeAsync(500);
   });
 const query = () => screen.getByPlaceholderText('Type your query here...');
-const request = () => sent.findLast(({ url }) => url.endsWith('/create_support_request/'))?.data;
+const REQUEST = '/create_support_request/';
+const request = () => session.sent.findLast(({ url }) => url.endsWith(REQUEST))?.data;
 const email = () => screen.getByPlaceholderText('Your Email');
 
 beforeEach(async () => {
-  const { app, signIn } = startBackend();
-  const { headers } = await signIn('ann@velmor.test');
-  await setAuthToken(headers.authorization);
-  isDown = false;
-  sent = talkTo({
-    request: (url, init) => (isDown ? Response.json({}, { status: 500 }) : app.request(url, init)),
-  });
+  session = await startSession();
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
 
 test('a request that fails is kept for the next opening; one that arrives is not', async () => {
-  isDown = true;
+  session.failing.add(REQUEST);
   show('ann@velmor.test');
   await press('Help');
   expect(screen.queryByPlaceholderText('Your Email')).toBeNull();
@@ -73,7 +65,7 @@ test('a request that fails is kept for the next opening; one that arrives is not
   expect(screen.getByText('An Error Occurred')).toBeTruthy();
   await press('Go Back');
 
-  isDown = false;
+  session.failing.clear();
   await press('Help');
   expect(query().props.value).toBe('My SSN is 123');
   await press('Send');
