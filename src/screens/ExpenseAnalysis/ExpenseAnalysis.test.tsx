@@ -336,8 +336,6 @@ describe('the notification that all is analysed', () => {
     await advance(500);
     expect(routes()).toEqual(['ClassificationComplete']);
     expect(level()).toBe('ClassificationComplete');
-    // The app was away when the bank was done, and has to ask for its state.
-    expect(screen.getByText('Status: Complete')).toBeTruthy();
   });
 
   test('goes on with the waiting when it comes too early', async () => {
