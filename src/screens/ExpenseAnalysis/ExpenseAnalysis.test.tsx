@@ -156,6 +156,22 @@ describe('the analysis', () => {
     expect(where()).toBe('ClassificationComplete');
   });
 
+  test('of a bank that was linked later leads on without the levels', async () => {
+    const { show, pass, go, level, routes } = await openApp({
+      start: 'tabBarScreens',
+      levels: ONBOARDED,
+    });
+    await show();
+    await go('AnalyzingExpenses');
+    await advance(25_000);
+    expect(screen.getByText(/^7[5-9]%|80%$/)).toBeTruthy();
+    expect(screen.queryByText(NOTE)).toBeNull();
+    pass(10_000);
+    await advance(7100);
+    expect(routes()).toEqual(['ClassificationComplete']);
+    expect(level()).toBe('tabBarScreens');
+  });
+
   test('begins anew on a second visit, however slow its first answer is', async () => {
     const { show, pass, go, back, where, linkBank, hold, release } = await openApp();
     pass(10_000);
