@@ -1,5 +1,6 @@
 import type { RouteRegistration } from '@/common/navigation/types';
 import { routes as accountLinkingRoutes } from '@/screens/AccountLinking/routes';
+import { routes as allowNotificationsRoutes } from '@/screens/AllowNotifications/routes';
 import { routes as finicityRoutes } from '@/screens/BankLinking/Finicity/routes';
 import { routes as linkingIntroRoutes } from '@/screens/BankLinking/introRoutes';
 import { routes as plaidLinkRoutes } from '@/screens/BankLinking/PlaidLink/routes';
@@ -69,6 +70,7 @@ const planned: RouteRegistration[] = [
 /** The lists of the features; what they say of a route holds. */
 const built: RouteRegistration[] = [
   ...accountLinkingRoutes,
+  ...allowNotificationsRoutes,
   ...categoryPickerRoutes,
   ...codeSignInRoutes,
   ...expenseAnalysisRoutes,

@@ -12,3 +12,6 @@ export const canOpenLink = (url: string): Promise<boolean> => Linking.canOpenURL
 export const openLink = async (url: string): Promise<void> => {
   await Linking.openURL(url);
 };
+
+/** The page of this app in the settings of the device. */
+export const openAppSettings = (): Promise<void> => Linking.openSettings();

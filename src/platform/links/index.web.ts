@@ -33,3 +33,6 @@ export const openLink = async (url: string): Promise<void> => {
   if (!openable.test(url)) throw new Error('This kind of link cannot be opened in a browser');
   window.open(url, '_blank', 'noopener');
 };
+
+/** A browser lets no page open its settings. */
+export const openAppSettings = async (): Promise<void> => {};
