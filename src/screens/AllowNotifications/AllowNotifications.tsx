@@ -39,6 +39,7 @@ export const AllowNotificationsFC = () => {
 export default AllowNotificationsFC;
 
 const styles = StyleSheet.create({
-  picture: { flex: 7, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 3, gap: 12 },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Narrow enough for two even lines.
+  texts: { minHeight: '30%', maxWidth: 300, alignSelf: 'center', gap: 12, paddingBottom: 16 },
 });
