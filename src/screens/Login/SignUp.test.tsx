@@ -88,8 +88,11 @@ describe('the e-mail entry', () => {
     expect(requests.at(-1)?.data).toEqual({ to: NEW_USER, new_user: true });
     expect(screen.getByText(`Verification code sent to ${NEW_USER}`)).toBeTruthy();
     type('Verification code', '123456');
-    await press('Approve & Continue');
-    await waitFor(() => expect(send).toHaveBeenCalledWith('LOGIN_SUCCESS', expect.anything()));
+    fireEvent.press(button('Approve & Continue'));
+    // Who left now would be signed in on a screen that asks to sign up.
+    pressBack();
+    await waitFor(() => expect(send).toHaveBeenCalled());
+    expect(send.mock.calls).toEqual([['LOGIN_SUCCESS', expect.anything()]]);
     expect(store.getState().profile.email).toBe(NEW_USER);
   });
 

@@ -13,12 +13,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
 import { NavBar } from '@/common/NavBar';
 import { FadingAnimation } from '@/common/Overlay';
-import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
+import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { Animation } from '@/platform/animation';
+import { SignInLoader } from './components/SignInLoader';
 import { isSmallDevice } from './components/smallDevice';
 import { useKeyboardLift } from './hooks/useKeyboardLift';
 
@@ -88,7 +89,7 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
   return (
     <SafeAreaView style={frameStyles.screen} {...dismissesKeyboard}>
       {isBusy ? (
-        <LoadingOverlay overlay={false} screen={screen} />
+        <SignInLoader screen={screen} />
       ) : (
         <CompStatusOverlay2
           overlayType={overlay?.overlayType ?? OVERLAY_TYPE.NONE}

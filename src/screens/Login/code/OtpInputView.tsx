@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { PrimaryButton } from '@/common/Buttons';
-import { Icon } from '@/common/Icon';
+import { FieldError } from '@/common/FieldError';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { canGivenTextBePhoneNumberUS, getFormattedPhoneNumberUS } from '@/constants/helpers/shared';
@@ -63,14 +63,7 @@ export const OtpInputView = (props: OtpInputViewProps) => {
         }}
         isError={showInvalidOtpErrorText}
       />
-      {showInvalidOtpErrorText ? (
-        <View style={entryStyles.error} accessibilityLiveRegion="polite">
-          <Icon type="ERROR_FILLED" size="XS" color={themeColor.errorRed} />
-          <Text type="S" color={themeColor.errorRed}>
-            Please check the OTP you’ve entered
-          </Text>
-        </View>
-      ) : null}
+      {showInvalidOtpErrorText ? <FieldError text="Please check the OTP you’ve entered" /> : null}
       <View style={entryStyles.resend}>
         <Text color={themeColor.silver}>Didn’t receive the code?</Text>
         <ResendOtp
@@ -96,7 +89,6 @@ export const OtpInputView = (props: OtpInputViewProps) => {
 
 const entryStyles = StyleSheet.create({
   receivers: { color: themeColor.silver, lineHeight: 24, marginTop: 8, marginBottom: 24 },
-  error: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   resend: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -5,13 +5,13 @@ import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP, ButtonContainer } from '@/common/BottomContainer';
 import { TertiaryButton, WhiteButton } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
-import { LoadingOverlay } from '@/common/StatusOverlay';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { showAppleLoginButton } from '@/platform/installedBuild';
 import { useSignupCont } from '../../Welcome/hooks/useSignupCont';
+import { SignInLoader } from '../code/components/SignInLoader';
 import { PolicyAndServiceText } from './PolicyAndServiceText';
 import { SIGN_UP_STATE } from './signUpState';
 
@@ -25,7 +25,7 @@ export const LandingSignup = () => {
   const { overlay, loginButtonsDisabled } = signUp;
   const [picture] = useState(() => assetIndex.login2StepsVariantExperimentF);
   if (overlay.isVisible && overlay.overlayType === OVERLAY_TYPE.LOADING) {
-    return <LoadingOverlay overlay={false} screen={Login} />;
+    return <SignInLoader screen={Login} />;
   }
   return (
     <VelmorScreen
