@@ -366,6 +366,18 @@ describe('the notification that all is analysed', () => {
     expect(where()).toBe('ClassificationComplete');
   });
 
+  test('holds nobody up when the backend does not answer', async () => {
+    const { show, go, hold, pass, where } = await openApp();
+    await show();
+    pass(10_000);
+    hold();
+    await go('RtoNotificationRedirect');
+    await advance(9000);
+    expect(where()).toBe('RtoNotificationRedirect');
+    await advance(1000);
+    expect(where()).toBe('AnalyzingExpenses');
+  });
+
   test('returns to where onboarding stood otherwise', async () => {
     const { show, go, routes, level } = await openApp({ start: 'FetchingExpenses' });
     await show();

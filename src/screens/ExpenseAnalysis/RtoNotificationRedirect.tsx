@@ -5,6 +5,7 @@ import { useBackHandler } from '@/common/hooks';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { sleep } from '@/constants/helpers/shared';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { ANALYZE_SUCCESS } from '@/flows/levels/events';
@@ -16,6 +17,8 @@ import { dispatch, getState } from '@/store/storeRef';
 import { FETCHING, hasOnlyStatements } from './data/followAnalysis';
 
 const { AnalyzingExpenses } = APP_ROUTE_NAMES.Levels;
+
+const LONGEST_WAIT_MS = 10_000;
 
 const home = {
   index: 0,
@@ -45,10 +48,11 @@ export const RtoNotificationRedirect = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the notification was tapped once
   useEffect(() => {
     let isOpen = true;
-    const isWaitedFor = () => service.getState().value === AnalyzingExpenses;
     const returnToOnboarding = async () => {
-      // Without an analysis the screen that waits for it goes on waiting.
-      const isAnalyzed = isWaitedFor() && (await loadAnalysis());
+      // Without an answer the screen that waits for the analysis goes on waiting.
+      const isAnalyzed =
+        service.getState().value === AnalyzingExpenses &&
+        (await Promise.race([loadAnalysis(), sleep(LONGEST_WAIT_MS)]));
       if (!isOpen) return;
       // Only the levels machine may lead on during onboarding, or its next step would go astray.
       if (navigation.canGoBack()) navigation.goBack();
