@@ -5,11 +5,11 @@ import { createPlainStack } from '@/common/navigation/testing';
 import type { AppStateListener } from '@/platform/appState';
 import { renderScreen } from '@/screens/Login/testing';
 import { setLevelReached } from '@/services/actions/bookkeeping';
+import { startSession } from '@/services/testing';
 import { store } from '@/store';
 import { AlmostDone } from './AlmostDone';
 import { EmailSent } from './EmailSent';
 import { ShareStatement } from './ShareStatement';
-import { startSession } from './testing';
 
 const mockListeners: AppStateListener[] = [];
 jest.mock('@/platform/appState', () => ({
@@ -46,7 +46,7 @@ test.each([
   ['Request Again', EmailSent],
 ])('"%s" that fails says so and leads nowhere', async (title, component) => {
   const { failing } = await startSession();
-  failing.push(REQUEST);
+  failing.add(REQUEST);
   const send = renderScreen('Screen', component);
   await press(title);
   expect(await screen.findByText('An Error Occurred')).toBeTruthy();

@@ -4,9 +4,9 @@ import { ToastBarProvider } from '@/common/ToastBar';
 import { pickDocuments } from '@/platform/documentPicker';
 import { renderScreen } from '@/screens/Login/testing';
 import { fetchAllUploadedStatements } from '@/services/actions/statements';
+import { startSession } from '@/services/testing';
 import { store } from '@/store';
 import type { UploadedStatement } from '@/store/types/statements';
-import { startSession } from './testing';
 import { UploadStatements } from './UploadStatements';
 import { UploadStatementsErrored } from './UploadStatementsErrored';
 
@@ -49,7 +49,7 @@ test('a statement can be deleted, a refused file stands in the way, the rest is 
 
 test('a link to the computer that could not be sent is not called sent', async () => {
   const { failing } = await startSession();
-  failing.push('/webapp_upload_link/');
+  failing.add('/webapp_upload_link/');
   renderScreen('UploadStatements', () => (
     <PortalProvider>
       <ToastBarProvider>

@@ -1,8 +1,6 @@
 import { answerRequests } from '@/services/api/testing';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
-import { startBackend } from '../../../backend/testing';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
 import { handleFileUpload } from './upload/uploadFile';
 
 const pdf = (name: string, size = 10, mimeType = 'application/pdf') => ({
@@ -20,19 +18,13 @@ const report = () => {};
 let isStorageDown = false;
 
 beforeEach(async () => {
-  await persistor.restored;
-  store.dispatch({ type: USER_LOGOUT });
   isStorageDown = false;
-  const { call, signIn } = startBackend();
-  const { headers } = await signIn('new@velmor.test');
-  await setAuthToken(headers.authorization);
+  const { send } = await startSession();
   answerRequests(async ({ method, url, data }) => {
     const { pathname } = new URL(url);
     if (pathname === '/upload/') return { status: isStorageDown ? 500 : 204 };
-    return call(method, pathname.replace('/api', ''), data, headers).then((answer) => ({
-      status: answer.status,
-      data: answer.data,
-    }));
+    const answer = await send(method, pathname.replace('/api', ''), data);
+    return { status: answer.status, data: answer.data };
   });
 });
 

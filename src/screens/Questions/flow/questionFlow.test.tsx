@@ -1,26 +1,11 @@
 import 'react-native-gesture-handler/jestSetup';
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
-import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
-import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
-import { createLevelsService } from '@/flows/levels/service';
-import { talkTo } from '@/services/api/testing';
-import { verifyOtp } from '@/services/api/users';
-import { setAuthToken } from '@/services/storage/authToken';
-import { persistor, store } from '@/store';
-import { SET_PRE_SIGNUP_BUCKET_ID, USER_LOGOUT } from '@/store/actionTypes';
-import { KNOWN_USER } from '../../../../backend/scenarios';
-import { startBackend } from '../../../../backend/testing';
+import { renderLevels } from '@/flows/levels/testing';
+import { startSession } from '@/services/testing';
+import { store } from '@/store';
+import { SET_PRE_SIGNUP_BUCKET_ID } from '@/store/actionTypes';
 import { OnboardingQuestionsStack } from './OnboardingQuestionsStack';
 import { PostSignUpQuestionsStack } from './PostSignUpQuestionsStack';
 
@@ -36,8 +21,6 @@ jest.mock('@/platform/hardwareBack', () => ({
 }));
 
 const { dispatch, getState } = store;
-const Stack = createStackNavigator();
-const Other = ({ route }: { route: { name: string } }) => <Text>{`On ${route.name}`}</Text>;
 
 const wait = async (ms: number) => {
   for (let turn = 0; turn < 4; turn += 1) {
@@ -49,52 +32,22 @@ const wait = async (ms: number) => {
 };
 
 const open = async (start: string) => {
-  await persistor.restored;
-  dispatch({ type: USER_LOGOUT });
+  const { failing } = await startSession({ speed: 1 });
   dispatch({ type: SET_PRE_SIGNUP_BUCKET_ID, bucketId: PRE_SIGNUP_BUCKETS.ONB_REVAMP });
-  const { app } = startBackend({ scenario: 'onboarding', speed: 1 });
-  const state = { isFailing: false };
-  talkTo({
-    request: async (path, init) =>
-      state.isFailing ? Response.json({}, { status: 500 }) : app.request(path, init),
-  });
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
-  const service = createLevelsService(
-    (machineState) => experimentConfigGenerator(allBucketIdSelectors(getState()), machineState),
+  const { service, route } = renderLevels({
     start,
-  );
-  service.start();
-  const value = {
-    levelsMachine: [service.getState(), service.send, service],
-  } as unknown as LevelsMachineContextValue;
-  const container = createNavigationContainerRef<ParamListBase>();
-  render(
-    <Provider store={store as never}>
-      <LevelsMachineContext.Provider value={value}>
-        <NavigationContainer ref={container}>
-          <Stack.Navigator initialRouteName={start} screenOptions={{ animation: 'none' }}>
-            <Stack.Screen name="OnboardingQuestions" component={OnboardingQuestionsStack} />
-            <Stack.Screen name="PostSignUpQuestions" component={PostSignUpQuestionsStack} />
-            {['Welcome', 'EnterName', 'FantasticWork', 'PostSignUpFantasticWork'].map((name) => (
-              <Stack.Screen key={name} name={name} component={Other} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LevelsMachineContext.Provider>
-    </Provider>,
-  );
-  act(() => {
-    service.subscribe((levelsState) =>
-      updateNavigation(container as unknown as NavigationHandle, dispatch, levelsState),
-    );
+    screens: {
+      OnboardingQuestions: OnboardingQuestionsStack,
+      PostSignUpQuestions: PostSignUpQuestionsStack,
+    },
+    others: ['Welcome', 'EnterName', 'FantasticWork', 'PostSignUpFantasticWork'],
   });
   await wait(100);
   const send = async (event: string) => {
     act(() => service.send(event));
     await wait(1200);
   };
-  return { state, send, where: () => container.getCurrentRoute()?.name };
+  return { failing, send, where: () => route()?.name };
 };
 
 const press = async (role: 'button' | 'radio' | 'checkbox', name: string | RegExp) => {
@@ -138,14 +91,14 @@ test('a newcomer answers, goes back by the key and finds the answers kept', asyn
 });
 
 test('after the sign-up a failed save keeps the question and its answer', async () => {
-  const { state, send, where } = await open('EnterName');
+  const { failing, send, where } = await open('EnterName');
   await send('ENTER_NAME_SUCCESS');
   expect(where()).toBe('QuestionNewWorkType');
   await press('checkbox', /^Self-employed/);
-  state.isFailing = true;
+  failing.add('/api/');
   await press('button', 'Next');
   expect(where()).toBe('QuestionNewWorkType');
-  state.isFailing = false;
+  failing.clear();
   await press('button', 'Go Back');
   await press('button', 'Next');
   expect(where()).toBe('WorkFromHome');
