@@ -169,6 +169,13 @@ describe('with nothing to choose', () => {
     const params = { prevState: 'ConnectStatementsIntro' };
     expect(route()).toMatchObject({ name: 'PlaidLink', params });
   });
+
+  test('after onboarding nothing is lost, so nothing is asked on leaving', async () => {
+    const { route } = await openSelection({ scenario: 'returning', isOnboarded: true });
+    expect(button('Connect your account')).toBeEnabled();
+    await press('Back');
+    expect(route()?.name).toBe('PlaidLink');
+  });
 });
 
 test('a link that opens the choice in another level leads back to that', async () => {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { Icon } from '@/common/Icon';
+import { goBack } from '@/common/NavBar/goBack';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
 import { PLAID_ERROR_CODE_FROM_BE, VM_DUMMY_INST_ID } from '@/constants/categories';
@@ -99,16 +100,13 @@ export const useSelectAccount = () => {
     }
   }, [isFocused, institution_id, status]);
 
-  // The accounts may have been saved just before the app was closed. There is no way back from here
-  // during onboarding, so an empty choice must lead on.
+  // Saved in the last moment before the app was closed, or a late tap on a reminder: an empty choice
+  // must lead on. Onboarding has no way back from here, and asks for the accounts at every start.
+  const isLoaded =
+    status === REDUX_STATUS.SUCCEEDED || (isOnboardingComplete && status === REDUX_STATUS.IDLE);
   const hasNothingToChoose =
-    isFocused &&
-    !isOnboardingComplete &&
-    !isPendingItemExpired &&
-    status === REDUX_STATUS.SUCCEEDED &&
-    !hasNewAccounts &&
-    !hasUnlinkedAccounts;
-  const isSavedAlready = hasNothingToChoose && activeAccounts.length > 0;
+    isFocused && isLoaded && !isPendingItemExpired && !hasNewAccounts && !hasUnlinkedAccounts;
+  const isSavedAlready = hasNothingToChoose && !isOnboardingComplete && activeAccounts.length > 0;
   const { send } = steps;
   // biome-ignore lint/correctness/useExhaustiveDependencies: sent once, whoever carries it
   useEffect(() => {
@@ -174,6 +172,10 @@ export const useSelectAccount = () => {
 
   const onBackPress = () => {
     if (!isOnboardingComplete) return;
+    if (hasNothingToChoose) {
+      goBack(steps.navigation as never, SelectAccount);
+      return;
+    }
     logClickEvent({
       short_desc: 'SelectAccount_back',
       text: '',
