@@ -153,7 +153,7 @@ export const linkBank = (
   const refusal = BANKS.find((bank) => bank.institution_id === institution.institution_id)?.refusal;
   if (refusal === 'FOUND_EXPIRED_PLAID_ITEM') return findExpired(store, user, link, times);
   if (refusal) {
-    return { ...refuse(refusal, 'This test bank always answers so.'), institution };
+    return { ...refuse(refusal, "We can't use accounts of this kind yet"), institution };
   }
   const wanted = offered.filter(({ subtype }) =>
     onlyMortgages ? subtype === 'mortgage' : SUPPORTED.includes(subtype),

@@ -184,7 +184,7 @@ describe('a refused link', () => {
   const unsupported = {
     errorCode: 'SUBTYPE_NOT_SUPPORTED',
     errorType: '',
-    detailMsg: 'This test bank always answers so.',
+    detailMsg: "We can't use accounts of this kind yet",
   };
   test.each([
     ['Test: already linked', 'PlaidDropOffErrorScreen', duplicate],
