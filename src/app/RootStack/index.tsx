@@ -5,6 +5,7 @@ import { themeColor } from '@/common/theme';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { useMachineWrapper } from '@/flows/levels/useMachineWrapper';
+import { loadAhead } from '@/platform/codeAhead';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';
 
@@ -43,6 +44,8 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: handed up anew with each container
   useEffect(() => setState({ restartMachine }), [navigationRef]);
+
+  useEffect(() => loadAhead(screens.flatMap(({ preload }) => preload ?? [])), []);
 
   const [router] = useState(ownRouter);
   // The navigator itself depends on no state of the machine.
