@@ -7,6 +7,7 @@ import { logoutUserAndSetInitialValues } from '@/services/actions/session';
 import { persistor, store } from '@/store';
 import { setPreSignupBucketId } from '@/store/buckets';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
 import { KNOWN_USER } from '../../../backend/scenarios';
 import { signInWithCode } from './code/data/signInWithCode';
 import { EnterNameSwitch } from './names/EnterNameSwitch';
@@ -185,6 +186,15 @@ describe('the legal name', () => {
       first_name_and_middle_initial: 'Ann',
       last_name: 'Lee',
     });
+  });
+
+  test('what a newcomer types stays when an empty profile arrives late', async () => {
+    talkToBackend({ scenario: 'new-user' });
+    await signUp();
+    renderScreen('EnterName', EnterNameSwitch);
+    type('First name', 'Ann');
+    await act(async () => void (await store.dispatch(fetchTaxProfileDetails())));
+    expect(screen.getByDisplayValue('Ann')).toBeTruthy();
   });
 
   test('the names of the sign-in are to be confirmed; back leaves the app', () => {

@@ -46,8 +46,9 @@ export const useEnterName = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed later stays
   useEffect(() => {
     if (taxProfileStatus !== REDUX_STATUS.SUCCEEDED) return;
-    setFirstName(knownFirstName);
-    setLastName(knownLastName);
+    // A newcomer's profile knows no names: what was typed meanwhile must not give way to nothing.
+    if (knownFirstName) setFirstName(knownFirstName);
+    if (knownLastName) setLastName(knownLastName);
   }, [taxProfileStatus]);
 
   const navigateForward = () => send('ENTER_NAME_SUCCESS');
