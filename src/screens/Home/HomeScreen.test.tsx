@@ -12,6 +12,7 @@ import { REDUX_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
+import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { updateExpense } from '@/services/transactions/changes';
 import { setTransactionsIdle } from '@/services/transactions/loads';
 import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
@@ -59,7 +60,9 @@ afterEach(() => {
 test('a load that failed can be repeated, and a later one covers nothing', async () => {
   const { network } = await startAsReturningUser();
   dispatch(setTransactionsIdle());
-  network.answer = async (path) => (path.includes('/plaid_account/') ? refuse() : undefined);
+  const fails = /plaid_account\/|pending_accounts_info/;
+  network.answer = async (path) => (fails.test(path) ? refuse() : undefined);
+  void dispatch(fetchPendingAccountInfo());
   openHome();
   expect(loader()).toBeOnTheScreen();
 

@@ -1,5 +1,6 @@
 import { REDUX_STATUS } from '@/constants/classification';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import { SET_PLAID_ACCOUNT_PENDING } from '@/store/actionTypes';
@@ -59,5 +60,6 @@ export const retryFailedSources = (): Thunk<void> => (dispatch, getState) => {
   dispatch(loadSourcesThatAre(FAILED));
   dispatch(fetchSharableStoriesIfNeeded());
   if (getState().plaidAccountInfo.status === FAILED) dispatch(refreshAccounts());
+  if (getState().pendingAccountInfo.status === FAILED) void dispatch(fetchPendingAccountInfo());
   if (getState().actionCenter.reduxStatus === FAILED) void dispatch(fetchRecommendedActionCards());
 };
