@@ -23,6 +23,7 @@ test.each<[Names | null, Names, Names, string, number]>([
   [['', 'byron'], [], ['byron', ''], 'By', 0],
   [['', ''], ['ada', 'lace'], ['ada', 'lace'], 'AL', 0],
   [null, ['A'], ['A', ''], 'A', 1],
+  [['😀😀', 'Lee'], [], ['😀😀', 'Lee'], '😀L', 0],
   [null, [], ['No', 'Name'], 'NN', 1],
 ])(
   'legal name %j and profile %j give %j',

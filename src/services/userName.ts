@@ -45,8 +45,10 @@ export const getName = (state: WithNames): UserName => {
   return last;
 };
 
+/** Whole characters: an emoji or a rare letter takes two places in a text. */
 export const getInitiails = (state: WithNames): string => {
   const { firstName, lastName } = getName(state);
-  if (lastName) return (firstName.charAt(0) + lastName.charAt(0)).toUpperCase();
-  return firstName.charAt(0).toUpperCase() + firstName.charAt(1);
+  const [first = '', second = ''] = firstName;
+  const [ofLast = ''] = lastName;
+  return ofLast ? (first + ofLast).toUpperCase() : first.toUpperCase() + second;
 };
