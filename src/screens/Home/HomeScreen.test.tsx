@@ -60,7 +60,7 @@ afterEach(() => {
 test('a load that failed can be repeated, and a later one covers nothing', async () => {
   const { network } = await startAsReturningUser();
   dispatch(setTransactionsIdle());
-  const fails = /plaid_account\/|pending_accounts_info/;
+  const fails = /plaid_account\/|pending_accounts_info|schedule_wise|percent/;
   network.answer = async (path) => (fails.test(path) ? refuse() : undefined);
   void dispatch(fetchPendingAccountInfo());
   openHome();
@@ -68,9 +68,13 @@ test('a load that failed can be repeated, and a later one covers nothing', async
 
   const retry = await screen.findByRole('button', { name: 'Retry' });
   expect(loader()).toBeNull();
+  const { itemizedData } = getState().transactionsData;
+  expect(itemizedData.status).toBe(REDUX_STATUS.FAILED);
   network.answer = undefined;
   fireEvent.press(retry);
+  await waitFor(() => expect(total()).toBeGreaterThan(0));
   await waitFor(() => expect(shownTotal()).toBe(figureOf(total())));
+  await screen.findByLabelText(/^Tax profile, [1-9]\d*% complete/);
   expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
   expect(loader()).toBeNull();
 

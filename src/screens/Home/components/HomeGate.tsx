@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { isTransactionsDataLoadingSucceeded } from '@/store/selectors/home';
 import { dispatch } from '@/store/storeRef';
+import { homeActions } from '../data/homeActions';
 import { getReadiness, retryFailedSources } from '../data/readiness';
 
 /** With the expenses there, the screen already says the truth: a short wait needs no curtain. */
@@ -16,6 +18,13 @@ const useHasPassed = (milliseconds: number) => {
     return () => clearTimeout(timer);
   }, [milliseconds]);
   return hasPassed;
+};
+
+const retry = () => {
+  dispatch(retryFailedSources());
+  // Nothing waits for the percentages, so nothing has noted whether they came.
+  void homeActions.fetchTaxProfileCompletePercentage(APP_CURR_YEAR);
+  void homeActions.fetchTaxProfileCompletePercentage(APP_PREV_YEAR);
 };
 
 /** Covers the home until its data has been there once. */
@@ -34,7 +43,7 @@ export const HomeGate = ({ isFocused }: { isFocused: boolean }) => {
         overlayType={OVERLAY_TYPE.ERROR}
         screen="HomeScreen"
         buttonTitle="Retry"
-        onButtonPress={() => dispatch(retryFailedSources())}
+        onButtonPress={retry}
       />
     );
   return <LoadingOverlay isVisible={isLate || !hasExpenses} screen="HomeScreen" />;

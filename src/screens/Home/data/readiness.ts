@@ -2,7 +2,11 @@ import { REDUX_STATUS } from '@/constants/classification';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
-import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
+import {
+  fetchItemizedData,
+  fetchPossibleTxns,
+  fetchTransactions,
+} from '@/services/transactions/loads';
 import { SET_PLAID_ACCOUNT_PENDING } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
 import {
@@ -62,4 +66,7 @@ export const retryFailedSources = (): Thunk<void> => (dispatch, getState) => {
   if (getState().plaidAccountInfo.status === FAILED) dispatch(refreshAccounts());
   if (getState().pendingAccountInfo.status === FAILED) void dispatch(fetchPendingAccountInfo());
   if (getState().actionCenter.reduxStatus === FAILED) void dispatch(fetchRecommendedActionCards());
+  const { appYear, transactionsData } = getState();
+  if (transactionsData.itemizedData.status === FAILED)
+    void dispatch(fetchItemizedData({ appYear }));
 };
