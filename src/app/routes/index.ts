@@ -7,6 +7,7 @@ import { routes as plaidLinkRoutes } from '@/screens/BankLinking/PlaidLink/route
 import { routes as categoryPickerRoutes } from '@/screens/EditExpenseIrsCategory/routes';
 import { routes as expenseAnalysisRoutes } from '@/screens/ExpenseAnalysis/routes';
 import { routes as homeScreenRoutes } from '@/screens/Home/routes';
+import { routes as legalRoutes } from '@/screens/Legal/routes';
 import { routes as codeSignInRoutes } from '@/screens/Login/code/routes';
 import { routes as signUpRoutes } from '@/screens/Login/routes';
 import { routes as placeholderRoutes } from '@/screens/Placeholder/routes';
@@ -76,6 +77,7 @@ const built: RouteRegistration[] = [
   ...expenseAnalysisRoutes,
   ...finicityRoutes,
   ...homeScreenRoutes,
+  ...legalRoutes,
   ...linkingIntroRoutes,
   ...plaidLinkRoutes,
   ...placeholderRoutes,

@@ -4,7 +4,7 @@ import { isSmallDevice } from './code/components/smallDevice';
 
 const { height } = Dimensions.get('window');
 
-/** Shared by the screens of the sign-up and the documents it links to. */
+/** Shared by the screens of the sign-up. */
 export const styles = StyleSheet.create({
   terms: {
     flexDirection: 'row',
@@ -18,11 +18,4 @@ export const styles = StyleSheet.create({
   },
   termsText: { fontSize: 12, lineHeight: 20, color: themeColor.silver },
   termsLink: { textDecorationLine: 'underline' },
-  documentTitle: { fontSize: 32, lineHeight: 40 },
-  documentCard: {
-    height: '90%',
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: themeColor.cardBlack,
-  },
 });

@@ -1,0 +1,61 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useBackHandler } from '@/common/hooks';
+import { Icon, SIZES, TYPE } from '@/common/Icon';
+import { navigateCustom } from '@/common/navigation/navigateCustom';
+import { Text, type TextProps } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { useLevelsSubscriber } from '@/flows/levels';
+import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+import { isOnboardingCompleteSelector } from '@/store/selectors/user';
+
+type Props = { title: string; titleWeight: TextProps['fontWeight']; text: string };
+
+/** A long text to read. Opened by the levels machine, it goes back through the machine. */
+export const LegalScreen = ({ title, titleWeight, text }: Props) => {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Record<string, { screen?: string } | undefined>>>();
+  const { send } = useLevelsSubscriber();
+  const isOnboardingComplete = useSelector(isOnboardingCompleteSelector);
+
+  const goBack = () => {
+    navigateCustom(
+      isOnboardingComplete || !params?.screen,
+      () => send(getPrevScreenEvent(params?.screen ?? '')),
+      () => navigation.goBack(),
+    );
+    return true;
+  };
+  useBackHandler(goBack);
+
+  return (
+    <VelmorScreen withBack onBackPress={goBack} useNewBackground>
+      <Text fontWeight={titleWeight} accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.panel}>
+        <ScrollView>
+          <Text>{text}</Text>
+        </ScrollView>
+        <View style={styles.caret}>
+          <Icon type={TYPE.CARET_DOWN} size={SIZES.XXS} color={themeColor.silver} />
+        </View>
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { fontSize: 32, lineHeight: 40, marginTop: 10 },
+  panel: {
+    flex: 1,
+    marginVertical: 16,
+    padding: 16,
+    gap: 16,
+    borderRadius: 8,
+    backgroundColor: themeColor.cardBlack,
+  },
+  caret: { alignItems: 'center' },
+});
