@@ -35,6 +35,8 @@ type Options = {
   /** What the bank offers; without a link nothing is pending. */
   offered?: { accounts: object[]; institution?: object };
   isOnboarded?: boolean;
+  /** Whether the device has heard of the accounts linked before. */
+  isKnown?: boolean;
   /** Where onboarding stands. */
   level?: string;
   params?: object;
@@ -43,7 +45,7 @@ type Options = {
 const openSelection = async (options: Options) => {
   const { scenario, offered, isOnboarded = false, level = 'SelectAccount', params } = options;
   const { failing, sent } = await startSession({ scenario });
-  await dispatch(fetchPlaidAccountInfo());
+  if (options.isKnown !== false) await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
   if (offered) {
     await postPlaidDetails({
@@ -158,9 +160,12 @@ describe('with nothing to choose', () => {
     expect(button('Next')).toBeEnabled();
   });
 
-  test('accounts saved before a restart: onboarding goes on', async () => {
-    const { route } = await openSelection({ scenario: 'returning' });
-    expect(route()?.name).toBe('LinkMoreAccounts');
+  test('accounts saved before a restart: onboarding goes on, also when only the backend knows them', async () => {
+    for (const isKnown of [true, false]) {
+      const { route } = await openSelection({ scenario: 'returning', isKnown });
+      expect(route()?.name).toBe('LinkMoreAccounts');
+      screen.unmount();
+    }
   });
 
   test('no account at all: a bank can be connected', async () => {

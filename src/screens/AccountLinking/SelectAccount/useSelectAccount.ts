@@ -30,6 +30,7 @@ import { asPersonal, isMortgage, saveChosenAccounts } from '../saveAccounts';
 import { useLinkSteps } from '../useLinkSteps';
 import { usePendingAccountInfo } from '../usePendingAccountInfo';
 import { getNextStep, getSelectionReport, getTexts, onlySelected } from './selection';
+import { useSavedAccounts } from './useSavedAccounts';
 
 const { SelectAccount, SelectCardUseType, ConnectStatementsIntro } = APP_ROUTE_NAMES.Levels;
 
@@ -106,7 +107,9 @@ export const useSelectAccount = () => {
     status === REDUX_STATUS.SUCCEEDED || (isOnboardingComplete && status === REDUX_STATUS.IDLE);
   const hasNothingToChoose =
     isFocused && isLoaded && !isPendingItemExpired && !hasNewAccounts && !hasUnlinkedAccounts;
-  const isSavedAlready = hasNothingToChoose && !isOnboardingComplete && activeAccounts.length > 0;
+  const mayBeSaved = hasNothingToChoose && !isOnboardingComplete;
+  const isSavedAlready = mayBeSaved && activeAccounts.length > 0;
+  const isAskingForSaved = useSavedAccounts(mayBeSaved && !isSavedAlready);
   const { send } = steps;
   // biome-ignore lint/correctness/useExhaustiveDependencies: sent once, whoever carries it
   useEffect(() => {
@@ -204,7 +207,9 @@ export const useSelectAccount = () => {
     isSavedAlready,
     showBack: isOnboardingComplete,
     showLoader,
-    fullScreenOverlayType: OVERLAYS[status] ?? OVERLAY_TYPE.NONE,
+    fullScreenOverlayType: isAskingForSaved
+      ? OVERLAY_TYPE.LOADING
+      : (OVERLAYS[status] ?? OVERLAY_TYPE.NONE),
     primaryButtonDisabled:
       showLoader || selected.newAccounts.length + selected.unlinkedAccounts.length === 0,
     primaryButtonOnPress,
