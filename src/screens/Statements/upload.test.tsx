@@ -47,6 +47,29 @@ test('a statement can be deleted, a refused file stands in the way, the rest is 
   expect(await statesOf(session)).toEqual([['march.pdf', 'SUBMITTED']]);
 });
 
+test.each([
+  ['being read', 0, undefined, true],
+  ['read', 60_000, undefined, true],
+  ['read but not enough', 60_000, 'UploadStatementsErrored', false],
+])(
+  'statements that were submitted without an answer and are %s: can the user go on?',
+  async (_, time, prevScreen, canGoOn) => {
+    const session = await startSession();
+    const { data } = await upload(session, 'march.pdf');
+    const stmt_ids = [(data as UploadedStatement).id];
+    await session.send('POST', '/bank_statements/submit/', { stmt_ids });
+    session.pass(time);
+    const send = renderScreen('UploadStatements', () => (
+      <UploadStatements route={{ params: { prevScreen } }} />
+    ));
+    await screen.findByText('march.pdf');
+    if (!canGoOn) return expect(button('Submit')).toBeDisabled();
+    await press('Submit');
+    await waitFor(() => expect(send).toHaveBeenCalledWith('NEXT', expect.anything()));
+    expect(session.sent.filter(({ url }) => url.includes('/submit/'))).toEqual([]);
+  },
+);
+
 test('a link to the computer that could not be sent is not called sent', async () => {
   const { failing } = await startSession();
   failing.add('/webapp_upload_link/');

@@ -34,6 +34,9 @@ export type UploadStatementsRoute = {
   params?: { heading?: string; subHeading?: string; prevScreen?: string };
 };
 
+/** From these the user comes to upload more: what the backend has already read is not enough. */
+const OPENERS_ASKING_FOR_MORE: readonly string[] = ['UploadStatementsErrored', 'LessExpenses'];
+
 const orderOf = ({ status }: { status: string }) => statusToSortOrderMap[status] ?? 5;
 
 /** The screen belongs to onboarding; seeing it later means that something led astray. */
@@ -68,6 +71,10 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
     (one, other) => orderOf(one) - orderOf(other),
   );
   const has = (status: StatementStatus) => statements.some((row) => row.status === status);
+  // The backend may have taken them without the app hearing of it: then the user only has to go on.
+  const wereSubmittedBefore =
+    has(StatementStatus.SUBMITTED) ||
+    (has(StatementStatus.PARSED) && !OPENERS_ASKING_FOR_MORE.includes(prevScreen));
 
   const reportProgress = (id: string, fraction?: number) =>
     setProgress((latest) => {
@@ -122,7 +129,7 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
     const uploaded = slice.statements.filter(({ status }) => status === StatementStatus.UPLOADED);
     const ids = uploaded.map(({ id }) => id);
     try {
-      await submitUploadedStatements(ids);
+      if (ids.length > 0) await submitUploadedStatements(ids);
     } catch (error) {
       reportFailure('SubmitUploadedStatementsFailed', error);
       return setIsSubmitting(false);
@@ -170,7 +177,7 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
     isSubmitButtonDisabled:
       has(StatementStatus.ERROR) ||
       has(StatementStatus.UPLOADING) ||
-      !has(StatementStatus.UPLOADED),
+      !(has(StatementStatus.UPLOADED) || wereSubmittedBefore),
     isSubmitButtonPending,
     showLoadingOverlay: slice.status === REDUX_STATUS.PENDING,
     showEmailSentBottomSheet,
