@@ -1,5 +1,6 @@
 import { themeColor } from '@/constants/themeColors';
 import { captureSentryException } from '@/services/analytics/sinks';
+import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { bulkEditExpense } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
@@ -41,6 +42,8 @@ type Edit = Entry & {
   before: Map<TransactionId, TransactionRecord>;
   /** The parts that a split expense loses when it becomes an ordinary one again. */
   parts: TransactionRecord[];
+  /** Made before the last start, and still to be sent. */
+  isLeftOver?: boolean;
 };
 
 type Callbacks = { onSaved?: () => void; onFailed?: (error: unknown) => void };
@@ -169,49 +172,79 @@ const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
   else tellUser();
 };
 
+const send = ({ change: { ids, patch } }: Edit) => bulkEditExpense({ ids, patch_data: patch });
+
+const noteAccepted = (edit: Edit) => {
+  edit.savedAt = ++moment;
+  edit.isLeftOver = false;
+  forgetWhatEveryoneKnows();
+  storeUnsaved();
+  dispatch(setTxnTotalSummaryObsolete());
+  if (edit.change.kind === 'expense') dispatch(setItemizedObsolete());
+};
+
+/** Without a connection they wait on: whoever made them believes them done. */
+const sendLeftOver = async () => {
+  for (const edit of journal.filter(isEdit)) {
+    if (!edit.isLeftOver || !isOfThisSession(edit)) continue;
+    try {
+      await send(edit);
+    } catch (error) {
+      if (!(error as ApiError).response) throw error;
+      fail(edit, error, undefined);
+      continue;
+    }
+    noteAccepted(edit);
+  }
+};
+
 const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
-  const { ids, patch, kind } = edit.change;
   try {
     await saving.inTurn(async () => {
       if (!isOfThisSession(edit)) throw new Error('The user logged out before the change was sent');
-      await bulkEditExpense({ ids, patch_data: patch });
+      // Sent later, they would overwrite this one.
+      await sendLeftOver();
+      await send(edit);
     });
   } catch (error) {
     fail(edit, error, onFailed);
     return;
   }
-  edit.savedAt = ++moment;
-  forgetWhatEveryoneKnows();
-  storeUnsaved();
-  dispatch(setTxnTotalSummaryObsolete());
-  if (kind === 'expense') dispatch(setItemizedObsolete());
+  noteAccepted(edit);
   onSaved?.();
 };
 
-/** Changes the store at once. The backend is told of the changes one by one, in their order. */
-export const makeChange = (change: TransactionChange, callbacks: Callbacks = {}) => {
+const begin = (change: TransactionChange, isLeftOver = false): Edit => {
   const edit: Edit = {
     session: currentLogoutCount(),
     change,
     before: new Map(),
     parts: [],
+    isLeftOver,
     redo: () => write(edit),
   };
   write(edit);
   journal.push(edit);
+  return edit;
+};
+
+/** Changes the store at once. The backend is told of the changes one by one, in their order. */
+export const makeChange = (change: TransactionChange, callbacks: Callbacks = {}) => {
+  const edit = begin(change);
   storeUnsaved();
   void save(edit, callbacks);
 };
 
-let hasResumed = false;
+let hasRead = false;
 
 /** Sends what was still on its way when the app was closed. */
 export const resumeUnsavedChanges = async () => {
-  if (hasResumed) return;
-  hasResumed = true;
-  const unsaved: unknown = await getItemFromKeyValueStore(UNSAVED_KEY);
-  if (!Array.isArray(unsaved)) return;
-  for (const change of unsaved as TransactionChange[]) makeChange(change);
+  if (!hasRead) {
+    hasRead = true;
+    const unsaved: unknown = await getItemFromKeyValueStore(UNSAVED_KEY);
+    if (Array.isArray(unsaved)) for (const change of unsaved) begin(change, true);
+  }
+  saving.inTurn(sendLeftOver).catch(() => undefined);
 };
 
 /** For what the backend knows already, but a list on its way may not. */

@@ -23,12 +23,16 @@ export const until = async (isTrue: () => boolean) => {
 
 const MID_YEAR = Date.UTC(APP_CURR_YEAR, 5, 15, 12);
 
+/** Set by a test to hold an answer back or to give another one. */
+type Network = { answer?: (path: string) => Promise<Response | undefined> };
+
 /** For tests: a returning user in the middle of the year, with this year's transactions loaded. */
-export const startAsReturningUser = async (scenario: Scenario = 'returning') => {
+export const startAsReturningUser = async (
+  scenario: Scenario = 'returning',
+  network: Network = {},
+) => {
   await persistor.restored;
   const { app } = startBackend({ scenario, now: () => MID_YEAR });
-  /** Set by a test to hold an answer back or to give another one. */
-  const network: { answer?: (path: string) => Promise<Response | undefined> } = {};
   const sent = talkTo({
     request: async (path, init) =>
       (init.method && (await network.answer?.(path))) || app.request(path, init),
