@@ -19,6 +19,8 @@ export type CompStatusOverlay2Props = {
   subTitle?: string;
   buttonTitle?: string;
   onButtonPress?: () => unknown;
+  /** Without it the overlay keeps the hardware back button from the screen. */
+  onHardwareBack?: () => void;
   /** Shown when the type is neither loading nor error. */
   children?: ReactNode;
 };
@@ -56,7 +58,7 @@ export const CompStatusOverlay2 = (props: CompStatusOverlay2Props) => {
 
   if (!isVisible) return null;
   return (
-    <BackAwareModal transparent>
+    <BackAwareModal transparent onRequestClose={props.onHardwareBack}>
       <View style={styles.overlayStyle}>
         {overlayType === OVERLAY_TYPE.ERROR ? (
           <ErrorView

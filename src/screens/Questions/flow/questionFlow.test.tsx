@@ -1,11 +1,12 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
+import { CONNECT_STATEMENT_BUCKET_ID, PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { renderLevels } from '@/flows/levels/testing';
+import { savePreSignUpAnswerById } from '@/flows/questions/preSignUpAnswers';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
-import { SET_PRE_SIGNUP_BUCKET_ID } from '@/store/actionTypes';
+import { SET_CONNECT_STATEMENT_BUCKET_ID, SET_PRE_SIGNUP_BUCKET_ID } from '@/store/actionTypes';
 import { OnboardingQuestionsStack } from './OnboardingQuestionsStack';
 import { PostSignUpQuestionsStack } from './PostSignUpQuestionsStack';
 
@@ -31,9 +32,12 @@ const wait = async (ms: number) => {
   }
 };
 
-const open = async (start: string) => {
-  const { failing } = await startSession({ speed: 1 });
+const open = async (start: string, answered: number[] = [], connectStatementBucketId?: number) => {
+  const { failing, hold, release } = await startSession({ speed: 1 });
   dispatch({ type: SET_PRE_SIGNUP_BUCKET_ID, bucketId: PRE_SIGNUP_BUCKETS.ONB_REVAMP });
+  if (connectStatementBucketId)
+    dispatch({ type: SET_CONNECT_STATEMENT_BUCKET_ID, connectStatementBucketId });
+  for (const id of answered) dispatch(savePreSignUpAnswerById(id, ['Self employed']));
   const { service, route } = renderLevels({
     start,
     screens: {
@@ -47,7 +51,7 @@ const open = async (start: string) => {
     act(() => service.send(event));
     await wait(1200);
   };
-  return { failing, send, where: () => route()?.name };
+  return { failing, hold, release, send, where: () => route()?.name };
 };
 
 const press = async (role: 'button' | 'radio' | 'checkbox', name: string | RegExp) => {
@@ -57,6 +61,12 @@ const press = async (role: 'button' | 'radio' | 'checkbox', name: string | RegEx
 const pressHardwareBack = async () => {
   act(() => void [...mockBackHandlers].reverse().some((handler) => handler()));
   await wait(1200);
+};
+/** How far the counter has moved from its place. */
+const counterOffset = () => {
+  let part = screen.getByText('DEDUCTION', { includeHiddenElements: true }).parent;
+  while (part && part.props.jestAnimatedStyle?.value.opacity === undefined) part = part.parent;
+  return part?.props.jestAnimatedStyle.value.transform[0].translateY;
 };
 const answerTo = (id: number) => getState().preSignUpQuestions[id]?.answer;
 
@@ -102,4 +112,32 @@ test('after the sign-up a failed save keeps the question and its answer', async 
   await press('button', 'Go Back');
   await press('button', 'Next');
   expect(where()).toBe('WorkFromHome');
+});
+
+test('the back button waits for a save, and the counter returns from its hiding place', async () => {
+  const answered = [Q.INTENT, Q.WORK_TYPE, Q.WFH, Q.MEALS, Q.ANNUAL_INCOME_RANGE];
+  const { hold, release, send, where } = await open('EnterName', answered);
+  await send('ENTER_NAME_SUCCESS');
+  expect(where()).toBe('BusinessTravel');
+  await press('checkbox', /^Flights/);
+  hold('/save_tax_profile');
+  await press('button', 'Next');
+  await pressHardwareBack();
+  expect(where()).toBe('BusinessTravel');
+  release();
+  await wait(1200);
+  expect(where()).toBe('QuestionProfession');
+  expect(counterOffset()).toBe(-90);
+  await pressHardwareBack();
+  expect(where()).toBe('BusinessTravel');
+  expect(counterOffset()).toBe(0);
+});
+
+test('the intent is one of the steps wherever it is asked', async () => {
+  const bucket = CONNECT_STATEMENT_BUCKET_ID.SIGN_UP_AS_FIRST_SCREEN;
+  const { send, where } = await open('EnterName', [], bucket);
+  await send('ENTER_NAME_SUCCESS');
+  expect(where()).toBe('IntentQuestion');
+  const steps = screen.getByLabelText('Steps').props;
+  expect(steps).toMatchObject({ 'aria-valuenow': 1, 'aria-valuemax': 7 });
 });

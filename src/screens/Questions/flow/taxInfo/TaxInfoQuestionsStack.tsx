@@ -2,7 +2,6 @@ import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useBackHandler } from '@/common/hooks';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { themeColor } from '@/common/theme';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
@@ -19,10 +18,6 @@ const WaitForTaxProfile = ({ status }: { status: string }) => {
   const params = useRoute().params as { screen?: string } | undefined;
   const screen = params?.screen ?? 'ScreenNameNotAvailable';
   const hasFailed = status === REDUX_STATUS.FAILED;
-  useBackHandler(() => {
-    send(PREV);
-    return true;
-  });
   return (
     <View style={styles.empty}>
       <LoadingOverlay isVisible={!hasFailed} screen={screen} />
@@ -32,6 +27,7 @@ const WaitForTaxProfile = ({ status }: { status: string }) => {
         buttonTitle="Try again"
         screen={screen}
         onButtonPress={() => dispatch(fetchTaxProfileDetails())}
+        onHardwareBack={() => send(PREV)}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { renderScreen } from '@/screens/Login/testing';
@@ -7,7 +8,10 @@ import { setCurrentYear } from '@/services/actions/session';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
 import { goToTaxInfoQuestionByQID } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
-import { setAllYearsTaxProfileDetailsToStore } from '@/taxProfile/backendActions';
+import {
+  fetchTaxProfileDetails,
+  setAllYearsTaxProfileDetailsToStore,
+} from '@/taxProfile/backendActions';
 import { TaxInfoQuestionsStack } from './TaxInfoQuestionsStack';
 
 const { dispatch, getState } = store;
@@ -82,4 +86,29 @@ test('a return that is not filed asks for the extension, and only then switches 
   await press('button', 'Next');
   expect(getState().appYear).toBe(APP_CURR_YEAR);
   expect(send.mock.calls).toEqual([['NEXT']]);
+});
+
+test('a question that the date has taken away is passed over', async () => {
+  jest.setSystemTime(Date.parse('2026-11-01T12:00:00Z'));
+  const { send } = await open(Q.FILED_TAXES);
+  expect(send.mock.calls).toEqual([['NEXT']]);
+  act(() => void dispatch(goToTaxInfoQuestionByQID(Q.INCOME_SOURCES)));
+  await settle();
+  expect(screen.getByText('Select all income sources that apply to you')).toBeTruthy();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('without the tax profile the user can try again or go back', async () => {
+  const { failing } = await startSession({ speed: 1 });
+  failing.add('/get_tax_profile');
+  dispatch(fetchTaxProfileDetails() as never);
+  dispatch(goToTaxInfoQuestionByQID(Q.FILING_STATUS));
+  const send = renderScreen('TaxInfoQuestions', TaxInfoQuestionsStack);
+  await settle();
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(send.mock.calls).toEqual([['PREV']]);
+  failing.clear();
+  await press('button', 'Try again');
+  // The answer that the backend has kept.
+  expect(screen.getByRole('radio', { name: 'Single' })).toBeChecked();
 });
