@@ -1,4 +1,3 @@
-import { useBackHandler } from '@/common/hooks';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -17,13 +16,13 @@ export const ErrorScreen = () => {
     });
     send(PREV);
   };
-  useBackHandler(goBack);
   return (
     <CompStatusOverlay2
       isVisible
       overlayType={OVERLAY_TYPE.ERROR}
       buttonTitle="Go back"
       onButtonPress={goBack}
+      onHardwareBack={goBack}
       screen="ErrorScreen"
     />
   );

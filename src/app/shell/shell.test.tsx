@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Modal, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { recordedCalls } from '@/platform/recorder';
+import { renderScreen } from '@/screens/Login/testing';
 import { store } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorScreen } from './ErrorScreen';
 
 let isBroken = true;
 const Part = () => {
@@ -33,4 +35,11 @@ test('a part that cannot be drawn gives way to a way back, without the details o
   const reported = JSON.stringify(recordedCalls());
   expect(reported).toContain('ErrorBoundaryDidCatch');
   expect(reported).not.toContain('authorization');
+});
+
+test('from a step that failed both the button and the back key lead back', () => {
+  const send = renderScreen('ErrorScreen', ErrorScreen);
+  fireEvent.press(screen.getByText('Go back'));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(send.mock.calls).toEqual([['PREV'], ['PREV']]);
 });
