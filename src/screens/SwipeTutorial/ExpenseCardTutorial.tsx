@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useCanGoBack } from '@/common/navigation/useCanGoBack';
 import { Text } from '@/common/Text';
 import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
@@ -34,6 +35,7 @@ export const ExpenseCardTutorial = ({ navigation }: { navigation: TutorialNaviga
   const dispatch = useDispatch();
   const isAskAIEnabled = useIsAskAIFeatureEnabled();
   const isUnsureVariant = useIsPossibleUnsureVariant();
+  const canGoBack = useCanGoBack();
   const goBack = useGoBack(navigation);
   const [isTitleOver, setIsTitleOver] = useState(false);
 
@@ -70,7 +72,7 @@ export const ExpenseCardTutorial = ({ navigation }: { navigation: TutorialNaviga
     <VelmorScreen
       useNewBackground
       withoutLogo
-      withBack={navigation.canGoBack()}
+      withBack={canGoBack}
       onBackPress={goBack}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Next"

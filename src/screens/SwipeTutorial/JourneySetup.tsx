@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useArrowKeys } from '@/common/CardStack/useArrowKeys';
+import { useCanGoBack } from '@/common/navigation/useCanGoBack';
 import { SnapCarousel } from '@/common/SnapCarousel';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
@@ -27,6 +28,7 @@ const SIDES = 60;
 export const JourneySetup = ({ navigation }: { navigation: TutorialNavigation }) => {
   const { width } = useWindowDimensions();
   const isFocused = useIsFocused();
+  const canGoBack = useCanGoBack();
   const goBack = useGoBack(navigation);
   const cards = useSelector(({ webBucketInfo }: RootState) =>
     isThisTaxFiling15octWebSignupFlow(webBucketInfo.webSignupFlow)
@@ -64,7 +66,7 @@ export const JourneySetup = ({ navigation }: { navigation: TutorialNavigation })
     <VelmorScreen
       useNewBackground
       withoutLogo
-      withoutHeader={!navigation.canGoBack()}
+      withoutHeader={!canGoBack}
       withBack
       onBackPress={goBack}
       scrollableChildren

@@ -55,6 +55,8 @@ describe('the way to the sample cards', () => {
     expect(routes()).toEqual(['JourneySetup']);
     await press('Next');
     expect(routes()).toEqual(['JourneySetup', 'ExpenseCardTutorial']);
+    // Nor does the button come while the screen slides away.
+    expect(screen.queryByLabelText('Back', { includeHiddenElements: true })).toBeNull();
     expect(events()).toEqual([
       'JourneySetup',
       'cardSwipedFrom0To1',

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP, ButtonContainer } from '@/common/BottomContainer';
 import { TertiaryButton, WhiteButton } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
+import { useCanGoBack } from '@/common/navigation/useCanGoBack';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
@@ -20,7 +20,7 @@ const iconSize = { width: 20, height: 20 };
 
 /** Where a new person chooses how to create the account. */
 export const LandingSignup = () => {
-  const navigation = useNavigation();
+  const canGoBack = useCanGoBack();
   const signUp = useSignupCont({ screenName: SIGN_UP_STATE });
   const { overlay, loginButtonsDisabled } = signUp;
   const [picture] = useState(() => assetIndex.login2StepsVariantExperimentF);
@@ -29,7 +29,7 @@ export const LandingSignup = () => {
   }
   return (
     <VelmorScreen
-      withBack={navigation.canGoBack()}
+      withBack={canGoBack}
       onBackPress={signUp.handleBackButtonClick}
       withoutLogo
       useNewBackground
