@@ -190,6 +190,21 @@ describe('the analysis', () => {
     expect(where()).toBe('ClassificationComplete');
   });
 
+  test('keeps its bar when the user leaves, and leads nowhere until they are back', async () => {
+    const { show, pass, go, back, where } = await openApp();
+    pass(10_000);
+    await show();
+    await advance(1000);
+    await go('PlaidLink');
+    const percentage = screen.getByText(/^\d+%$/, { includeHiddenElements: true });
+    expect(Number.parseInt(String(percentage.props.children), 10)).toBeGreaterThanOrEqual(40);
+    await advance(5000);
+    expect(where()).toBe('PlaidLink');
+    await back();
+    await advance(1700);
+    expect(where()).toBe('ClassificationComplete');
+  });
+
   test('is left alone when the first answer, unfinished, comes after the user has gone', async () => {
     const { show, hold, release, go, where, statusRequests } = await openApp();
     hold();

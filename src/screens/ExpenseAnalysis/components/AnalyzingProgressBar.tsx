@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ProgressBar } from '@/common/Overlay';
 
@@ -31,14 +33,20 @@ const phaseOf = (progress: Progress) => {
 };
 
 export const AnalyzingProgressBar = (props: AnalyzingProgressBarProps) => {
-  const { name, from, to, time } = phaseOf(props);
+  const isFocused = useIsFocused();
+  const phase = phaseOf(props);
+  const [shown, setShown] = useState(phase);
+  // Out of focus the analysis counts as not begun; the bar must not jump back while it slides away.
+  if (isFocused && shown.name !== phase.name) setShown(phase);
+  const { name, from, to, time } = shown;
+  const goOn = isFocused ? props.goToNextScreen : () => {};
   return (
     <ProgressBar
       key={name}
       startingStep={from}
       stoppingStep={to}
       time={time}
-      finishCallback={name === 'slow' ? props.continueNextProgress : props.goToNextScreen}
+      finishCallback={name === 'slow' ? props.continueNextProgress : goOn}
       showPercentage={props.showPercentage}
       showBottomPercentage={props.showBottomPercentage}
       style={props.lessMargin && { marginTop: 14 }}
