@@ -12,7 +12,7 @@ export const BottomSheetBackDrop = (props: BottomSheetBackdropProps) => {
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       accessibilityLabel="Dismiss"
-      style={[props.style, { top: -top, backgroundColor: themeColor.black }]}
+      style={[props.style, { top: -top, backgroundColor: themeColor.black, outlineOffset: -2 }]}
     />
   );
 };

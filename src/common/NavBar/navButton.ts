@@ -9,7 +9,14 @@ export const navButton = StyleSheet.create({
     justifyContent: 'center',
   },
   // The full height of the bar: a browser does not know the enlarged hit area.
-  area: { minWidth: '10%', height: 50, flexDirection: 'row', alignItems: 'center' },
+  area: {
+    minWidth: '10%',
+    height: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    // In the corner of the window there is no place for the focus ring outside.
+    outlineOffset: -2,
+  },
 });
 
 export const navButtonHitSlop = 20;

@@ -64,5 +64,5 @@ export const Overlay = (props: OverlayProps) => {
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  backdrop: { width: '100%', height: '100%' },
+  backdrop: { width: '100%', height: '100%', outlineOffset: -2 },
 });

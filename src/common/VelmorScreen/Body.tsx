@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomContainer, BUTTON_GROUP } from '../BottomContainer';
 import { themeColor } from '../theme';
-import { MARGIN_SIDE } from './margin';
+import { MARGIN_SIDE, scrollsToEdges } from './margin';
 import type { BodyProps, ButtonGroupProps, FrameProps } from './props';
 
 const BottomFade = ({ color }: { color: string }) => (
@@ -60,6 +60,7 @@ export const Body = (
           <ScrollView
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
+            style={scrollsToEdges}
             contentContainerStyle={[
               styles.scrolled,
               shouldShowLinearGradient && styles.clearOfFade,

@@ -9,7 +9,7 @@ import { ExplicitStatusBar } from './ExplicitStatusBar';
 import type { FrameProps, HeaderProps, VelmorScreenProps } from './props';
 import { SafeArea } from './SafeArea';
 
-export { MARGIN_SIDE } from './margin';
+export { MARGIN_SIDE, scrollsToEdges } from './margin';
 export type { ScreenOverlayProps, VelmorScreenProps } from './props';
 
 const warnOfMissingHandler = () => console.warn('Attach a method to dismiss the overlay');

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { scrollsToEdges, VelmorScreen } from '@/common/VelmorScreen';
 import { REDUX_STATUS } from '@/constants/classification';
 import { ListItem } from './BankRow';
 import { BankSearchHeader } from './BankSearchHeader';
@@ -47,6 +47,7 @@ const BankList = (props: BankSearchState) => (
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      style={scrollsToEdges}
       contentContainerStyle={[styles.list, { paddingBottom: props.extraBottomPadding }]}
     />
     <BankSearchHeader {...props} />

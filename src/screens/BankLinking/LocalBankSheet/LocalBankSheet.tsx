@@ -119,5 +119,11 @@ export default LocalBankSheet;
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: themeColor.offBlack },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 52 },
-  button: { width: 52, height: 52, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    outlineOffset: -2,
+  },
 });

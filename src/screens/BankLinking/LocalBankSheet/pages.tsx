@@ -7,6 +7,7 @@ import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { TextInputBox } from '@/common/TextInputBox';
 import { themeColor } from '@/common/theme';
+import { MARGIN_SIDE, scrollsToEdges } from '@/common/VelmorScreen';
 import { banks as bankLogos } from '@/constants/categories';
 import { type BankLinkAccount, emitBankLinkEvent } from '@/platform/bankLink';
 import { LINK_ERRORS, type LinkError } from './linkErrors';
@@ -182,10 +183,10 @@ export const ErrorsPage = ({ onChoose }: { onChoose: (error: LinkError) => void 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  page: { flex: 1, paddingHorizontal: MARGIN_SIDE, paddingBottom: 16 },
   heading: { marginTop: 8, marginBottom: 8 },
   explanation: { marginTop: 8, lineHeight: 22, color: themeColor.silver },
-  list: { flex: 1, marginVertical: 12 },
+  list: { flex: 1, marginVertical: 12, ...scrollsToEdges },
   centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   row: {
     flexDirection: 'row',
