@@ -55,8 +55,10 @@ export const AlmostDone = () => {
         buttonCase={BUTTON_GROUP.PRIMARY_TERTIARY}
         bottomContainerOpacityValue={restOpacity}
         primaryButtonTitle="Continue"
+        primaryButtonDisabled={!isProgressOver}
         primaryButtonOnPress={goOn}
         tertiaryButtonTitle="Need help?"
+        tertiaryButtonDisabled={!isProgressOver}
         tertiaryButtonOnPress={askForHelp}
       >
         <View style={styles.content}>

@@ -99,6 +99,9 @@ test('once the progress is over the user goes on or asks for help', async () => 
   jest.useFakeTimers();
   const send = renderScreen('AlmostDone', AlmostDone);
   expect(screen.getByText(/A\.I\. analyzed all your/)).toBeTruthy();
+  // They cannot be seen yet.
+  for (const name of ['Need help?', 'Continue'])
+    expect(screen.getByRole('button', { name })).toBeDisabled();
   await act(async () => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('You’re almost done!')).toBeTruthy();
   await press('Need help?');
