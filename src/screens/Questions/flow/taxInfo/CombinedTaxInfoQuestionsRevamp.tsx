@@ -84,6 +84,8 @@ const styles = StyleSheet.create({
   panel: {
     maxHeight: '100%',
     overflow: 'hidden',
+    // The pages are as wide as the window; so is what the border leaves.
+    marginHorizontal: -1,
     borderWidth: 1,
     borderBottomWidth: 0,
     borderColor: themeColor.black70,
