@@ -12,6 +12,8 @@ const next = (page: Page) => page.getByRole('button', { name: 'Next', exact: tru
 export const answer = async (page: Page, question: string, { role, option }: Choice) => {
   await expect(page.getByText(question)).toBeVisible();
   await expect(async () => {
+    // The next screen may have come late.
+    if (await page.getByText(question).isHidden()) return;
     const choice = page.getByRole(role, { name: option });
     if (!(await choice.isChecked({ timeout: 1000 }))) await choice.click({ timeout: 1000 });
     await next(page).click({ timeout: 1000 });
