@@ -134,7 +134,7 @@ test('a new user chooses accounts, says what they are used for, and sees them li
 
 test('a use chosen while the cards move never lands on another account', async () => {
   const accounts = [account('1111'), account('2222'), account('3333')];
-  await openSelection({ offered: { accounts } });
+  const { saved } = await openSelection({ offered: { accounts } });
   await press('Next');
   const uses = () => getState().pendingAccountInfo.new_accounts.map((one) => one.card_usage_type);
   choose(BUSINESS);
@@ -146,7 +146,10 @@ test('a use chosen while the cards move never lands on another account', async (
   await pass(1000);
   expect(screen.getByText('Account: 3/3')).toBeTruthy();
   expect(uses()).toEqual(['BU', 'PL', undefined]);
-  await press('Back');
+  choose(BOTH);
+  await press('Back', 100);
+  await press('Next');
+  expect(saved()).toEqual([]);
   expect(screen.getByText('Account: 2/3')).toBeTruthy();
   expect(screen.getByRole('radio', { name: PERSONAL })).toBeChecked();
 });
@@ -263,6 +266,7 @@ test('leaving asks first, and skipping forgets the found accounts', async () => 
   act(() => void runHandlers());
   await press('Skip');
   expect(route()?.name).toBe('tabBarScreens');
+  await act(() => dispatch(fetchPendingAccountInfo()));
   expect(getState().pendingAccountInfo.new_accounts).toEqual([]);
 });
 

@@ -47,7 +47,7 @@ type Options = {
 const openApp = async (options: Options) => {
   const { isOnboarded = false, chase = [], unlinked = [] } = options;
   const { scenario = isOnboarded ? 'returning' : 'onboarding' } = options;
-  const { failing } = await startSession({ scenario });
+  const { failing, sent } = await startSession({ scenario });
   for (const [login, masks] of chase.entries()) {
     const { data } = await postPlaidDetails({
       public_token: `x-login-${login}`,
@@ -70,6 +70,7 @@ const openApp = async (options: Options) => {
   });
   return {
     failing,
+    sent,
     linkAt: async (bank: string) => {
       const params = { invokeKey: `${Math.random()}`, prevState: 'LinkMoreAccounts' };
       if (isOnboarded) {
@@ -149,6 +150,18 @@ describe('an expired login', () => {
     expect(accountsAt('Wells Fargo')).toMatchObject([{ auth_refresh_needed: false }]);
   });
 
+  test('whose link has expired gets another link', async () => {
+    const { linkAt, arriveAt, sent } = await openApp({});
+    await linkAt(BANK);
+    await press('Relink accounts');
+    const links = () => sent.filter(({ data }) => data?.item_id !== undefined).length;
+    const before = links();
+    await press('Let the sign-in fail');
+    await press('The link has expired');
+    await arriveAt('LinkMoreAccounts');
+    await waitFor(() => expect(links()).toBe(before + 1));
+  });
+
   test('without the token to renew it: the button asks again, and is no dead end', async () => {
     const { linkAt, arriveAt, failing } = await openApp({});
     failing.add('item_id');
@@ -223,12 +236,19 @@ describe('a bank whose second login cuts off the first', () => {
   });
 
   test.each([
-    ['the login used before', [['1111']], [/existing username/], ['1111']],
-    ['one of two logins', [['1111'], ['2222']], [/existing username/, /2nd username/], ['2222']],
-    ['another login', [['1111']], [/different username/], []],
-  ])('connects more accounts by %s', async (_, chase, options, known) => {
+    ['the login used before', [['1111']], [], [/existing username/], ['1111']],
+    ['a login without linked accounts', [['1111']], ['1111'], [/existing username/], ['1111']],
+    [
+      'one of two logins',
+      [['1111'], ['2222']],
+      [],
+      [/existing username/, /2nd username/],
+      ['2222'],
+    ],
+    ['another login', [['1111']], [], [/different username/], []],
+  ])('connects more accounts by %s', async (_, chase, unlinked, options, known) => {
     for (const isOnboarded of [false, true]) {
-      const { linkAt, arriveAt } = await openApp({ isOnboarded, chase });
+      const { linkAt, arriveAt } = await openApp({ isOnboarded, chase, unlinked });
       await linkAt('Chase');
       await press(CONNECT);
       for (const option of options) {

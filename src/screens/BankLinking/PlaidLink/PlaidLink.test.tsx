@@ -171,8 +171,16 @@ describe('who is taken elsewhere meanwhile', () => {
   });
 });
 
-test('mortgages are asked for with a token of their own', async () => {
-  const { open, arriveAt } = await openApp({ scenario: 'returning', levels: ONBOARDED });
+test('mortgages are asked for with a token of their own, which can be asked for again', async () => {
+  const { open, arriveAt, failing } = await openApp({
+    scenario: 'returning',
+    levels: ONBOARDED,
+    failing: ['liabilities'],
+  });
+  await open({ from_mortgage: true, APP_FLOW: 'MyMortgage' });
+  await press('Go back');
+  await arriveAt('ConnectStatementsIntro');
+  failing.clear();
   await open({ from_mortgage: true, APP_FLOW: 'MyMortgage' });
   await linkAt('Wells Fargo');
   expect(await arriveAt('SelectAccount')).toEqual({ from_mortgage: true, APP_FLOW: 'MyMortgage' });
@@ -337,16 +345,20 @@ describe('a renewed login', () => {
   });
 
   test('is done on a page of its own at a bank of the other service', async () => {
-    const { open, arriveAt } = await openApp({ scenario: 'returning', levels: ONBOARDED });
+    const { open, arriveAt, sent } = await openApp({ scenario: 'returning', levels: ONBOARDED });
     const { data } = await postPlaidDetails(null, { source: 'FINICITY' });
     const { accounts } = (await addMultiplePlaidAccounts(data.new_accounts)).data;
     await unlinkAccount(accounts[0].id, { unlink_reason: 'test' });
     await act(async () => dispatch(fetchPlaidAccountInfo()));
     await open(await relinkParams('Capital One'));
     await screen.findByRole('button', { name: 'Close' });
-    await act(async () => mockFinicityPage.say?.('{"type":"done"}', ''));
+    await act(async () => {
+      mockFinicityPage.say?.('{"type":"done"}', '');
+      mockFinicityPage.say?.('{"type":"success"}', '');
+    });
     await arriveAt('MyCards');
     expect(accountAt('Capital One').unlinked).toBe(false);
+    expect(sent.filter(({ url }) => url.endsWith('/create_accounts/'))).toHaveLength(1);
   });
 
   test('that is closed during onboarding can be tried again', async () => {
@@ -403,6 +415,17 @@ describe('a bank whose second login cuts off the first', () => {
     await linkAt('Chase');
     await arriveAt('SelectAccount');
   });
+});
+
+test('the back key does nothing while a finished link is being saved', async () => {
+  const { open, hold, release, route, arriveAt } = await openApp();
+  await open({ prevState: 'ConnectStatementsIntro' });
+  hold('/create_v2/');
+  await linkAt('PNC');
+  await act(async () => void mockBackKey.press?.());
+  expect(route()?.name).toBe('PlaidLink');
+  await act(async () => release());
+  await arriveAt('SelectAccount');
 });
 
 test('the back key leaves while the link is still waiting for its token', async () => {
