@@ -145,6 +145,7 @@ export const getPlaidMachineConfig = (targetOfPrevScreen: Record<string, string>
           on: {
             PREV: '#levels.ConnectStatementsIntro',
             BANK_LINK_SUCCESS: '#levels.SelectAccount',
+            ...back,
           },
         },
       },

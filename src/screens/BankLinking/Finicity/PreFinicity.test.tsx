@@ -27,7 +27,10 @@ const ADDRESS = '/finicity/gen_connect_lite_link/';
 type Phase = 'onboarding' | 'onboarded';
 
 /** As it opens after the bank was chosen in the usual link, or by a link from outside. */
-const openScreen = async (phase: Phase, options: { isOpenedByLink?: boolean } = {}) => {
+const openScreen = async (
+  phase: Phase,
+  options: { isOpenedByLink?: boolean; prevState?: string } = {},
+) => {
   const { failing, sent } = await startSession();
   dispatch(setLevelReached(phase === 'onboarded' ? ['tabBarScreens'] : ['ConnectStatementsIntro']));
   forgetRecordedCalls();
@@ -35,7 +38,7 @@ const openScreen = async (phase: Phase, options: { isOpenedByLink?: boolean } = 
     start: 'ConnectStatementsIntro',
     routes: [{ name: phase === 'onboarded' ? 'MyCards' : 'ConnectStatementsIntro' }],
     screens: { PreFinicity: PreFinicityContainerFC },
-    others: ['ConnectStatementsIntro', 'MyCards', 'PlaidLink', 'SelectAccount'],
+    others: ['ConnectStatementsIntro', 'LinkMoreAccounts', 'MyCards', 'PlaidLink', 'SelectAccount'],
   });
   return {
     failing,
@@ -43,7 +46,7 @@ const openScreen = async (phase: Phase, options: { isOpenedByLink?: boolean } = 
     open: async () => {
       if (phase === 'onboarding' && !options.isOpenedByLink) {
         await send('NEXT');
-        await send('LINK_VIA_FINICITY');
+        await send('LINK_VIA_FINICITY', { prevState: options.prevState });
         return;
       }
       await act(async () => {
@@ -146,4 +149,11 @@ test.each<[string, Phase, boolean, string]>([
     runHandlers();
   });
   expect(routes()).toEqual([opener]);
+});
+
+test('someone with linked accounts is not sent back to the start', async () => {
+  const { open, routes } = await openScreen('onboarding', { prevState: 'LinkMoreAccounts' });
+  await open();
+  await press('Back');
+  expect(routes().at(-1)).toBe('LinkMoreAccounts');
 });

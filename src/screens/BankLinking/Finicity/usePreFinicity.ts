@@ -4,6 +4,7 @@ import {
   StackActions,
   useFocusEffect,
   useNavigation,
+  useRoute,
 } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
@@ -16,6 +17,7 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { BANK_LINK_SUCCESS } from '@/flows/levels/events';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
+import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { logClickEvent } from '@/services/analytics/events';
 import { genFinicityConnectLiteUrl, postPlaidDetails } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
@@ -48,6 +50,8 @@ const createItem = async (): Promise<PendingAccountInfo | undefined> => {
 /** Back, during onboarding and after it. */
 const useWayBack = (navigation: NavigationProp<ParamListBase>) => {
   const { send, service } = useLevelsSubscriber();
+  /** During onboarding, the level that asked for the bank. */
+  const { prevState = '' } = (useRoute().params ?? {}) as { prevState?: string };
 
   const popWithLink = () => {
     const { routes } = navigation.getState();
@@ -60,8 +64,11 @@ const useWayBack = (navigation: NavigationProp<ParamListBase>) => {
     navigateCustom(
       isOnboardingComplete(),
       () => {
+        // Back at the start, someone with linked accounts could only go on by linking yet another bank.
+        const accepted = service.acceptedEvents();
+        const event = [getPrevScreenEvent(prevState), 'PREV'].find((one) => accepted.includes(one));
+        if (event) send(event);
         // A link may have opened this screen without the machine.
-        if (service.acceptedEvents().includes('PREV')) send('PREV');
         else popWithLink();
       },
       popWithLink,

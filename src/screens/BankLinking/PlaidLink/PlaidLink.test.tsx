@@ -230,7 +230,8 @@ describe('a failed sign-in', () => {
     const during = await openApp({ start: 'LessExpenses' });
     await during.open({ prevState: 'LessExpenses' });
     await failAt(bank, error);
-    await during.arriveAt(routeDuring);
+    const params = await during.arriveAt(routeDuring);
+    if (routeDuring === 'PreFinicity') expect(params).toMatchObject({ prevState: 'LessExpenses' });
     screen.unmount();
 
     const after = await openApp({ scenario: 'returning', levels: ONBOARDED });

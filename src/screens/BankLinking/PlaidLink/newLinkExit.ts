@@ -39,7 +39,7 @@ export const leaveNewLink = (exit: BankLinkExit, options: Options) => {
     return moves.back();
   }
   if (didUserSelectCapitalOne || metadata.institution?.id === PLAID_INSTITUTION_IDS.CAPITAL_ONE) {
-    return moves.to(LINK_VIA_FINICITY, {}, 'PreFinicity');
+    return moves.to(LINK_VIA_FINICITY, { prevState: moves.getOrigin() }, 'PreFinicity');
   }
   if (error?.errorCode) {
     const { errorCode, errorType } = error;
