@@ -3,10 +3,18 @@ import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { isOffline } from '@/platform/installedBuild';
+import { setNetworkStatus } from '@/services/actions/bookkeeping';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { dispatch } from '@/store/storeRef';
 
 const BUTTON = 'Go Back';
+
+/** A screen whose code could not be loaded: the message then speaks of the missing network. */
+const noteMissingNetwork = async () => {
+  if (await isOffline().catch(() => false)) dispatch(setNetworkStatus(false));
+};
 
 type Props = { id?: string | number | null; children?: ReactNode };
 
@@ -23,6 +31,7 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   }
 
   componentDidCatch(error: unknown, errorInfo: ErrorInfo) {
+    void noteMissingNetwork();
     captureSentryException(error, 'ErrorBoundaryDidCatch', { errorInfo });
     logDebugEvent({
       short_desc: 'ErrorBoundaryDidCatch',

@@ -1,11 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { fetchIsConnected } from '@/platform/network';
 import { recordedCalls } from '@/platform/recorder';
 import { renderScreen } from '@/screens/Login/testing';
 import { store } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorScreen } from './ErrorScreen';
+
+jest.mock('@/platform/network', () => ({ fetchIsConnected: jest.fn(async () => true) }));
 
 let isBroken = true;
 const Part = () => {
@@ -35,6 +38,20 @@ test('a part that cannot be drawn gives way to a way back, without the details o
   const reported = JSON.stringify(recordedCalls());
   expect(reported).toContain('ErrorBoundaryDidCatch');
   expect(reported).not.toContain('authorization');
+});
+
+test('without a network it is the network that is missing', async () => {
+  jest.mocked(console.error).mockImplementation(() => {});
+  jest.mocked(fetchIsConnected).mockResolvedValueOnce(false);
+  isBroken = true;
+  render(
+    <Provider store={store}>
+      <ErrorBoundary>
+        <Part />
+      </ErrorBoundary>
+    </Provider>,
+  );
+  expect(await screen.findByText(/No internet found/)).toBeTruthy();
 });
 
 test('from a step that failed both the button and the back key lead back', () => {
