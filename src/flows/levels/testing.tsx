@@ -45,6 +45,7 @@ export const renderLevels = (options: Options) => {
   const container = createNavigationContainerRef<ParamListBase>();
   const value = {
     levelsMachine: [service.getState(), service.send, service],
+    restartMachine: service.restart,
   } as unknown as LevelsMachineContextValue;
   render(
     <Provider store={store}>

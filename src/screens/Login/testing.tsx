@@ -46,7 +46,10 @@ const Before = () => null;
 /** For tests: the screen on top of another one. Gives what the levels machine was sent. */
 export const renderScreen = (name: string, component: ComponentType<any>, params?: object) => {
   const send = jest.fn();
-  const levels = { levelsMachine: [undefined, send, {}] } as unknown as LevelsMachineContextValue;
+  const service = { getState: () => ({ value: name }) };
+  const levels = {
+    levelsMachine: [undefined, send, service],
+  } as unknown as LevelsMachineContextValue;
   const routes = [{ name: 'Before' }, { name, params }];
   render(
     <Provider store={store}>

@@ -7,6 +7,7 @@ import { HyperLinkButton } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
 import { useBackHandler } from '@/common/hooks';
 import { Text } from '@/common/Text';
+import { USER_TYPE } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
@@ -17,7 +18,7 @@ import { fetchMissingExpenses } from '@/services/actions/missingExpenses';
 import { logClickEvent, logInfoEvent, trackScreenOpen } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { RootState } from '@/store/rootState';
-import { dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import { Card, EmailScreen, Line } from './email/EmailScreen';
 import { useEmailRequest } from './email/useEmailRequest';
 
@@ -30,6 +31,23 @@ type Params = {
 const home = {
   index: 0,
   routes: [{ name: 'tabBarScreens', state: { routes: [{ name: 'More' }] } }],
+};
+
+/**
+ * A notification opens this screen wherever onboarding stands. The levels have to follow, or none of
+ * its buttons would lead anywhere; without an account there is nothing to wait for.
+ */
+const useOwnLevel = () => {
+  const navigation = useNavigation();
+  const { service, restartMachine } = useLevelsSubscriber();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new focus can part them
+  const follow = useCallback(() => {
+    const { levelsReached, profile } = getState();
+    if (levelsReached.isOnboardingComplete || service.getState().value === 'EmailSent') return;
+    if (profile.userType === USER_TYPE.REAL) restartMachine('EmailSent');
+    else if (navigation.canGoBack()) navigation.goBack();
+  }, []);
+  useFocusEffect(follow);
 };
 
 export const EmailSent = ({ route }: { route: { params?: Params } }) => {
@@ -46,6 +64,7 @@ export const EmailSent = ({ route }: { route: { params?: Params } }) => {
   const [hasChecked, setHasChecked] = useState(false);
   const isLow = useWindowDimensions().height < 800;
   const flow = isPlaidFlow2 ? 'PF2' : 'PFDrp';
+  useOwnLevel();
 
   const check = () => {
     setIsChecking(true);

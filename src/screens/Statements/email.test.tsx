@@ -2,9 +2,11 @@ import { NavigationContainer, NavigationIndependentTree } from '@react-navigatio
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { createPlainStack } from '@/common/navigation/testing';
+import { renderLevels } from '@/flows/levels/testing';
 import type { AppStateListener } from '@/platform/appState';
 import { renderScreen } from '@/screens/Login/testing';
 import { setLevelReached } from '@/services/actions/bookkeeping';
+import { setProfileMultipleFields } from '@/services/actions/profile';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
 import { AlmostDone } from './AlmostDone';
@@ -42,12 +44,12 @@ const Root = () => (
 );
 
 test.each([
-  ['Request email', ShareStatement],
-  ['Request Again', EmailSent],
-])('"%s" that fails says so and leads nowhere', async (title, component) => {
+  ['Request email', 'ShareStatement', ShareStatement],
+  ['Request Again', 'EmailSent', EmailSent],
+])('"%s" that fails says so and leads nowhere', async (title, name, component) => {
   const { failing } = await startSession();
   failing.add(REQUEST);
-  const send = renderScreen('Screen', component);
+  const send = renderScreen(name, component);
   await press(title);
   expect(await screen.findByText('An Error Occurred')).toBeTruthy();
   expect(send).not.toHaveBeenCalled();
@@ -92,6 +94,26 @@ test('after onboarding a bank is connected without the levels machine', async ()
   await press('Connect your statements');
   expect(screen.getByText('{"invokeKey":"EmailSent","prevState":"EmailSent"}')).toBeTruthy();
   expect(send).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['anywhere in onboarding', 'ann@velmor.test', 'PlaidLink'],
+  ['without an account', null, 'ConnectStatementsIntro'],
+])('opened by a notification %s it leads on', async (_, email, expected) => {
+  await startSession();
+  store.dispatch(setProfileMultipleFields({ email }));
+  const { route, container } = renderLevels({
+    start: 'ConnectStatementsIntro',
+    routes: [{ name: 'ConnectStatementsIntro' }, { name: 'EmailSent' }],
+    screens: { EmailSent },
+    others: ['ConnectStatementsIntro', 'PlaidLink'],
+  });
+  if (email) await press('Connect bank statement');
+  expect(route()?.name).toBe(expected);
+  // The next notification finds the screen still open further down.
+  act(() => container.navigate('EmailSent', undefined, { pop: true }));
+  if (email) await press('Connect your statements');
+  expect(route()?.name).toBe(expected);
 });
 
 test('once the progress is over the user goes on or asks for help', async () => {
