@@ -2,11 +2,13 @@ import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CONNECT_STATEMENT_BUCKET_ID, PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { renderLevels } from '@/flows/levels/testing';
 import { savePreSignUpAnswerById } from '@/flows/questions/preSignUpAnswers';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
 import { SET_CONNECT_STATEMENT_BUCKET_ID, SET_PRE_SIGNUP_BUCKET_ID } from '@/store/actionTypes';
+import { setAllYearsTaxProfileDetailsToStore } from '@/taxProfile/backendActions';
 import { OnboardingQuestionsStack } from './OnboardingQuestionsStack';
 import { PostSignUpQuestionsStack } from './PostSignUpQuestionsStack';
 
@@ -140,4 +142,20 @@ test('the intent is one of the steps wherever it is asked', async () => {
   expect(where()).toBe('IntentQuestion');
   const steps = screen.getByLabelText('Steps').props;
   expect(steps).toMatchObject({ 'aria-valuenow': 1, 'aria-valuemax': 7 });
+});
+
+test('answers that arrive after a restart count as given, and going back keeps them', async () => {
+  const { send, where } = await open('EnterName', [Q.INTENT, Q.WORK_TYPE]);
+  await send('ENTER_NAME_SUCCESS');
+  expect(where()).toBe('WorkFromHome');
+  const answers = { [Q.WFH]: { answer: 'Yes' }, [Q.TRAVEL]: { answer: ['Flights'] } };
+  const details = { [APP_PREV_YEAR]: answers, [APP_CURR_YEAR]: answers };
+  act(() => void dispatch(setAllYearsTaxProfileDetailsToStore(details)));
+  expect(screen.getByRole('radio', { name: 'Yes' })).toBeChecked();
+  expect(getState().initialOnboardingQuestions.deductionCategoriesCount).toBeGreaterThan(0);
+  await press('button', 'Next');
+  expect(where()).toBe('BusinessTravel');
+  await pressHardwareBack();
+  expect(where()).toBe('WorkFromHome');
+  expect(getState().taxProfile[APP_PREV_YEAR].details).toMatchObject(answers);
 });

@@ -13,8 +13,7 @@ export type QuestionSheetRef = RefObject<QuestionSheet | null>;
 /** What the question stacks hand to their questions and to the container around them. */
 export type OnboardingQuestionFlowValue = {
   currentQuestionId: number;
-  /** The stored answer of the current question. */
-  answer: any;
+  getStoredAnswer: (questionId: number) => any;
   /** The answer as it stands on the screen. */
   currentLocalAnswer: any;
   saveAnswerToLocal: (questionId: number, answer: any) => void;

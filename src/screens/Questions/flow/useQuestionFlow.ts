@@ -51,7 +51,8 @@ export const useQuestionFlow = ({ currentQuestionId, storedAnswers, questions }:
   const totalDeductionsCount = useSelector(
     (state: RootState) => state.initialOnboardingQuestions.deductionCategoriesCount,
   );
-  const [localAnswers, setLocalAnswers] = useState(storedAnswers);
+  // Only what was changed here, since the stored answers may arrive after the first question.
+  const [changedAnswers, setChangedAnswers] = useState<AnswerMap>({});
   const bottomSheetRefs = useRef(QUESTIONS.map(() => createRef<QuestionSheet>()));
   const [lottieTranslateXRefs] = useState(() =>
     QUESTIONS.map(() => makeMutable(LOTTIE_INITIAL_POSITION)),
@@ -67,17 +68,17 @@ export const useQuestionFlow = ({ currentQuestionId, storedAnswers, questions }:
     const answers = { ...storedAnswers, [questionId]: { answer } };
     dispatch(saveDeductionCategoriesCount(calculateDeductionCategoryCountExperimentP(answers)));
   };
-  const answer = storedAnswers[currentQuestionId]?.answer;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later each question counts itself
-  useEffect(() => calculateCategoryCount(currentQuestionId, answer), []);
+  const currentLocalAnswer = (changedAnswers[currentQuestionId] ?? storedAnswers[currentQuestionId])
+    ?.answer;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question counts its own changes
+  useEffect(() => calculateCategoryCount(currentQuestionId, currentLocalAnswer), [storedAnswers]);
 
-  const currentLocalAnswer = localAnswers[currentQuestionId]?.answer;
   return {
     currentQuestionId,
-    answer,
+    getStoredAnswer: (questionId: number) => storedAnswers[questionId]?.answer,
     currentLocalAnswer,
     saveAnswerToLocal: (questionId: number, changed: unknown) =>
-      setLocalAnswers((answers) => ({ ...answers, [questionId]: { answer: changed } })),
+      setChangedAnswers((answers) => ({ ...answers, [questionId]: { answer: changed } })),
     calculateCategoryCount,
     totalDeductionsCount,
     getQuestionIndex: (questionId: number) => QUESTIONS.indexOf(questionId),

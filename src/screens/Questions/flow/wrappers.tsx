@@ -16,7 +16,7 @@ import { QuestionProfession } from './questions/Profession';
 const useCommonProps = (questionId: number) => {
   const value = useQuestionFlowValue();
   return {
-    answer: value.answer,
+    answer: value.getStoredAnswer(questionId),
     bottomSheetRefs: value.bottomSheetRefs,
     lottieTranslateXRefs: value.lottieTranslateXRefs,
     saveAnswerToLocal: value.saveAnswerToLocal,

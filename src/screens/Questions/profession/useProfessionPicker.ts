@@ -9,6 +9,7 @@ import {
   prepareProfessions,
   searchProfessions,
 } from '@/taxProfile/professionSearch';
+import { useSelection } from '../useSelection';
 import { type PressSource, pressEvent, searchEvent } from './pickerEvents';
 
 const { PROFESSION } = TAX_PROFILE_QUESTIONS;
@@ -40,7 +41,7 @@ const NONE: readonly ProfessionEntry[] = [];
 export const useProfessionPicker = (inputs: PickerInputs) => {
   const { answer, allProfessions = NONE, appFlow = APP_FLOWS.OnboardingQuestions } = inputs;
   const isReported = appFlow === APP_FLOWS.OnboardingQuestions;
-  const [chosen, setChosen] = useState<string[]>(Array.isArray(answer) ? answer : []);
+  const [chosen, setChosen] = useSelection<string[]>(Array.isArray(answer) ? answer : []);
   const [text, setText] = useState('');
   const [rows, setRows] = useState<ProfessionRow[]>([]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is only reported

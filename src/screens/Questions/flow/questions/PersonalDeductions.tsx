@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
@@ -10,6 +9,7 @@ import {
 } from '@/constants/taxProfileVocabulary';
 import { personalDeductionOnCheckBoxClickEvent } from '@/flows/questions/optionEvents';
 import { getNewPersonalDeductionOptions } from '@/flows/questions/options';
+import { useSelection } from '../../useSelection';
 import type { CountingProps } from './choices';
 import { QuestionFrame } from './QuestionFrame';
 
@@ -28,7 +28,7 @@ const OPTIONS = [
 export const QuestionPersonalDeductionsRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useState<string[]>(answer ?? []);
+  const [selected, setSelected] = useSelection<string[]>(answer ?? []);
   const press = (option: string) => {
     const changed = getNewPersonalDeductionOptions({ option, currentOptions: selected });
     setSelected(changed);

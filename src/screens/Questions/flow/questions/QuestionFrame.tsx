@@ -21,8 +21,8 @@ import type { OnboardingQuestionFlowValue } from '../types';
 /** What every question gets from its flow. */
 export type QuestionProps = Pick<
   OnboardingQuestionFlowValue,
-  'answer' | 'bottomSheetRefs' | 'lottieTranslateXRefs' | 'saveAnswerToLocal'
-> & { currentQuestionIndex: number };
+  'bottomSheetRefs' | 'lottieTranslateXRefs' | 'saveAnswerToLocal'
+> & { answer: any; currentQuestionIndex: number };
 
 type Props = Omit<QuestionProps, 'answer' | 'saveAnswerToLocal'> & {
   animation: object;

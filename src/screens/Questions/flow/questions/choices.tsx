@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
@@ -33,6 +32,7 @@ import {
   WORK_TYPE_OPTIONS,
   WORK_TYPE_TEXTS,
 } from '../../questionTexts';
+import { useSelection } from '../../useSelection';
 import { QuestionFrame, type QuestionProps } from './QuestionFrame';
 
 const appFlow = APP_FLOWS.OnboardingQuestions;
@@ -68,7 +68,7 @@ const Options = ({ options, selected, onPress }: OptionsProps) => {
 const INTENT_OPTIONS = ['Finding every deduction', 'Filing taxes effortlessly'].map(plainOption);
 
 export const IntentQuestionRevamp = ({ answer, saveAnswerToLocal, ...frame }: QuestionProps) => {
-  const [selected, setSelected] = useState<string[]>(answer ?? []);
+  const [selected, setSelected] = useSelection<string[]>(answer ?? []);
   const press = (newOption: string) => {
     const changed = getNewIntentOptions({ currentOptions: selected, newOption });
     setSelected(changed);
@@ -84,7 +84,7 @@ export const IntentQuestionRevamp = ({ answer, saveAnswerToLocal, ...frame }: Qu
 
 export const QuestionNewWorkTypeRevamp = (props: Omit<CountingProps, 'totalDeductionsCount'>) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...frame } = props;
-  const [selected, setSelected] = useState<string[]>(() => prepareWorkTypeAnswer(answer));
+  const [selected, setSelected] = useSelection<string[]>(prepareWorkTypeAnswer(answer));
   const press = (option: string) => {
     const changed = getQuestionNewWorkTypeOptions({ option, currentOptions: selected });
     setSelected(changed);
@@ -109,7 +109,7 @@ const WFH_OPTIONS = [WFH_ANSWER.YES, WFH_ANSWER.NO].map(plainOption);
 export const WorkFromHomeRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useState<string>(answer ?? '');
+  const [selected, setSelected] = useSelection<string>(answer ?? '');
   const press = (optionTitle: string) => {
     setSelected(optionTitle);
     calculateCategoryCount(Q.WFH, optionTitle);
@@ -132,7 +132,7 @@ export const WorkFromHomeRevamp = (props: CountingProps) => {
 export const BusinessTravelRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useState<string[]>(answer ?? []);
+  const [selected, setSelected] = useSelection<string[]>(answer ?? []);
   const press = (option: string) => {
     const currentOptions = getBusinessTravelOptions({ option, currentOptions: selected });
     setSelected(currentOptions);
@@ -162,7 +162,7 @@ export const BusinessTravelRevamp = (props: CountingProps) => {
 export const BusinessMealsRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useState<string>(answer ?? '');
+  const [selected, setSelected] = useSelection<string>(answer ?? '');
   const press = (option: string) => {
     setSelected(option);
     calculateCategoryCount(Q.MEALS, option);
@@ -192,7 +192,7 @@ const INCOME_RANGES = Object.values(ANNUAL_INCOME_RANGE_ANSWER).map(({ text, val
 }));
 
 export const AnnualIncomeRangeRevamp = ({ answer, saveAnswerToLocal, ...frame }: QuestionProps) => {
-  const [selected, setSelected] = useState<string>(answer ?? '');
+  const [selected, setSelected] = useSelection<string>(answer ?? '');
   const press = (value: string) => {
     setSelected(value);
     saveAnswerToLocal(Q.ANNUAL_INCOME_RANGE, value);
