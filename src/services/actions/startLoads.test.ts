@@ -1,12 +1,15 @@
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
+import { SET_PRE_LOGIN_LEVEL } from '@/store/actionTypes';
 import { fetchPendingAccountInfo } from './pendingAccounts';
 import { fetchAllProfessionsIfNeeded } from './professions';
 
 const { dispatch, getState } = store;
 
 test('the professions are loaded once, and again only after a failure', async () => {
+  // Who has just signed in may not have the list yet either.
+  dispatch({ type: SET_PRE_LOGIN_LEVEL, payload: ['Welcome', 'Login'] });
   let data: unknown = { wrong: true };
   const sent = answerRequests(() => ({ data }));
   await dispatch(fetchAllProfessionsIfNeeded());

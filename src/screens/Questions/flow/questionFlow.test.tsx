@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { CONNECT_STATEMENT_BUCKET_ID, PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
@@ -100,6 +101,23 @@ test('a newcomer answers, goes back by the key and finds the answers kept', asyn
   await press('button', 'Next');
   expect(screen.getByRole('radio', { name: 'Yes' })).toBeChecked();
   expect(getState().initialOnboardingQuestions.deductionCategoriesCount).toBeGreaterThan(30);
+});
+
+test('the sheet of a question left at once does not open behind the next screen', async () => {
+  const { send, where } = await open('Welcome');
+  dispatch(savePreSignUpAnswerById(Q.WORK_TYPE, ['Salaried employee']));
+  await send('NEXT');
+  await press('checkbox', 'Finding every deduction');
+  fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  // Before the sheet opens, but late enough for the button to take a second press.
+  await wait(600);
+  fireEvent.press(screen.getByRole('button', { name: 'Next' }));
+  await wait(1200);
+  expect(where()).toBe('W2LessSuited');
+  const options = screen.getByText(/^Self-employed/, { includeHiddenElements: true });
+  let part = options.parent;
+  while (part && StyleSheet.flatten(part.props.style)?.display !== 'none') part = part.parent;
+  expect(part).not.toBeNull();
 });
 
 test('after the sign-up a failed save keeps the question and its answer', async () => {

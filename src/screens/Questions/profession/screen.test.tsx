@@ -1,13 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { createPlainStack } from '@/common/navigation/testing';
 import '@/store';
 import { QuestionProfessionScreen } from './QuestionProfessionScreen';
 
 const Stack = createPlainStack();
 
-test('the screen hands on what was chosen, and waits for a choice', async () => {
-  const [saveAnswer, getNextQuestion] = [jest.fn(), jest.fn()];
+test('the screen hands on what was chosen, also by the back key, and waits for a choice', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const [saveAnswer, getNextQuestion, getPreviousQuestion] = [jest.fn(), jest.fn(), jest.fn()];
   const question = (
     <QuestionProfessionScreen
       appFlow="TaxProfile"
@@ -15,6 +17,7 @@ test('the screen hands on what was chosen, and waits for a choice', async () => 
       allProfessions={[{ title: 'Baker' }]}
       saveAnswer={saveAnswer}
       getNextQuestion={getNextQuestion}
+      getPreviousQuestion={getPreviousQuestion}
     />
   );
   await render(
@@ -31,4 +34,9 @@ test('the screen hands on what was chosen, and waits for a choice', async () => 
   await fireEvent.press(screen.getByRole('button', { name: 'Done' }));
   expect(saveAnswer).toHaveBeenCalledWith(22, ['Baker']);
   expect(getNextQuestion).toHaveBeenCalledWith(22, ['Baker']);
+
+  const handlers = listen.mock.calls.map(([, handler]) => handler).reverse();
+  await act(async () => expect(handlers.some((handler) => handler({} as never))).toBe(true));
+  expect(saveAnswer).toHaveBeenCalledTimes(2);
+  expect(getPreviousQuestion).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { BackHandler, Modal } from 'react-native';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { renderScreen } from '@/screens/Login/testing';
@@ -11,6 +11,7 @@ import { goToTaxInfoQuestionByQID } from '@/store/slices/user/taxInfoRTOnboardin
 import {
   fetchTaxProfileDetails,
   setAllYearsTaxProfileDetailsToStore,
+  setTaxProfilePending,
 } from '@/taxProfile/backendActions';
 import { TaxInfoQuestionsStack } from './TaxInfoQuestionsStack';
 
@@ -26,7 +27,7 @@ const settle = async () => {
 };
 
 const open = async (questionId: number, answers: Record<number, { answer: unknown }> = {}) => {
-  const { failing } = await startSession({ speed: 1 });
+  const { failing, hold, release } = await startSession({ speed: 1 });
   dispatch(setCurrentYear(APP_PREV_YEAR) as never);
   dispatch(goToTaxInfoQuestionByQID(questionId));
   const send = renderScreen('TaxInfoQuestions', TaxInfoQuestionsStack);
@@ -35,7 +36,7 @@ const open = async (questionId: number, answers: Record<number, { answer: unknow
   const details = { [APP_PREV_YEAR]: answers, [APP_CURR_YEAR]: answers };
   act(() => void dispatch(setAllYearsTaxProfileDetailsToStore(details)));
   await settle();
-  return { failing, send };
+  return { failing, hold, release, send };
 };
 
 const press = async (role: 'button' | 'radio' | 'checkbox', name: string) => {
@@ -70,6 +71,23 @@ test('a failed save of the last question can be repeated', async () => {
     'Freelancing',
     'Income from other sources',
   ]);
+});
+
+test('neither a reload of the profile nor the back key disturbs an answer being given', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const { hold, release, send } = await open(Q.FILING_STATUS);
+  const pressBack = () => act(() => void listen.mock.calls.at(-1)?.[1]({} as never));
+  await press('radio', 'Single');
+  act(() => void dispatch(setTaxProfilePending()));
+  expect(screen.getByRole('radio', { name: 'Single' })).toBeChecked();
+  hold('/save_tax_profile');
+  await press('button', 'Next');
+  pressBack();
+  expect(send).not.toHaveBeenCalled();
+  release();
+  await settle();
+  pressBack();
+  expect(send.mock.calls).toEqual([['NEXT'], ['PREV']]);
 });
 
 test('a return that is not filed asks for the extension, and only then switches the year', async () => {
