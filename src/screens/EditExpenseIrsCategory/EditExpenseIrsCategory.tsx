@@ -3,13 +3,13 @@ import { Image, StyleSheet, type TextInput } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { Touchable } from '@/common/Buttons';
+import { IRSCategoryTip } from '@/common/Taxonomy/IRSCategoryTip';
 import { TextInputBox } from '@/common/TextInputBox';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { AskCpaIllustration } from './components/AskCpaIllustration';
 import { BulkUpdateCategoryOverlay } from './components/BulkUpdateCategoryOverlay';
 import { EditCategorySectionList } from './components/EditCategorySectionList';
-import { IRSCategoryTip } from './components/IRSCategoryTip';
 import { type PickerProps, useEditExpenseIrsCategory } from './hooks/useEditExpenseIrsCategory';
 
 const SearchField = ({ onChangeText }: { onChangeText: (text: string) => void }) => {

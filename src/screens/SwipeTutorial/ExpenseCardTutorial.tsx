@@ -5,6 +5,10 @@ import { useDispatch } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import {
+  useIsAskAIFeatureEnabled,
+  useIsPossibleUnsureVariant,
+} from '@/common/hooks/experimentFlags';
 import { useCanGoBack } from '@/common/navigation/useCanGoBack';
 import { Text } from '@/common/Text';
 import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
@@ -12,10 +16,6 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { Animation } from '@/platform/animation';
 import { logInfoEvent } from '@/services/analytics/events';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
-import {
-  useIsAskAIFeatureEnabled,
-  useIsPossibleUnsureVariant,
-} from '../PossibleExpenses/hooks/experimentFlags';
 import { FadeSteps } from './components/FadeSteps';
 import { Highlighted } from './components/Highlighted';
 import { type TutorialNavigation, useGoBack } from './hooks/useGoBack';

@@ -2,12 +2,15 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
+import type {
+  IrsCategoryPickerParams,
+  IrsCategoryPickerResult,
+} from '@/common/Taxonomy/pickerRoute';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { type FormattedCategory, getCategoryList } from '@/services/transactions/categories';
 import type { RootState } from '@/store/rootState';
 import { getCategoryGroups } from '../data/categoryGroups';
-import type { IrsCategoryPickerParams, IrsCategoryPickerResult } from '../types';
 import { useCategoryWrite } from './useCategoryWrite';
 
 export type PickerProps = {

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useStable } from '@/common/hooks/useStable';
 import type { IconType } from '@/common/Icon';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -28,7 +29,6 @@ import {
   type ReviewGroup,
   remainingExpenses,
 } from '../data/reviewQueue';
-import { useStable } from './useStable';
 
 export const SCREENS = { CardScreen: 'CardScreen', AllReviewed: 'AllReviewed' } as const;
 

@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
+import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { Icon } from '@/common/Icon';
+import { ActionSeal } from '@/common/SwipeCard/ActionSeal';
+import { SwipeButton } from '@/common/SwipeCard/SwipeButton';
+import { UnsureButton } from '@/common/SwipeCard/UnsureButton';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { SWIPE_ACTIONS, type SwipeAction } from '@/constants/classification';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import type { SealType } from '@/constants/helpers/swipe';
-import { ActionSeal } from '../../PossibleExpenses/components/ExpenseCard/ActionSeal';
-import { SwipeButton } from '../../PossibleExpenses/components/ExpenseCard/SwipeButton';
-import { UnsureButton } from '../../PossibleExpenses/components/ExpenseCard/UnsureButton';
-import { useIsPossibleUnsureVariant } from '../../PossibleExpenses/hooks/experimentFlags';
 import { CARD_HEIGHT } from '../data/sampleCards';
 
 const { RejectActionIcon, AcceptActionIcon, LaterHollowIcon, AskCPAHollowIcon } = assetIndex;

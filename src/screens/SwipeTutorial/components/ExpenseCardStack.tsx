@@ -2,12 +2,12 @@ import { type RefObject, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { CardStack, type CardStackHandle, type StackDirection } from '@/common/CardStack';
+import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { SWIPE_ACTIONS, type SwipeAction } from '@/constants/classification';
 import { getSealType, type SealType } from '@/constants/helpers/swipe';
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
 import { isIOS } from '@/platform/device';
 import { logInfoEvent } from '@/services/analytics/events';
-import { useIsPossibleUnsureVariant } from '../../PossibleExpenses/hooks/experimentFlags';
 import {
   CARD_HEIGHT,
   closedDirectionsFor,

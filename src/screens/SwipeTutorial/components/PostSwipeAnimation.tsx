@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
 import {
   useIsAskAIFeatureEnabled,
   useIsPossibleUnsureVariant,
-} from '../../PossibleExpenses/hooks/experimentFlags';
+} from '@/common/hooks/experimentFlags';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
 import { CARD_HEIGHT, outcomeOf, type SwipeDirection } from '../data/sampleCards';
 import { FadeSteps } from './FadeSteps';
 

@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useIsPossibleUnsureVariant } from '../../PossibleExpenses/hooks/experimentFlags';
+import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { instructionFor, type SwipeDirection } from '../data/sampleCards';
 import { Highlighted } from './Highlighted';
 

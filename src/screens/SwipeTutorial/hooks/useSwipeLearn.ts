@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
+import { useStable } from '@/common/hooks/useStable';
 import { SWIPE_LEARN_FLOW, type SwipeLearnFlow, TUTORIAL_TYPE } from '@/constants/classification';
 import {
   logInfoEvent,
@@ -9,8 +11,6 @@ import {
 } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { markSwipeTutorialAsShown } from '@/store/slices/data/totalActions';
-import { useIsPossibleUnsureVariant } from '../../PossibleExpenses/hooks/experimentFlags';
-import { useStable } from '../../PossibleExpenses/hooks/useStable';
 import {
   FIRST_CARD_INDEX,
   getDirectionFromIndex,

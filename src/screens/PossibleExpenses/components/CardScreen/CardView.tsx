@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/common/CardStack';
+import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
+import { useStable } from '@/common/hooks/useStable';
 import {
   CARD_SCREENS,
   EXPENSE_ACTION_TYPES,
@@ -20,8 +22,6 @@ import {
   rememberGroup,
 } from '../../data/cardActions';
 import type { ReviewGroup } from '../../data/reviewQueue';
-import { useIsPossibleUnsureVariant } from '../../hooks/experimentFlags';
-import { useStable } from '../../hooks/useStable';
 import { ExpenseCard } from '../ExpenseCard';
 import { SwipeTutorial } from '../ExpenseCard/SwipeTutorial';
 import { useCardScreenContext } from './context';

@@ -1,10 +1,10 @@
 import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CPAQuestion } from '@/common/CPAQuestion';
+import { Taxonomy } from '@/common/Taxonomy';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { CARD_SCREENS } from '@/constants/classification';
-import { Taxonomy } from '@/screens/EditExpenseIrsCategory/Taxonomy';
 import { BuggyExpenseBottomSheet } from './BuggyExpenseBottomSheet';
 import { CardView } from './CardView';
 import { CategoryDoneFeedback } from './CategoryDoneFeedback';

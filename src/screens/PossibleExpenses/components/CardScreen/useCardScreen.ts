@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { CardStackHandle } from '@/common/CardStack';
+import { isPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
+import { useStable } from '@/common/hooks/useStable';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
 import {
@@ -24,8 +26,6 @@ import type { TransactionId, TransactionRecord } from '@/store/types/transaction
 import { type CardAction, coversGroup, sharesExpense } from '../../data/cardActions';
 import type { SoundBand } from '../../data/completion';
 import { groupingOf, type ReviewGroup } from '../../data/reviewQueue';
-import { isPossibleUnsureVariant } from '../../hooks/experimentFlags';
-import { useStable } from '../../hooks/useStable';
 import {
   type CardActionRequest,
   type CardScreenProps,

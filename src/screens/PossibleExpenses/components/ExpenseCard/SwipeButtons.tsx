@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
+import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
+import { SwipeButton } from '@/common/SwipeCard/SwipeButton';
+import { UnsureButton } from '@/common/SwipeCard/UnsureButton';
 import { themeColor } from '@/common/theme';
 import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
 import type { RootState } from '@/store/rootState';
-import { useIsPossibleUnsureVariant } from '../../hooks/experimentFlags';
-import { SwipeButton } from './SwipeButton';
-import { UnsureButton } from './UnsureButton';
 import { type ExpenseCardInputs, isListed, type useExpenseCard } from './useExpenseCard';
 
 type Props = { card: ExpenseCardInputs; handlers: ReturnType<typeof useExpenseCard> };

@@ -4,7 +4,9 @@ import Animated from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
 import { AISuggestion } from '@/common/AiSuggestionBadge';
 import { Touchable } from '@/common/Buttons';
+import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { Icon } from '@/common/Icon';
+import { ActionSeal } from '@/common/SwipeCard/ActionSeal';
 import { Tag } from '@/common/Tag';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
@@ -13,8 +15,6 @@ import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money'
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import { logClickEvent } from '@/services/analytics/events';
 import type { TransactionRecord } from '@/store/types/transactions';
-import { useIsPossibleUnsureVariant } from '../../hooks/experimentFlags';
-import { ActionSeal } from './ActionSeal';
 import { GroupChoice } from './GroupChoice';
 import { SwipeButtons } from './SwipeButtons';
 import { useBounce } from './useBounce';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { BottomSheetStack } from '@/common/BottomSheet';
 import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
-import { type CardOverlayProps, useCardOverlay } from '../hooks/useCardOverlay';
 import { IRSCategoryTip } from './IRSCategoryTip';
 import { IRSCategoryUpdatedBS } from './IRSCategoryUpdatedBS';
 import { RenderMedicalSheet } from './RenderMedicalSheet';
 import { TaxonomyBottomSheet } from './TaxonomyBottomSheet';
+import { type CardOverlayProps, useCardOverlay } from './useCardOverlay';
 
 const CATEGORY_PAGE = 0;
 const stay = () => {};

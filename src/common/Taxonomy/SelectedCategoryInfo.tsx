@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import { getDeductionNote } from '../data/suggestionRules';
+import { getDeductionNote } from './suggestionRules';
 
 const { YellowBullet } = assetIndex;
 

@@ -15,13 +15,17 @@ import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/per
 import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
 import type { Dispatch } from '@/store/storeRef';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import type {
+  AskedFromPicker,
+  IrsCategoryPickerParams,
+  IrsCategoryPickerResult,
+} from './pickerRoute';
 import {
   getCategoryCase,
   getKnownSuggestions,
   getOfferedL2List,
   getRecommendationHeading,
-} from '../data/suggestionRules';
-import type { AskedFromPicker, IrsCategoryPickerParams, IrsCategoryPickerResult } from '../types';
+} from './suggestionRules';
 import { OVERLAY_IMPRESSION, useCardOverlayLogs } from './useCardOverlayLogs';
 import { useIRSCategoryUpdated } from './useIRSCategoryUpdated';
 

@@ -11,16 +11,16 @@ import { Animation } from '@/platform/animation';
 import { logClickEvent } from '@/services/analytics/events';
 import type { FormattedCategory } from '@/services/transactions/categories';
 import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
+import { AdditionalDetails } from './AdditionalDetails';
+import { MerchantBox } from './MerchantBox';
+import { SelectedCategoryInfo } from './SelectedCategoryInfo';
 import {
   CATEGORY_CASE,
   type Categories,
   type CategoryCase,
   getShortMerchantName,
   TAXANOMY_BOTTOMSHEET_VALID_HEADINGS,
-} from '../data/suggestionRules';
-import { AdditionalDetails } from './AdditionalDetails';
-import { MerchantBox } from './MerchantBox';
-import { SelectedCategoryInfo } from './SelectedCategoryInfo';
+} from './suggestionRules';
 
 export type TaxonomyBottomSheetProps = {
   categoryCase: CategoryCase;

@@ -1,7 +1,7 @@
 import { CARD_SCREENS } from '@/constants/classification';
 import type { TransactionId } from '@/store/types/transactions';
-import { CardOverlay } from './components/CardOverlay';
-import type { CardOverlayProps } from './hooks/useCardOverlay';
+import { CardOverlay } from './CardOverlay';
+import type { CardOverlayProps } from './useCardOverlay';
 
 export type TaxonomyProps = Partial<
   Omit<CardOverlayProps, 'isSingleExpense' | 'handleDoneAndClose'>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/Text';
 import type { SealType } from '@/constants/helpers/swipe';
-import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '../../hooks/experimentFlags';
+import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '../hooks/experimentFlags';
 
 const LOOKS = {
   Accept: { color: '#4AFFE0', tilt: '-11.32deg', place: { left: 15 } },

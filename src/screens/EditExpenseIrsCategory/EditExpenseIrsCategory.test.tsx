@@ -5,6 +5,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
+import { Taxonomy, type TaxonomyProps } from '@/common/Taxonomy';
+import type { IrsCategoryPickerParams } from '@/common/Taxonomy/pickerRoute';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -14,8 +16,6 @@ import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionType
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import type { TransactionRecord } from '@/store/types/transactions';
 import EditExpenseIrsCategory from './EditExpenseIrsCategory';
-import { Taxonomy, type TaxonomyProps } from './Taxonomy';
-import type { IrsCategoryPickerParams } from './types';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
