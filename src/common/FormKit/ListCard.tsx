@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { Animation, type AnimationProps } from '@/platform/animation';
@@ -15,9 +15,14 @@ import { type IconDescription, type RightIconDescription, spokenIconName } from 
 export type ListCardProps = {
   title: string;
   description?: string;
+  /** Drawn under the description. */
+  children?: ReactNode;
   leftIcon?: IconDescription;
   leftAnimation?: AnimationProps['source'];
   rightIcon?: RightIconDescription;
+  /** A short text before the right icon, such as a number. */
+  suffix?: string;
+  disabled?: boolean;
   onPress?: PressHandler<GestureResponderEvent>;
   logEvent?: ClickLogEvent;
   tag?: string;
@@ -30,9 +35,14 @@ export type ListCardProps = {
 const CHEVRON: RightIconDescription = { type: 'CHEVRON_RIGHT', color: themeColor.white };
 
 const BaseListCard = (props: ListCardProps) => {
-  const { title, description, leftIcon, leftAnimation, tag, size = 'M', onPress } = props;
+  const { title, description, children, suffix, leftIcon, leftAnimation, tag } = props;
+  const { size = 'M', disabled = false, onPress } = props;
   const rightIcon = props.rightIcon ?? (onPress ? CHEVRON : undefined);
-  const style = [cardStyles.card, size === 'S' ? cardStyles.low : cardStyles.high];
+  const style = [
+    cardStyles.card,
+    size === 'S' ? cardStyles.low : cardStyles.high,
+    disabled && cardStyles.disabled,
+  ];
   const content = (
     <>
       {tag ? <EdgeTag text={tag} /> : null}
@@ -53,8 +63,14 @@ const BaseListCard = (props: ListCardProps) => {
             {description}
           </Text>
         ) : null}
+        {children}
       </View>
-      <RightIcon icon={rightIcon} />
+      {suffix ? (
+        <Text type="BASE" style={cardStyles.right}>
+          {suffix}
+        </Text>
+      ) : null}
+      <RightIcon icon={rightIcon} isAfterSuffix={Boolean(suffix)} isDisabled={disabled} />
     </>
   );
   if (!onPress) return <View style={style}>{content}</View>;
@@ -62,7 +78,11 @@ const BaseListCard = (props: ListCardProps) => {
     <Touchable
       // A button may hold no other button.
       accessibilityRole={props.role ?? (rightIcon?.onPress ? 'menuitem' : 'button')}
-      accessibilityLabel={[title, description].filter(Boolean).join(', ')}
+      // What else stands in the card is read as it is.
+      accessibilityLabel={
+        children ? undefined : [title, description, suffix].filter(Boolean).join(', ')
+      }
+      disabled={disabled}
       aria-checked={props.role && props.isChecked}
       variant={CLICK_EVENT_TYPE.TAB}
       logEvent={props.logEvent}
@@ -75,17 +95,23 @@ const BaseListCard = (props: ListCardProps) => {
   );
 };
 
-const RightIcon = ({ icon }: { icon?: RightIconDescription }) => {
-  if (!icon?.type) return null;
-  const { onPress, type, ...look } = icon;
+const RightIcon = (props: {
+  icon?: RightIconDescription;
+  isAfterSuffix: boolean;
+  isDisabled: boolean;
+}) => {
+  if (!props.icon?.type) return null;
+  const { onPress, type, ...look } = props.icon;
   const drawing = <Icon {...look} type={type} />;
-  if (!onPress) return <View style={cardStyles.right}>{drawing}</View>;
+  const place = props.isAfterSuffix ? cardStyles.afterSuffix : cardStyles.right;
+  if (!onPress) return <View style={place}>{drawing}</View>;
   return (
     <Touchable
       accessibilityLabel={spokenIconName(type)}
       hitSlop={tappableArea.imgIcon}
+      disabled={props.isDisabled}
       onPress={onPress}
-      style={cardStyles.right}
+      style={place}
     >
       {drawing}
     </Touchable>
@@ -109,5 +135,7 @@ const cardStyles = StyleSheet.create({
   high: { paddingVertical: 20 },
   left: { marginRight: 12 },
   right: { marginLeft: 12 },
+  afterSuffix: { marginLeft: 4 },
+  disabled: { opacity: 0.6 },
   animation: { width: 24, height: 24 },
 });

@@ -59,6 +59,27 @@ test('a card logs its press as a tab with its title, however late it learns to',
   );
 });
 
+test('a disabled card ignores presses, also of its icon, and is read with its number', () => {
+  const onPress = jest.fn();
+  const card = (disabled: boolean) => (
+    <ListCard
+      title="Uber"
+      suffix="12"
+      disabled={disabled}
+      onPress={onPress}
+      rightIcon={{ type: 'INFORMATION', onPress }}
+    />
+  );
+  render(card(true));
+  press('Uber, 12');
+  press('information');
+  expect(onPress).not.toHaveBeenCalled();
+  screen.rerender(card(false));
+  press('Uber, 12');
+  press('information');
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['S', 16],
   ['M', 28],

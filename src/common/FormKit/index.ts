@@ -8,6 +8,7 @@ import { TextInput, VARIANT } from './TextInput';
 
 export { CheckBoxGroup } from './CheckBoxGroup';
 export { Label } from './Label';
+export { ListCard, type ListCardProps } from './ListCard';
 export { RadioGroup, Section, Slider };
 
 export const FormKit = {

@@ -1,2 +1,3 @@
 export { useBackHandler } from './useBackHandler';
 export { usePreviousState } from './usePreviousState';
+export { useQuery } from './useQuery';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { animationIndex } from '@/assets/animations';
-import { CheckBoxGroup, FormKit } from '@/common/FormKit';
-import { ListCard } from '@/common/FormKit/ListCard';
+import { CheckBoxGroup, FormKit, ListCard } from '@/common/FormKit';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -104,6 +103,12 @@ const Choices = () => {
           onPress: () => setIncome(10000),
         }}
       />
+      <ListCard title="With a number" description="$1,204" suffix="12" onPress={() => undefined} />
+      <ListCard title="Disabled" description="For now" disabled onPress={() => undefined}>
+        <Text type="S" color={themeColor.velmorGreen}>
+          Something of its own below
+        </Text>
+      </ListCard>
       <ListCard
         title="Not pressable"
         size="S"
