@@ -13,6 +13,7 @@ import type {
 
 import { makeChange } from './changeJournal';
 import { getDepositPatch, getExpensePatch } from './records';
+import { getExpensesByIds } from './selectors';
 import { compareWithSuggestions } from './suggestions';
 
 type OnFailed = (error: unknown) => void;
@@ -46,8 +47,8 @@ const rememberClearedCategories = (records: TransactionRecord[], patch: Classifi
   }
 };
 
-/** Writes the values as they are: for taking back what the user did. */
-export const restoreExpense =
+/** Writes exactly these values, as updateExpense does, but without filling in a business share. */
+export const writeExpenseValues =
   (
     ids: TransactionId[],
     patch: ClassificationPatch,
@@ -55,19 +56,18 @@ export const restoreExpense =
     onFailed?: OnFailed,
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { appYear, transactionsData } = getState();
-    const named = new Set(ids);
-    const records = (transactionsData.allYearsExpenses[appYear] ?? []).filter(({ id }) =>
-      named.has(id),
-    );
+    const { appYear } = getState();
+    const records = getExpensesByIds(getState(), ids);
     dispatch(compareWithSuggestions(records, patch.classification_status));
     rememberClearedCategories(records, patch);
     makeChange({ kind: 'expense', appYear, ids, patch }, { onSaved: onUpdated, onFailed });
   };
 
 /**
- * Resolves when the store is changed. `onUpdated` is called once the backend has the change. When
- * it refuses, the old values come back and `onFailed` is called; without one a toast tells the user.
+ * Changes expenses; a category that is shared with private life brings the share that the tax
+ * profile names. Resolves when the store is changed. `onUpdated` is called once the backend has the
+ * change. When it refuses, the old values come back and `onFailed` is called; without one a toast
+ * tells the user.
  */
 export const updateExpense =
   (
@@ -77,7 +77,7 @@ export const updateExpense =
     onFailed?: OnFailed,
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) =>
-    dispatch(restoreExpense(ids, withBusinessUse(getState(), patch_data), onUpdated, onFailed));
+    dispatch(writeExpenseValues(ids, withBusinessUse(getState(), patch_data), onUpdated, onFailed));
 
 /** As updateExpense, for deposits. */
 export const updateDeposit =

@@ -25,6 +25,38 @@ const NONE: TransactionRecord[] = [];
 const expensesOfYear = ({ transactionsData, appYear }: WithExpenses): TransactionRecord[] =>
   transactionsData.allYearsExpenses[appYear] ?? NONE;
 
+// One transaction
+
+const indexById = oncePer(
+  (records: readonly TransactionRecord[]) => new Map(records.map((record) => [record.id, record])),
+);
+
+/**
+ * One expense or deposit of the year, or an expense that was split. Lists hold ids, and each row
+ * reads its own record by this: a change then redraws the rows of the changed records only.
+ */
+export const getTransactionById = (
+  { transactionsData, appYear }: WithExpenses,
+  id: TransactionId | undefined,
+): TransactionRecord | undefined => {
+  if (id === undefined) return undefined;
+  const { allYearsExpenses, allYearsParentExpenses, allYearsDeposits } = transactionsData;
+  return (
+    indexById(allYearsExpenses[appYear] ?? NONE).get(id) ??
+    allYearsDeposits[appYear]?.[id] ??
+    indexById(allYearsParentExpenses[appYear] ?? NONE).get(id)
+  );
+};
+
+/** The expenses with these ids, in the order of the ids; those that are gone are left out. */
+export const getExpensesByIds = (
+  state: WithExpenses,
+  ids: readonly TransactionId[],
+): TransactionRecord[] => {
+  const index = indexById(expensesOfYear(state));
+  return ids.flatMap((id) => index.get(id) ?? []);
+};
+
 // Deduction summary
 
 const findRow =

@@ -21,23 +21,20 @@ import type {
 import {
   getClearedCategory,
   isSharedWithPrivateLife,
-  restoreExpense,
   updateDeposit,
+  writeExpenseValues,
 } from './changes';
+import { getExpensesByIds } from './selectors';
 
 /** Called right after the action that the entry takes back. */
 export const pushUndoStack =
   (ids: TransactionId[], prevData: UndoStackEntry['prevData']): Thunk<void> =>
   (dispatch, getState) => {
-    const { appYear, transactionsData } = getState();
-    const named = new Set(ids);
     const own = Object.fromEntries(
-      (transactionsData.allYearsExpenses[appYear] ?? [])
-        .filter(({ id }) => named.has(id))
-        .map(({ id, irs_category, biz_usage_pct }) => [
-          id,
-          { irs_category: irs_category || getClearedCategory(id), biz_usage_pct },
-        ]),
+      getExpensesByIds(getState(), ids).map(({ id, irs_category, biz_usage_pct }) => [
+        id,
+        { irs_category: irs_category || getClearedCategory(id), biz_usage_pct },
+      ]),
     );
     dispatch({ type: PUSH_UNDO_STACK_CARD, ids, prevData, own });
   };
@@ -88,8 +85,7 @@ const ignoreQuestion = async (id: number) => {
 export const popUndoStack =
   (screen?: string, _interface = ''): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { appYear, transactionsData } = getState();
-    const entry = transactionsData.undoCardStack.at(-1);
+    const entry = getState().transactionsData.undoCardStack.at(-1);
     if (!entry) return;
     if (screen) {
       logExpenseActionEvent({
@@ -101,8 +97,8 @@ export const popUndoStack =
       });
     }
     if (entry.prevData.queryId) void ignoreQuestion(entry.prevData.queryId);
-    for (const { ids, patch } of changesOf(entry, transactionsData.allYearsExpenses[appYear] ?? []))
-      void dispatch(restoreExpense(ids, patch));
+    for (const { ids, patch } of changesOf(entry, getExpensesByIds(getState(), entry.ids)))
+      void dispatch(writeExpenseValues(ids, patch));
     dispatch({ type: POP_UNDO_STACK_CARD });
   };
 

@@ -6,9 +6,10 @@ import { TOAST_INFO } from '@/constants/events';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import {
   isSharedWithPrivateLife,
-  restoreExpense,
   updateExpense,
+  writeExpenseValues,
 } from '@/services/transactions/changes';
+import { getExpensesByIds } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import type { Dispatch } from '@/store/storeRef';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
@@ -29,7 +30,7 @@ export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
       const share = isSharedWithPrivateLife(written)
         ? { biz_usage_pct: biz_usage_pct ?? null }
         : {};
-      void dispatch(restoreExpense([id], { irs_category, ...share }));
+      void dispatch(writeExpenseValues([id], { irs_category, ...share }));
     }
     if (!shouldShowSnackbar) return;
     requestAnimationFrame(() =>
@@ -38,11 +39,7 @@ export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
   };
 
   return async (expenseIds: TransactionId[], category: string) => {
-    const { transactionsData, appYear } = getState();
-    const named = new Set(expenseIds);
-    const previous = (transactionsData.allYearsExpenses[appYear] ?? []).filter(({ id }) =>
-      named.has(id),
-    );
+    const previous = getExpensesByIds(getState(), expenseIds);
     const { EditCategory, BulkEditCategory } = EXPENSE_LOG_ACTIONS;
     logExpenseActionEvent({
       action: expenseIds.length > 1 ? BulkEditCategory : EditCategory,

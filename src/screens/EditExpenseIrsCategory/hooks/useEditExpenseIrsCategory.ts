@@ -9,6 +9,7 @@ import type {
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { type FormattedCategory, getCategoryList } from '@/services/transactions/categories';
+import { getTransactionById } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import { getCategoryGroups } from '../data/categoryGroups';
 import { useCategoryWrite } from './useCategoryWrite';
@@ -26,9 +27,7 @@ export const useEditExpenseIrsCategory = ({ navigation, route }: PickerProps) =>
   const { expenseIds = [], isTaxonomy = false, showSaveButton = true, onGoBack } = params;
   const { askForBulkUpdate = false, shouldShowSnackbar = true, prevScreen = '' } = params;
 
-  const expense = useSelector(({ transactionsData, appYear }: RootState) =>
-    transactionsData.allYearsExpenses[appYear]?.find(({ id }) => id === expenseIds[0]),
-  );
+  const expense = useSelector((state: RootState) => getTransactionById(state, expenseIds[0]));
   const [categoryList] = useState(getCategoryList);
   const [selectedCategory, setSelectedCategory] = useState(
     params.defaultSelectedCategory ?? expense?.irs_category,

@@ -6,6 +6,7 @@ import { FadingAnimation } from '@/common/Overlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CATEGORY_LINE_ICON } from '@/constants/categories';
+import { getTransactionById } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import type { TransactionId } from '@/store/types/transactions';
 
@@ -41,10 +42,9 @@ export const ListViewHeaderSnackbar = ({ isOpen, expenseIds, closeSnackbar }: Pr
   );
 };
 
-const iconOf = ({ transactionsData, appYear }: RootState, id: TransactionId) => {
-  const expense = transactionsData.allYearsExpenses[appYear]?.find((one) => one.id === id);
-  return CATEGORY_LINE_ICON[expense?.txn_category ?? ''] ?? assetIndex.otherCategoriesOutline;
-};
+const iconOf = (state: RootState, id: TransactionId) =>
+  CATEGORY_LINE_ICON[getTransactionById(state, id)?.txn_category ?? ''] ??
+  assetIndex.otherCategoriesOutline;
 
 const snackbarStyles = StyleSheet.create({
   place: {
