@@ -2,9 +2,9 @@ import { memo, useEffect, useRef, useState } from 'react';
 import type { TextInput as PlatformTextInput } from 'react-native';
 import { Icon } from '../Icon';
 import type { Size } from '../styles/commonStyles';
+import { keepCaret, TYPED_BY_HAND } from '../TextInputBox/keepCaret';
 import { themeColor } from '../theme';
 import { type AmountEntry, amountText, readGivenAmount, readTypedAmount } from './amountText';
-import { keepCaret } from './keepCaret';
 import { TextInput } from './TextInput';
 
 export type CurrencyInputProps = {
@@ -48,7 +48,7 @@ const BaseCurrencyInput = (props: CurrencyInputProps) => {
       leftIcon={DOLLAR}
       value={text}
       onChange={(typed) => {
-        keepCaret(input.current);
+        keepCaret(input.current, TYPED_BY_HAND.AMOUNT);
         take(readTypedAmount(typed, text, { minValue, maxValue }));
       }}
     />

@@ -21,14 +21,17 @@ export const readTypedAmount = (
 ): AmountEntry | undefined => {
   const { minValue } = bounds;
   if (typed === '-' && (minValue == null || minValue < 0)) return { text: '-' };
-  const bare = removeCommasFromAmount(typed).trim();
+  // Who begins with the point means cents.
+  const bare = removeCommasFromAmount(typed)
+    .trim()
+    .replace(/^-?\.$/, (point) => point.replace('.', '0.'));
   const [, sign, whole, fraction = ''] = MONEY.exec(bare) ?? [];
   const hasDigits = /\d/.test(bare);
   if (sign === undefined || (bare !== '' && !hasDigits)) return undefined;
   // Adding nothing turns minus zero into zero.
   const amount = Number(bare) + 0;
   if (!isWithin(amount, bounds)) return undefined;
-  if (shown !== '' && typed === `${shown}.`) return { text: typed };
+  if (/\d/.test(shown) && typed === `${shown}.`) return { text: typed };
   if (!hasDigits) return { text: '', amount };
   return { text: `${sign}${CurrencyNumberFormatNoSym(Number(whole))}${fraction}`, amount };
 };

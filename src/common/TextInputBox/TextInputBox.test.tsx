@@ -9,6 +9,9 @@ import {
   TextInputBox,
   type TextInputBoxProps,
 } from '.';
+import { caretIn, TYPED_BY_HAND } from './keepCaret';
+
+const { MASK, AMOUNT } = TYPED_BY_HAND;
 
 const Form = ({
   start,
@@ -60,12 +63,16 @@ test.each<[InputType, string, string | number, string]>([
   ['NUMBER', '1,2345', 12345, '12,345'],
   ['NUMBER', '0', 0, '0'],
   ['NUMBER', '', '', ''],
+  ['NUMBER', '1.', 1, '1.'],
+  ['NUMBER', '1.50', 1.5, '1.50'],
   ['TEXT', 'Ann, 5', 'Ann, 5', 'Ann, 5'],
   ['SSN', '123456789', '123456789', '123-45-6789'],
   ['SSN', '1234', '1234', '123-4'],
   ['SSN', '123-', '123-', '123'],
   ['SSN', '1234567891', '1234567891', '123-45-6789'],
+  ['SSN', '1293-45-6789', '1293-45-6789', '129-34-5678'],
   ['EIN', '123456789', '123456789', '12-3456789'],
+  ['ZIP', '1345-6789', '13456-789', '13456-789'],
   ['ZIP', '123456789', '12345-6789', '12345-6789'],
   ['PHONE_NUMBER', '5551234567', '(555) 123-4567', '(555) 123-4567'],
   ['PHONE_NUMBER', '(555) ', '(555', '(555'],
@@ -127,6 +134,41 @@ test('the border tells focus and error apart, and the error wins', () => {
   fireEvent(field(), 'blur');
   expect(border()).toBe('#333333');
   expect(screen.queryByText('Too short')).toBeNull();
+});
+
+test.each([
+  [undefined, ['1', '1.', '1.5'], 1.5, '1.5'],
+  [0, ['1', '1.', '1.'], 1, '1'],
+])('with %s decimals, a number typed as 1.5 goes through %j', (maxDecimals, seen, number, left) => {
+  const onReport = jest.fn();
+  render(<Form type="NUMBER" maxDecimals={maxDecimals} onReport={onReport} />);
+  const steps = ['1', '.', '5'].map((key) => {
+    fireEvent.changeText(field(), field().props.value + key);
+    return field().props.value;
+  });
+  expect(steps).toEqual(seen);
+  expect(onReport).toHaveBeenLastCalledWith(number);
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe(left);
+});
+
+// "|" is the caret.
+test.each([
+  ['a digit in the middle', MASK, '1239|-45', '123-945', '123-9|45'],
+  ['a digit before the hyphen', MASK, '1234|', '123-4', '123-4|'],
+  ['a hyphen taken away', MASK, '123|45', '123-45', '123|-45'],
+  ['a digit taken away', MASK, '13|-45-6789', '134-56-789', '13|4-56-789'],
+  ['a digit more than there is room for', MASK, '1293|-45-6789', '129-34-5678', '129-3|4-5678'],
+  ['thousands', AMOUNT, '19|,234', '19,234', '19|,234'],
+  ['a comma that moves', AMOUNT, '1,92|34', '19,234', '19,2|34'],
+  ['a decimal too many', AMOUNT, '1.9|23', '1.92', '1.9|2'],
+  ['the same, refused', AMOUNT, '1.9|23', '1.23', '1.|23'],
+  ['a point at the start', AMOUNT, '.|5', '0.5', '0.|5'],
+  ['a zero that is dropped', AMOUNT, '|05', '5', '|5'],
+  ['a letter', AMOUNT, '1x|2', '12', '1|2'],
+])('the caret keeps its place after %s', (_case, kept, typed, shown, expected) => {
+  const caret = caretIn(shown, typed.replace('|', ''), typed.indexOf('|'), kept);
+  expect(`${shown.slice(0, caret)}|${shown.slice(caret)}`).toBe(expected);
 });
 
 test('a disabled box cannot be edited unless the caller says so', () => {

@@ -12,7 +12,8 @@ import { assetIndex } from '@/assets/images';
 import { fontFamilyDeterminer } from '@/constants/helpers/shared';
 import { Text } from '../Text';
 import { themeColor, themefonts } from '../theme';
-import { getTextInputBoxPropsFromType, type TypedProps } from './inputTypes';
+import { getTextInputBoxPropsFromType, type TypedProps, typedByHandIn } from './inputTypes';
+import { keepCaret } from './keepCaret';
 import { noOutline } from './noOutline';
 
 export { getFormattedAmount, getFormattedNumber } from './formats';
@@ -33,12 +34,14 @@ export type TextInputBoxProps = TypedProps &
     inputStyles?: StyleProp<TextStyle>;
   };
 
-/** Shows the value it is given: the text lives in the screen, not here. */
+/** Shows the value it is given: the text lives in the screen, not here, once it has been typed. */
 export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
   function TextInputBox(props, ref) {
+    const [typed, setTyped] = useState<string>();
     const {
-      type: _type,
+      type,
       maxNumber: _maxNumber,
+      maxDecimals: _maxDecimals,
       value,
       title,
       placeholder = 'Place_holder',
@@ -50,11 +53,14 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
       multiline = false,
       onFocus,
       onBlur,
+      onChange,
+      onChangeText,
       wrapperStyles,
       containerStyles,
       inputStyles,
       ...fieldProps
-    } = getTextInputBoxPropsFromType(props);
+    } = getTextInputBoxPropsFromType(props, typed);
+    const typedByHand = typedByHandIn(type);
     const [isFocused, setIsFocused] = useState(false);
     // A field that starts from a default value keeps its own text.
     const empty = props.defaultValue === undefined ? '' : undefined;
@@ -89,12 +95,21 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
             value={shown}
             placeholder={placeholder}
             multiline={multiline}
+            onChange={(event) => {
+              if (typedByHand) keepCaret(event.target, typedByHand);
+              onChange?.(event);
+            }}
+            onChangeText={(text) => {
+              setTyped(text);
+              onChangeText?.(text);
+            }}
             onFocus={() => {
               onFocus?.();
               setIsFocused(true);
             }}
             onBlur={() => {
               onBlur?.();
+              setTyped(undefined);
               setIsFocused(false);
             }}
             style={[boxStyles.field, multiline && boxStyles.multiline, inputStyles]}
