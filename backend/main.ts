@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { serve } from '@hono/node-server';
 import { BrokenStateError } from './domain/store';
-import { ONE_TIME_CODE } from './routes/signIn';
+import { ONE_TIME_CODE } from './features/signIn';
 import { isScenario, KNOWN_USER, SCENARIOS } from './scenarios';
 import { createServer } from './server';
 
@@ -67,6 +67,15 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   }
   stop(`The backend cannot listen on ${hostname}:${port}: ${error.message}`);
 });
+
+// Things also happen while nobody asks.
+setInterval(() => {
+  try {
+    app.catchUp();
+  } catch (error) {
+    console.error(error);
+  }
+}, 1_000).unref();
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.on(signal, () => {

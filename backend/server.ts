@@ -1,19 +1,13 @@
 import { cors } from 'hono/cors';
 import { matchedRoutes } from 'hono/route';
-import { settle } from './domain/linking';
+import type { Backend } from './backend';
 import { openStore } from './domain/store';
-import { findUserByToken } from './domain/users';
-import { accountRoutes } from './routes/accounts';
-import { type Backend, createRouter } from './routes/context';
-import { homeRoutes } from './routes/home';
-import { questionRoutes } from './routes/questions';
-import { signInRoutes } from './routes/signIn';
-import { siteRoutes } from './routes/site';
-import { statementRoutes } from './routes/statements';
-import { taxEngineRoutes } from './routes/taxEngine';
-import { transactionRoutes } from './routes/transactions';
-import { userRoutes } from './routes/users';
-import { type Scenario, seedScenario } from './scenarios';
+import { completeUser, createUser, findUserByToken } from './domain/users';
+import { FEATURES } from './features';
+import { createRouter } from './http';
+import { KNOWN_USER, type Scenario } from './scenarios';
+import { siteRoutes } from './site/routes';
+import { catchUp } from './time';
 
 export interface ServerOptions {
   scenario?: Scenario;
@@ -38,6 +32,15 @@ const REQUEST_HEADERS = [
   'source',
 ];
 
+const seed = (backend: Backend, scenario: Scenario) => {
+  if (scenario !== 'new-user' && scenario !== 'failing') {
+    const user = createUser(backend.store, KNOWN_USER);
+    for (const feature of FEATURES) feature.seed?.(backend, user, scenario);
+  }
+  backend.store.save();
+  backend.store.flush();
+};
+
 export const createServer = ({
   scenario = 'returning',
   state,
@@ -46,36 +49,28 @@ export const createServer = ({
   log = () => {},
   staticFolder,
 }: ServerOptions = {}) => {
-  const store = openStore(state, (empty) => seedScenario(empty, scenario, now()));
+  const store = openStore(state);
   const backend: Backend = { store, now, wait: (time) => time / speed, log };
+  if (store.isNew) seed(backend, scenario);
+  for (const user of store.db.users) completeUser(user);
 
   const api = createRouter();
   api.use(async (c, next) => {
     if (scenario === 'failing') return c.json({ detail: 'This backend always fails.' }, 500);
     await next();
   });
-  api.route('/', signInRoutes(backend));
+  for (const { openRoutes } of FEATURES) openRoutes?.(api, backend);
   api.use(async (c, next) => {
     const user = findUserByToken(store, c.req.header('authorization'));
     const isKnownEndpoint = matchedRoutes(c).some(({ method }) => method !== 'ALL');
     if (!user && isKnownEndpoint) return c.json({ detail: 'Sign in first.' }, 401);
     if (user) {
-      settle(store, user, now());
+      catchUp(backend, user);
       c.set('user', user);
     }
     await next();
   });
-  for (const routes of [
-    userRoutes,
-    accountRoutes,
-    statementRoutes,
-    transactionRoutes,
-    taxEngineRoutes,
-    homeRoutes,
-    questionRoutes,
-  ]) {
-    api.route('/', routes(backend));
-  }
+  for (const { routes } of FEATURES) routes?.(api, backend);
   api.all('*', (c) => {
     log(`No such endpoint: ${c.req.method} ${c.req.path}`);
     return c.json({ detail: 'No such endpoint.' }, 404);
@@ -98,5 +93,9 @@ export const createServer = ({
   app.route('/api', api);
   app.route('/', siteRoutes(backend, staticFolder));
 
-  return Object.assign(app, { flush: store.flush });
+  /** Lets happen what is due for anybody, also while nobody asks. */
+  const catchUpAll = () => {
+    for (const user of store.db.users) catchUp(backend, user);
+  };
+  return Object.assign(app, { flush: store.flush, catchUp: catchUpAll });
 };

@@ -22,6 +22,103 @@ it('keeps accounts and sessions over a restart', async () => {
   expect(readdirSync(join(folder, 'deep'))).toEqual(['state.json']);
 });
 
+/** What a backend of the first version saved while it was still busy. */
+const FIRST_VERSION = {
+  version: 1,
+  nextId: 1009,
+  sessions: { token: 1001 },
+  users: [
+    {
+      record: { id: 1001, first_name: 'Ann', email: 'ann@velmor.test' },
+      channel_id: null,
+      experiment_buckets: {},
+      levels: ['EnterName'],
+      screensVisited: [],
+      possibleCompleteCount: 0,
+      taxAnswers: {},
+      items: [],
+      accounts: [
+        {
+          id: 1003,
+          name: 'Everyday Checking',
+          plaid_institution: { institution_id: 'inst_vm_dummy_id', name: 'Velmor Demo Bank' },
+          mask: '4821',
+          subtype: 'checking',
+          historical_txns_synced: false,
+          linkedAt: Date.parse('2026-06-15T12:00:00Z'),
+          syncDueAt: Date.parse('2026-06-15T12:00:04Z'),
+        },
+      ],
+      pending: null,
+      statements: [
+        {
+          id: 1006,
+          name: 'march.pdf',
+          status: 'SUBMITTED',
+          parseDueAt: Date.parse('2026-06-15T12:00:06Z'),
+        },
+      ],
+      transactions: [],
+      transactionsUpdatedAt: 0,
+      lastUserChange: null,
+      csvDueAt: null,
+      cpaQuestions: [
+        {
+          id: 1008,
+          query: 'Is my desk deductible?',
+          app_year: 2026,
+          type: 'GENERAL',
+          txn_ids: null,
+          status: 'AWAITING_RESPONSE',
+          created_at: '2026-06-15T12:00:00.000Z',
+          messages: [],
+        },
+      ],
+    },
+  ],
+};
+
+const start = (content: object) => {
+  const state = join(folder, 'state.json');
+  writeFileSync(state, JSON.stringify(content));
+  const backend = startBackend({ state });
+  const headers = { authorization: 'Token token' };
+  return { ...backend, get: (path: string) => backend.call('GET', path, undefined, headers) };
+};
+
+it('finishes what an earlier version had begun', async () => {
+  const { get, pass } = start(FIRST_VERSION);
+  expect((await get('/users/historical_txns_status/')).status).toBe(202);
+  pass(10_000);
+  expect(await get('/users/historical_txns_status/')).toMatchObject({
+    status: 200,
+    data: { total_expenses: { 2025: expect.any(Number), 2026: expect.any(Number) } },
+  });
+  expect((await get('/plaid_account/')).data).toMatchObject([
+    { id: 1003, historical_txns_synced: true },
+  ]);
+  expect((await get('/bank_statements/')).data).toMatchObject([{ id: 1006, status: 'PARSED' }]);
+  expect((await get('/cpa_question/list_questions/')).data).toMatchObject([{ status: 'UNREAD' }]);
+});
+
+it('gives users from before a feature existed its initial state', async () => {
+  const { record } = FIRST_VERSION.users[0]!;
+  const { get } = start({ ...FIRST_VERSION, version: 2, users: [{ record }] });
+  for (const path of [
+    '/users/historical_txns_status/',
+    '/transaction/list_v2/',
+    '/levels_completed/get_levels/',
+    '/plaid_item/pending_accounts_info/',
+    '/recomm_engine/get_recommendations/',
+    '/earning_tracker/get_reminders/',
+    '/mortgages/',
+    '/cpa_question/list_questions/',
+    '/tax_engine/get_tax_profile_v2/',
+  ]) {
+    expect([path, (await get(path)).status]).toEqual([path, 200]);
+  }
+});
+
 it.each([
   ['half a file', '{"version":1,"users":['],
   ['a file of another kind', '{"version":1,"users":{}}'],

@@ -51,8 +51,10 @@ export const startBackend = (options: ServerOptions = {}) => {
     lines,
     call,
     signIn,
+    /** Moves the clock, and lets everything happen that becomes due. */
     pass: (milliseconds: number) => {
       time += milliseconds;
+      app.catchUp();
     },
   };
 };

@@ -1,13 +1,16 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import type { Database } from './types';
+import { upgrade } from './upgrade';
 
-export const DATABASE_VERSION = 1;
+export const DATABASE_VERSION = 2;
 
 export class BrokenStateError extends Error {}
 
 export interface Store {
   db: Database;
+  /** Nothing had been saved yet. */
+  isNew: boolean;
   newId(): number;
   /** Writes soon; many changes in a row cost one write. */
   save(): void;
@@ -37,7 +40,7 @@ const isDatabase = (value: unknown): value is Database => {
 const read = (file: string): Database => {
   let problem = 'it belongs to another version of the backend';
   try {
-    const value: unknown = JSON.parse(readFileSync(file, 'utf8'));
+    const value = upgrade(JSON.parse(readFileSync(file, 'utf8')));
     if (isDatabase(value)) return value;
   } catch (error) {
     // A file that cannot be opened is not broken, and must stay where it is.
@@ -51,7 +54,7 @@ const read = (file: string): Database => {
   );
 };
 
-export const openStore = (file: string | undefined, seed: (store: Store) => void): Store => {
+export const openStore = (file: string | undefined): Store => {
   const found = file !== undefined && existsSync(file);
   const db = found ? read(file) : emptyDatabase();
   let timer: NodeJS.Timeout | undefined;
@@ -65,8 +68,9 @@ export const openStore = (file: string | undefined, seed: (store: Store) => void
     renameSync(temporary, file);
   };
 
-  const store: Store = {
+  return {
     db,
+    isNew: !found,
     newId: () => db.nextId++,
     save: () => {
       if (file === undefined || timer) return;
@@ -79,10 +83,4 @@ export const openStore = (file: string | undefined, seed: (store: Store) => void
       write();
     },
   };
-  if (!found) {
-    seed(store);
-    store.save();
-    store.flush();
-  }
-  return store;
 };

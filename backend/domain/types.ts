@@ -39,12 +39,6 @@ export interface LinkedAccount {
   is_user_onboarding_complete: boolean;
 }
 
-/** An account as the backend keeps it: the times steer what the fetching looks like from outside. */
-export interface StoredAccount extends LinkedAccount {
-  linkedAt: number;
-  syncDueAt: number;
-}
-
 export interface PendingAccount {
   id: number;
   name: string;
@@ -61,12 +55,6 @@ export interface PendingAccountInfo {
   unlinked_accounts: PendingAccount[];
   institution: Partial<Institution>;
   more_info: { error_code?: string; plaid_item_ids?: number[]; detail_msg?: string };
-}
-
-export interface LinkedItem {
-  id: number;
-  institution: Institution;
-  source: Source;
 }
 
 export type ClassificationStatus = 'PS' | 'DE' | 'ND' | 'PI' | 'NI' | 'IN';
@@ -111,7 +99,6 @@ export interface Statement {
   status: StatementStatus;
   error_code?: string;
   is_user_onboarding_complete: boolean;
-  parseDueAt?: number;
 }
 
 export interface CpaQuestion {
@@ -119,9 +106,10 @@ export interface CpaQuestion {
   query: string;
   app_year: number;
   type: string;
+  sub_type?: string;
+  extra_data?: { doc_type?: string };
   txn_ids: number[] | null;
   status: string;
-  state: string;
   is_reopened: boolean;
   created_at: string;
   messages: CpaMessage[];
@@ -130,42 +118,35 @@ export interface CpaQuestion {
 export interface CpaMessage {
   id: number;
   message: string;
+  author_name?: string;
   author_type: 'CPA' | 'END_USER';
   type: string;
   created_at: string;
 }
 
-export interface IncomeReminder {
-  id: number;
-  amount_received_from: string;
-  amount_to_receive: number;
-  expected_date: string;
-}
-
+/** What several features read; each keeps its other fields itself (see userState.ts). */
 export interface User {
   record: UserRecord;
   channel_id: string | null;
   experiment_buckets: Record<string, unknown>;
-  levels: string[];
-  screensVisited: string[];
-  possibleCompleteCount: number;
   /** Year, then question id, then the answer as the app sent it. */
   taxAnswers: Record<string, Record<string, unknown>>;
-  items: LinkedItem[];
-  accounts: StoredAccount[];
-  pending: PendingAccountInfo | null;
+  accounts: LinkedAccount[];
   statements: Statement[];
   transactions: Transaction[];
   transactionsUpdatedAt: number;
+  /** The day of the user's last decision. */
   lastUserChange: string | null;
-  /** When a requested CSV of the user's expenses has been read in. */
-  csvDueAt: number | null;
-  ignoredMissingExpenses: number[];
   cpaQuestions: CpaQuestion[];
-  incomeReminders: IncomeReminder[];
-  reviewReminder: Record<string, unknown> | null;
-  mortgages: Record<string, unknown>[];
-  recommendationChanges: Record<string, Record<string, unknown>>;
+  upcoming: Upcoming[];
+}
+
+/** Something that will happen to a user (see time.ts). */
+export interface Upcoming {
+  name: string;
+  data: unknown;
+  since: number;
+  dueAt: number;
 }
 
 export interface Database {

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Store } from './store';
 import type { User } from './types';
+import { userState } from './userState';
 
 export const normalizeAddress = (address: string) => {
   const text = address.trim().toLowerCase();
@@ -18,6 +19,22 @@ export const findUserByAddress = (store: Store, address: string): User | undefin
   );
 };
 
+const initialUser = () => ({
+  channel_id: null,
+  experiment_buckets: {},
+  taxAnswers: {},
+  accounts: [],
+  statements: [],
+  transactions: [],
+  transactionsUpdatedAt: 0,
+  lastUserChange: null,
+  cpaQuestions: [],
+  upcoming: [],
+});
+
+/** Gives users of an earlier backend what has been added since. */
+export const completeUser = userState(initialUser);
+
 export const createUser = (store: Store, address: string): User => {
   const normalized = normalizeAddress(address);
   const isEmail = normalized.includes('@');
@@ -32,26 +49,7 @@ export const createUser = (store: Store, address: string): User => {
       phone_number: isEmail ? null : normalized,
       timezone_name: null,
     },
-    channel_id: null,
-    experiment_buckets: {},
-    levels: [],
-    screensVisited: [],
-    possibleCompleteCount: 0,
-    taxAnswers: {},
-    items: [],
-    accounts: [],
-    pending: null,
-    statements: [],
-    transactions: [],
-    transactionsUpdatedAt: 0,
-    lastUserChange: null,
-    csvDueAt: null,
-    ignoredMissingExpenses: [],
-    cpaQuestions: [],
-    incomeReminders: [],
-    reviewReminder: null,
-    mortgages: [],
-    recommendationChanges: {},
+    ...initialUser(),
   };
   store.db.users.push(user);
   return user;

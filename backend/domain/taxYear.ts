@@ -1,0 +1,49 @@
+import type { User } from './types';
+
+const STANDARD_DEDUCTIONS: Record<number, { single: number; head: number }> = {
+  2024: { single: 14_600, head: 21_900 },
+  2025: { single: 15_750, head: 23_625 },
+  2026: { single: 16_100, head: 24_150 },
+};
+
+export const standardDeductions = (year: number): Record<string, number> => {
+  const known = Object.keys(STANDARD_DEDUCTIONS).map(Number);
+  const nearest = Math.min(Math.max(year, Math.min(...known)), Math.max(...known));
+  const { single, head } = STANDARD_DEDUCTIONS[nearest]!;
+  return {
+    single,
+    married_filing_jointly: single * 2,
+    married_filing_separately: single,
+    head_of_household: head,
+    qualifying_widower: single * 2,
+  };
+};
+
+export const standardDeductionOf = (user: User, year: number) => {
+  const status = String(user.taxAnswers[year]?.[5] || 'Single')
+    .toLowerCase()
+    .replaceAll(' ', '_');
+  const table = standardDeductions(year);
+  // From 2026 on, gifts count a little on top of the standard deduction.
+  const charityCap = year < 2026 ? 0 : status === 'married_filing_jointly' ? 2000 : 1000;
+  return { deduction: table[status] ?? table.single!, charityCap };
+};
+
+export const staticTaxData = (year: number) => ({
+  std_deductions: standardDeductions(year),
+  qtc_data: {
+    window_start_date: `${year}-03-01`,
+    window_end_date: `${year + 1}-01-15`,
+    quarters_data: [
+      [`${year}-03-01`, `${year}-04-15`],
+      [`${year}-05-15`, `${year}-06-15`],
+      [`${year}-08-15`, `${year}-09-15`],
+      [`${year}-12-15`, `${year + 1}-01-15`],
+    ].map(([start, deadline]) => ({
+      calc_available_start_date: start,
+      calc_available_end_date: deadline,
+      payment_deadline: deadline,
+    })),
+  },
+  tax_extension_data: { start_date: `${year + 1}-03-15`, end_date: `${year + 1}-04-15` },
+});

@@ -1,0 +1,49 @@
+import type { Backend } from '../../backend';
+import { expenseSource, importHistory } from '../../domain/analysis';
+import { touchTransactions } from '../../domain/transactions';
+import type { LinkedAccount, User } from '../../domain/types';
+import { FEW_EXPENSES_BANK } from './institutions';
+
+const FETCHING = 4_000;
+
+const importAccount = (backend: Backend, user: User, account: LinkedAccount) => {
+  if (account.subtype === 'mortgage' || account.subtype === 'savings') return;
+  const hasFew = account.plaid_institution.institution_id === FEW_EXPENSES_BANK;
+  const isCard = account.subtype === 'credit card' || hasFew;
+  const density = isCard ? 0.5 : 1;
+  importHistory(backend, user, account.mask, {
+    accountId: account.id,
+    accountName: `${account.name} ••${account.mask}`,
+    months: hasFew ? 1 : undefined,
+    density: hasFew ? 0.15 : density,
+    withBills: !isCard,
+    withDeposits: !isCard,
+  });
+};
+
+const accountFetched = expenseSource('accountFetched', (backend, user) => {
+  const account = user.accounts.find(({ historical_txns_synced }) => !historical_txns_synced);
+  if (!account) return;
+  importAccount(backend, user, account);
+  account.historical_txns_synced = true;
+  account.webhook_state = 'HIST_RECV';
+  account.last_updated_at = Math.floor(backend.now() / 1000);
+  fetchHistory(backend, user);
+});
+
+/** Accounts are fetched one after the other, so that the app can show progress. */
+export const fetchHistory = (backend: Backend, user: User) => {
+  const isComplete = user.accounts.every(({ historical_txns_synced }) => historical_txns_synced);
+  if (isComplete || accountFetched.isUpcoming(user)) return;
+  accountFetched.later(backend, user, FETCHING, null);
+};
+
+export const resetAccount = (backend: Backend, user: User, account: LinkedAccount) => {
+  user.transactions = user.transactions.filter(
+    ({ plaid_account_id }) => plaid_account_id !== account.id,
+  );
+  touchTransactions(user, backend.now());
+  account.historical_txns_synced = false;
+  account.webhook_state = 'NONE';
+  fetchHistory(backend, user);
+};

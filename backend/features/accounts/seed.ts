@@ -1,0 +1,51 @@
+import type { Backend } from '../../backend';
+import type { User } from '../../domain/types';
+import type { Feature } from '../../feature';
+import { catchUp } from '../../time';
+import { demoLink, linkBank, saveAccounts } from './linking';
+import { linksOf } from './state';
+
+const DAY = 86_400;
+
+const linkDemoBank = (backend: Backend, user: User) => {
+  const atOnce = { ...backend, wait: () => 0 };
+  const { new_accounts } = linkBank(atOnce, user, demoLink());
+  const chosen = new_accounts.map(({ id }) => ({ id, card_usage_type: 'PL_BU' as const }));
+  for (const account of saveAccounts(atOnce, user, chosen)) {
+    account.is_user_onboarding_complete = true;
+  }
+  catchUp(atOnce, user);
+};
+
+const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
+  const template = user.accounts[0]!;
+  const add = (name: string, institution_id: string, mask: string, flags: object) => {
+    const item = {
+      id: store.newId(),
+      institution: { institution_id, name },
+      source: 'PLAID' as const,
+    };
+    linksOf(user).items.push(item);
+    user.accounts.push({
+      ...template,
+      id: store.newId(),
+      name: 'Checking',
+      mask,
+      plaid_item_id: item.id,
+      plaid_institution: item.institution,
+      source: item.source,
+      last_updated_at: Math.floor(now() / 1000) - 40 * DAY,
+      ...flags,
+    });
+  };
+  add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true });
+  add('PNC', 'ins_13', '6052', { unlinked: true });
+  // The app treats this bank differently: a second login there can cut off the first.
+  add('Chase', 'ins_56', '3384', { unlinked: true });
+};
+
+export const seedAccounts: Feature['seed'] = (backend, user, scenario) => {
+  if (scenario === 'onboarding') return;
+  linkDemoBank(backend, user);
+  if (scenario === 'expired-bank') addUnlinkedAndExpired(backend, user);
+};

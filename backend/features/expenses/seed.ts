@@ -1,0 +1,73 @@
+import { createHistory } from '../../domain/history';
+import { createRandom } from '../../domain/random';
+import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
+import { deductibleAmount, toDay, touchTransactions } from '../../domain/transactions';
+import type { Transaction } from '../../domain/types';
+import type { Feature } from '../../feature';
+
+const DAY = 86_400_000;
+const DAYS_UNDECIDED = 75;
+const MANY = 5_000;
+
+/** The share of mixed costs that a freelancer who works at home uses for the work. */
+const BUSINESS_SHARES: Record<string, number> = {
+  Phone: 60,
+  'Internet (WiFi)': 60,
+  Rent: 20,
+  Utilities: 20,
+  'Home & office insurance': 20,
+  'Vehicle insurance': 40,
+  'Gas & vehicle expenses': 40,
+};
+
+/** What a user who reviews now and then has decided up to a day. */
+const decideUntil = (transactions: Transaction[], lastDay: string, seed: number) => {
+  const random = createRandom(seed);
+  for (const transaction of transactions) {
+    if (transaction.txn_date > lastDay) continue;
+    const suggestion = transaction.suggested_categories[0];
+    const isLikely = transaction.recommended_classification_status === 'DE';
+    if (transaction.classification_status === 'PI') {
+      const isIncome = transaction.txn_category !== 'Transfers';
+      transaction.classification_status = isIncome ? 'IN' : 'NI';
+      if (isIncome) {
+        const isInterest = transaction.txn_category === 'Interest';
+        transaction.irs_category = isInterest ? 'Interest' : 'Freelance income';
+      }
+    } else if (transaction.classification_status === 'PS') {
+      const isDeduction = isLikely || random.chance(0.45);
+      transaction.classification_status = isDeduction ? 'DE' : 'ND';
+      if (isDeduction) {
+        transaction.irs_category = suggestion ?? null;
+        const kinds = DEDUCTION_CATEGORIES[suggestion ?? '']?.l2;
+        if (kinds) transaction.l2 = kinds[0];
+        const share = BUSINESS_SHARES[suggestion ?? ''];
+        if (share) transaction.biz_usage_pct = share;
+        transaction.tax_deductible_amount = deductibleAmount(transaction);
+      }
+    } else continue;
+    transaction.state = 'USER_ACCEPTED';
+    transaction.last_modified_by = 'EU';
+  }
+};
+
+export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) => {
+  const [account] = user.accounts;
+  if (!account) return;
+  while (scenario === 'many' && user.transactions.length < MANY) {
+    const history = createHistory(store, {
+      accountId: account.id,
+      accountName: account.plaid_institution.name,
+      seed: user.transactions.length,
+      now: now(),
+      density: 2,
+      withBills: false,
+      withDeposits: false,
+    });
+    user.transactions.push(...history.slice(0, MANY - user.transactions.length));
+  }
+  const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
+  decideUntil(user.transactions, lastDay, 42);
+  user.lastUserChange = lastDay;
+  touchTransactions(user, now());
+};

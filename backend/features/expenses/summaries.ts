@@ -1,0 +1,123 @@
+import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
+import {
+  cents,
+  counts,
+  groupBy,
+  monthOfDay,
+  sum,
+  transactionsOfYear,
+} from '../../domain/transactions';
+import type { Transaction, User } from '../../domain/types';
+
+const merchantRows = (deductions: Transaction[]) =>
+  [...groupBy(deductions, ({ merchant_name }) => merchant_name)]
+    .map(([merchant_name, group]) => ({
+      merchant_name,
+      amount: sum(group, ({ tax_deductible_amount }) => tax_deductible_amount),
+    }))
+    .sort((a, b) => b.amount - a.amount);
+
+const byMonth = <T>(list: Transaction[], describe: (month: Transaction[]) => T): T[] =>
+  Array.from({ length: 12 }, (_, month) =>
+    describe(list.filter(({ txn_date }) => monthOfDay(txn_date) === month)),
+  );
+
+export const totalsSummary = (
+  user: User,
+  year: number,
+  filter: { accountIds: number[]; excludeAccepted: boolean },
+) => {
+  const list = transactionsOfYear(user, year)
+    .filter(counts)
+    .filter(
+      ({ plaid_account_id, state }) =>
+        (filter.accountIds.length === 0 || filter.accountIds.includes(plaid_account_id ?? 0)) &&
+        !(filter.excludeAccepted && state === 'USER_ACCEPTED'),
+    );
+  const rows = groupBy(list, (item) =>
+    [item.classification_status, item.state, item.bucket].join(),
+  );
+  // Readers key decided rows without their bucket, so these are joined here.
+  const breakdown = new Map<string, Record<string, string | number>>();
+  for (const group of rows.values()) {
+    const { classification_status, state, bucket } = group[0]!;
+    const isOpen = classification_status === 'PS' || classification_status === 'PI';
+    const key = [classification_status, state, isOpen ? bucket : ''].join();
+    const earlier = breakdown.get(key);
+    breakdown.set(key, {
+      classification_status,
+      state,
+      bucket: isOpen ? bucket : 'NORMAL',
+      total: cents(sum(group, (item) => item.current_amount) + Number(earlier?.total ?? 0)),
+      count: group.length + Number(earlier?.count ?? 0),
+    });
+  }
+  const deductions = list.filter(({ classification_status }) => classification_status === 'DE');
+  return {
+    year,
+    breakdown: [...breakdown.values()],
+    buggy_txns_count: 0,
+    last_user_modification_time: user.lastUserChange,
+    merchant_breakdown: merchantRows(deductions),
+    merchant_breakdown_monthly: byMonth(deductions, merchantRows),
+  };
+};
+
+/** Deductions by tax schedule, with the standard deduction wherever that gives more. */
+export const deductionSummary = (
+  user: User,
+  year: number,
+  standard: { deduction: number; charityCap: number },
+  iconUrl: (icon: string) => string,
+) => {
+  const deductions = transactionsOfYear(user, year)
+    .filter(counts)
+    .filter(({ classification_status }) => classification_status === 'DE');
+  const amountOf = (list: Transaction[]) => sum(list, (item) => item.tax_deductible_amount);
+  const isPersonal = ({ irs_category }: Transaction) =>
+    DEDUCTION_CATEGORIES[irs_category ?? '']?.isPersonal === true;
+
+  const describe = (list: Transaction[]) =>
+    [...groupBy(list, ({ irs_category }) => irs_category ?? 'Other')]
+      .map(([category_display_name, group]) => {
+        const kinds = groupBy(
+          group.filter(({ l2 }) => l2),
+          ({ l2 }) => l2!,
+        );
+        return {
+          category_display_name,
+          amount: amountOf(group),
+          image_url: iconUrl(DEDUCTION_CATEGORIES[category_display_name]?.icon ?? 'receipt'),
+          txn_ids: group.map(({ id }) => id),
+          info: '',
+          should_show: true,
+          l2_wise: [...kinds].map(([l2_name, part]) => ({
+            l2_name,
+            amount: amountOf(part),
+            txn_ids: part.map(({ id }) => id),
+          })),
+        };
+      })
+      .sort((a, b) => b.amount - a.amount);
+
+  const business = deductions.filter((item) => !isPersonal(item));
+  const personal = deductions.filter(isPersonal);
+  const businessTotal = amountOf(business);
+  const itemized = amountOf(personal);
+  const charity = amountOf(
+    personal.filter(({ irs_category }) => irs_category === 'Charitable contributions'),
+  );
+  const charityBesideStandard = Math.min(charity, standard.charityCap);
+  const standardTotal = standard.deduction + charityBesideStandard;
+  return {
+    sch_c_category_wise_data: describe(business),
+    sch_c_category_wise_data_monthly: byMonth(business, describe),
+    sch_a_category_wise_data: describe(personal),
+    sch_a_deductions: itemized,
+    standard_deductions: standard.deduction,
+    charity_cap: charityBesideStandard,
+    business_deductions: businessTotal,
+    tax_deductions: 0,
+    total_deductions: cents(businessTotal + Math.max(itemized, standardTotal)),
+  };
+};

@@ -1,0 +1,35 @@
+import type { Feature } from '../feature';
+import { accounts } from './accounts';
+import { actionCenter } from './actionCenter';
+import { analysis } from './analysis';
+import { expenses } from './expenses';
+import { filing } from './filing';
+import { mortgages } from './mortgages';
+import { onboarding } from './onboarding';
+import { questions } from './questions';
+import { recommendations } from './recommendations';
+import { reminders } from './reminders';
+import { signIn } from './signIn';
+import { statements } from './statements';
+import { support } from './support';
+import { taxProfile } from './taxProfile';
+import { users } from './users';
+
+/** Scenarios are made in this order: what is decided about expenses needs the accounts first. */
+export const FEATURES: Feature[] = [
+  signIn,
+  users,
+  onboarding,
+  taxProfile,
+  accounts,
+  mortgages,
+  statements,
+  analysis,
+  expenses,
+  questions,
+  actionCenter,
+  recommendations,
+  reminders,
+  filing,
+  support,
+];

@@ -1,0 +1,86 @@
+import { userState } from '../../domain/userState';
+import type { Feature } from '../../feature';
+import { iconUrl, readBody, text } from '../../http';
+import { sampleWebFlow } from './sampleWebFlow';
+
+interface Progress {
+  /** In the order reached; some more than once. */
+  levels: string[];
+  screensVisited: string[];
+  possibleCompleteCount: number;
+}
+
+const progressOf = userState(
+  (): Progress => ({ levels: [], screensVisited: [], possibleCompleteCount: 0 }),
+);
+
+/** The way of someone who linked a bank, up to the home screen. */
+const LEVELS = [
+  'EnterName',
+  'PostSignUpQuestions',
+  'ConnectStatementsIntro',
+  'SelectAccount',
+  'LinkMoreAccounts',
+  'FetchingExpenses',
+  'TaxInfoQuestions',
+  'AnalyzingExpenses',
+  'ClassificationComplete',
+  'PossibleCards',
+  'tabBarScreens',
+];
+
+const routes: Feature['routes'] = (router, { store }) => {
+  router.get('/levels_completed/get_levels/', (c) => c.json(progressOf(c.get('user')).levels));
+
+  router.post('/levels_completed/', async (c) => {
+    const { levels } = progressOf(c.get('user'));
+    const body = await readBody(c);
+    const level = text(body.level);
+    if (!level) return c.json({ detail: 'level is missing.' }, 400);
+    if (body.allow_duplicate === true || !levels.includes(level)) levels.push(level);
+    store.save();
+    return c.json({ level }, 201);
+  });
+
+  router.get('/users/flow/get_screens_visited/', (c) =>
+    c.json(progressOf(c.get('user')).screensVisited.map((screen_name) => ({ screen_name }))),
+  );
+
+  router.post('/users/flow/screen_visited/', async (c) => {
+    const { screensVisited } = progressOf(c.get('user'));
+    const name = text((await readBody(c)).screen_name);
+    if (!name) return c.json({ detail: 'screen_name is missing.' }, 400);
+    if (!screensVisited.includes(name)) screensVisited.push(name);
+    store.save();
+    return c.json({ screen_name: name });
+  });
+
+  router.post('/users/reached_possible_complete/', (c) => {
+    const progress = progressOf(c.get('user'));
+    progress.possibleCompleteCount += 1;
+    store.save();
+    return c.json({ count: progress.possibleCompleteCount });
+  });
+
+  router.get('/users/flow/dynamic_web_flow/', (c) => {
+    // An empty record skips the flow; an address that begins with "webflow" gets the sample.
+    const isSample = c.get('user').record.email?.startsWith('webflow') === true;
+    return c.json(isSample ? sampleWebFlow(iconUrl(c)) : {});
+  });
+
+  router.get('/users/flow/post_possible_flow/', (c) =>
+    c.json({
+      flow_enum: 'IMAGE_REWARD',
+      deeplink: '/IMAGE_REWARD',
+      flow_readable_string: 'Continue',
+    }),
+  );
+};
+
+export const onboarding: Feature = {
+  routes,
+  seed: (_, user, scenario) => {
+    const reached = scenario === 'onboarding' ? 'ConnectStatementsIntro' : 'tabBarScreens';
+    progressOf(user).levels = LEVELS.slice(0, LEVELS.indexOf(reached) + 1);
+  },
+};

@@ -1,0 +1,86 @@
+import { userState } from '../../domain/userState';
+import type { Feature } from '../../feature';
+import { iconUrl, readBody, yearOf } from '../../http';
+
+interface Preferences {
+  /** Recommendation id to what the user changed about it. */
+  recommendationChanges: Record<string, Record<string, unknown>>;
+}
+
+const preferencesOf = userState((): Preferences => ({ recommendationChanges: {} }));
+
+const REMOVE_OPTIONS = ['I have no such expenses', 'I pay for them in cash', 'Not useful to me'];
+
+/** Kinds of expenses that most freelancers have; missing ones are worth a hint. */
+const EXPECTED = [
+  { id: 1, category: 'Phone', saving: 140, icon: 'smartphone' },
+  { id: 2, category: 'Internet (WiFi)', saving: 120, icon: 'wifi' },
+  { id: 3, category: 'Vehicle insurance', saving: 210, icon: 'shield-check' },
+  { id: 4, category: 'Training & Education', saving: 90, icon: 'graduation-cap' },
+  { id: 5, category: 'Medical & dental', saving: 160, icon: 'stethoscope' },
+  { id: 6, category: 'Charitable contributions', saving: 70, icon: 'heart-handshake' },
+];
+
+const routes: Feature['routes'] = (router, { store, now }) => {
+  router.get('/recomm_engine/get_recommendations/', (c) => {
+    const user = c.get('user');
+    const year = String(yearOf(c.req.query('app_year'), now()));
+    const seen = new Set(
+      user.transactions
+        .filter(({ txn_date }) => txn_date.startsWith(year))
+        .map(({ expense_sub_category }) => expense_sub_category),
+    );
+    const missing = EXPECTED.filter(({ category }) => !seen.has(category));
+    const recommendations = (seen.size > 0 ? missing : []).map(
+      ({ id, category, saving, icon }) => ({
+        id,
+        type: 'missing_category',
+        approx_value: saving,
+        expense_category: category,
+        bucket: 'NORMAL',
+        can_show: true,
+        remove_options: REMOVE_OPTIONS,
+        bg_color: '#394790',
+        illustration_url: iconUrl(c)(icon),
+        illustration_card_url_v2: iconUrl(c)(icon),
+        illustration_banner_url_v2: iconUrl(c)(icon),
+        ...preferencesOf(user).recommendationChanges[id],
+      }),
+    );
+    const shown = recommendations.filter(({ can_show }) => can_show);
+    return c.json({
+      count: recommendations.length,
+      recommendations,
+      blacklisted_recommendations_count: recommendations.length - shown.length,
+      total_savings: shown.reduce((total, { approx_value }) => total + approx_value, 0),
+    });
+  });
+
+  router.get('/recomm_engine/link_later/get_recommendations/', (c) =>
+    c.json({
+      recommendations: EXPECTED.slice(0, 4).map(({ id, category, saving, icon }) => ({
+        id,
+        type: 'missing_category',
+        can_show: true,
+        approx_value: saving,
+        card_content: { l1: 'Most freelancers claim', l2: category, l3: 'and save about' },
+        illustration_url: iconUrl(c)(icon),
+        remove_options: REMOVE_OPTIONS,
+      })),
+    }),
+  );
+
+  router.patch('/recomm_engine/:id{[0-9]+}/update_user_preference/', async (c) => {
+    const body = await readBody(c);
+    const change: Record<string, unknown> = {};
+    if (body.bucket === 'LATER' || body.bucket === 'NORMAL') change.bucket = body.bucket;
+    if (typeof body.can_show === 'boolean') change.can_show = body.can_show;
+    const { recommendationChanges } = preferencesOf(c.get('user'));
+    const id = c.req.param('id');
+    recommendationChanges[id] = { ...recommendationChanges[id], ...change };
+    store.save();
+    return c.json({});
+  });
+};
+
+export const recommendations: Feature = { routes };

@@ -1,0 +1,118 @@
+import { staticTaxData } from '../../domain/taxYear';
+import type { User } from '../../domain/types';
+import type { Feature } from '../../feature';
+import { numbers, readBody, yearOf } from '../../http';
+import { TAX_PROFILE_RULES } from './rules';
+
+/** Questions that everybody is asked; the share of them answered is the profile's percentage. */
+const CORE_QUESTIONS = [1, 2, 3, 5, 10, 11, 21, 22, 23, 25, 26, 27, 29, 62];
+
+const isAnswered = (answer: unknown): boolean => {
+  if (answer === null || answer === undefined || answer === '') return false;
+  if (typeof answer !== 'object') return true;
+  return Object.values(answer).some(isAnswered);
+};
+
+const routes: Feature['routes'] = (router, { store, now }) => {
+  const bothYears = () => {
+    const year = new Date(now()).getFullYear();
+    return [year - 1, year];
+  };
+  const yearsIn = (values: string[] | undefined) => {
+    const years = numbers(values ?? []);
+    return years.length > 0 ? years : bothYears();
+  };
+
+  const saveAnswers = (user: User, years: number[], answers: unknown[]) => {
+    for (const year of years) {
+      user.taxAnswers[year] ??= {};
+      for (const entry of answers) {
+        const { question_id, answer } = (entry ?? {}) as Record<string, unknown>;
+        if (Number.isInteger(question_id)) user.taxAnswers[year][String(question_id)] = answer;
+      }
+    }
+    store.save();
+  };
+
+  router.get('/tax_engine/get_tax_profile_v2/', (c) => {
+    const { taxAnswers } = c.get('user');
+    const profile = yearsIn(c.req.queries('years')).map((year) => {
+      const answers = Object.entries(taxAnswers[year] ?? {});
+      return [year, answers.map(([id, answer]) => ({ question_id: Number(id), answer }))];
+    });
+    return c.json(Object.fromEntries(profile));
+  });
+
+  router.post('/tax_engine/save_tax_profile_question_v2/', async (c) => {
+    const body = await readBody(c);
+    const years = numbers(body.years);
+    if (years.length === 0 || !Number.isInteger(body.question_id)) {
+      return c.json({ detail: 'question_id and years are needed.' }, 400);
+    }
+    saveAnswers(c.get('user'), years, [body]);
+    return c.json({});
+  });
+
+  router.post('/tax_engine/save_tax_profile_question_bulk/', async (c) => {
+    const body = await readBody(c);
+    const years = numbers(body.years);
+    if (years.length === 0 || !Array.isArray(body.questions_data)) {
+      return c.json({ detail: 'years and questions_data are needed.' }, 400);
+    }
+    saveAnswers(c.get('user'), years, body.questions_data);
+    // Answers that follow from the saved ones would stand here; none do.
+    return c.json([]);
+  });
+
+  router.get('/tax_engine/get_tax_profile_dependency_rules/', (c) => c.json(TAX_PROFILE_RULES));
+
+  router.get('/tax_engine/get_tax_profile_completion_details/', (c) => {
+    const answers = c.get('user').taxAnswers[yearOf(c.req.query('year'), now())] ?? {};
+    const answered = CORE_QUESTIONS.filter((id) => isAnswered(answers[id]));
+    return c.json({
+      completion_percentage: Math.round((answered.length / CORE_QUESTIONS.length) * 100),
+      missing_fields_data: {},
+      updated_tax_profile_data: {},
+    });
+  });
+
+  router.get('/tax_engine/get_static_data/', (c) =>
+    c.json(
+      Object.fromEntries(
+        yearsIn(c.req.queries('years')).map((year) => [year, staticTaxData(year)]),
+      ),
+    ),
+  );
+};
+
+/** What the known user has answered, by question. */
+const ANSWERS = {
+  1: { first_name_and_middle_initial: 'Dana', last_name: 'Moreno' },
+  5: 'Single',
+  10: ['Oregon'],
+  11: ['Freelancing'],
+  13: 68_000,
+  21: ['Self employed'],
+  22: ['Graphic designer'],
+  23: 'Yes',
+  25: 60,
+  26: 60,
+  27: ['Personal vehicle', 'Public Transport'],
+  29: 'Sometimes (2-4/month)',
+  30: ['Rent', 'Utilities', 'Medical'],
+  36: '2 to 3 years',
+  40: ['Finding every deduction'],
+  54: 'no',
+  58: '50K_75K',
+};
+
+const FILED_TAXES = 39;
+
+const seed: Feature['seed'] = ({ now }, user, scenario) => {
+  const year = new Date(now()).getFullYear();
+  user.taxAnswers[year - 1] = { ...ANSWERS };
+  user.taxAnswers[year] = { ...ANSWERS };
+  if (scenario !== 'onboarding') user.taxAnswers[year - 1]![FILED_TAXES] = true;
+};
+
+export const taxProfile: Feature = { routes, seed };

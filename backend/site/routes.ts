@@ -1,0 +1,47 @@
+import type { Backend } from '../backend';
+import { createRouter } from '../http';
+import { drawIcon } from './icons';
+import { BANK_CONNECT_PAGE, BANK_LOGIN_PAGE, FRAME_PAGE, textPage, WELCOME_PAGE } from './pages';
+import { PROFESSIONS } from './professions';
+import { createStaticFiles } from './staticFiles';
+
+/** Everything outside the API: uploads, functions, the web pages and the built app. */
+export const siteRoutes = ({ log }: Backend, staticFolder?: string) => {
+  const router = createRouter();
+
+  // The file itself is not needed: its name decides what the analysis finds.
+  router.post('/upload/', async (c) => {
+    const form = await c.req.parseBody().catch(() => null);
+    if (!form?.file) return c.text('The form has no file.', 400);
+    return c.body(null, 204);
+  });
+
+  router.post('/functions/:name', (c) => {
+    log(`Function called: ${c.req.param('name')}`);
+    return c.json({});
+  });
+
+  router.get('/json/profession-list.json', (c) => c.json({ professions: PROFESSIONS }));
+
+  router.get('/website/icons/:file{.+\\.svg}', (c) => {
+    const picture = drawIcon(c.req.param('file').slice(0, -'.svg'.length));
+    if (!picture) return c.text('No such picture.', 404);
+    c.header('cache-control', 'public, max-age=86400');
+    return c.body(picture, 200, { 'content-type': 'image/svg+xml' });
+  });
+  router.get('/website/bank-connect', (c) => c.html(BANK_CONNECT_PAGE));
+  router.get('/website/bank-login', (c) => c.html(BANK_LOGIN_PAGE));
+  router.get('/website/webview-screens/redirect', (c) => c.html(WELCOME_PAGE));
+  router.get('/website/*', (c) => c.html(textPage(c.req.path.slice('/website/'.length))));
+
+  if (staticFolder) {
+    const files = createStaticFiles(staticFolder);
+    router.get('*', async (c) => {
+      const isPage = !/\.[^/]+$/.test(c.req.path);
+      if (!isPage) return (await files(c, c.req.path)) ?? c.text('Not found', 404);
+      if (c.req.query('framed') === undefined) return c.html(FRAME_PAGE);
+      return (await files(c, '/index.html')) ?? c.text('The app is not built yet.', 404);
+    });
+  }
+  return router;
+};
