@@ -14,10 +14,11 @@ import { createMigrate, migrations } from './migrations';
 import { createPersistor } from './persistor';
 import type { RootState } from './rootState';
 import { sliceReducers } from './sliceReducers';
-import { mergeSavedState } from './snapshot';
+import { mergeSavedState, RESTORED } from './snapshot';
 import { type Action, bindStore, type Dispatch, type Thunk } from './storeRef';
 
-export type AppStore = Store<RootState, Action> & { dispatch: Dispatch };
+/** Redux's own `dispatch` would let misspelt fields pass, so that it is left no action to take. */
+export type AppStore = Store<RootState, never> & { dispatch: Dispatch };
 
 const reduceSlices = combineReducers(sliceReducers) as unknown as Reducer<
   RootState,
@@ -25,21 +26,23 @@ const reduceSlices = combineReducers(sliceReducers) as unknown as Reducer<
   Partial<RootState>
 >;
 
-const clearStorage = async () => {
+const clearStorage = async (keptValues: readonly string[]) => {
   try {
-    await keyValueStore.multiRemove(await keyValueStore.getAllKeys());
+    const keys = await keyValueStore.getAllKeys();
+    await keyValueStore.multiRemove(keys.filter((key) => !keptValues.includes(key)));
   } catch {
     // The saved state goes all the same.
   }
   await fileStore.clear().catch(() => undefined);
 };
 
-/** Removes everything the user left on the device. */
-export const clearAppData = (): Promise<void> => persistor.wipe(clearStorage);
+/** Removes everything the user left on the device, but for the named values. */
+export const clearAppData = (keptValues: readonly string[] = []): Promise<void> =>
+  persistor.wipe(() => clearStorage(keptValues));
 
 export const rootReducer = (state: RootState | undefined, action: Action): RootState => {
   if (action.type !== USER_LOGOUT) return reduceSlices(state, action);
-  void clearAppData();
+  void clearAppData(action.keptValues);
   // The experiments belong to the device, not to the user.
   const kept = state && {
     bucketInfo: state.bucketInfo,
@@ -47,8 +50,6 @@ export const rootReducer = (state: RootState | undefined, action: Action): RootS
   };
   return reduceSlices(kept, action);
 };
-
-const RESTORED = '@@velmor/RESTORED';
 
 const restorableReducer = (state: RootState | undefined, action: Action): RootState =>
   state && action.type === RESTORED

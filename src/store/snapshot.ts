@@ -4,6 +4,9 @@ import type { RootState } from './rootState';
 export const SNAPSHOT_KEY = 'root';
 export const SNAPSHOT_VERSION = 19;
 
+/** The type of the action that lays the saved state over the store's own. */
+export const RESTORED = '@@velmor/RESTORED';
+
 /** What outlives the process. All other slices start anew at every launch. */
 export const SAVED_SLICES = [
   'onboardingQuestions',

@@ -2,6 +2,8 @@ import type { FileStore } from '@/platform/fileStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { memorySpace } from '@/platform/memorySpace';
 import type { Snapshot } from './snapshot';
+import type { Action } from './storeRef';
+import type { LinkedAccount } from './types/linkedAccount';
 
 type StoreModule = typeof import('.');
 
@@ -30,8 +32,8 @@ const storeSnapshot = (state: object, version = 19) =>
   files.setItem('root', JSON.stringify({ version, state }));
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
-const setYear = (payload: number) => ({ type: 'SET_CURRENT_YEAR', payload });
-const saveFlag = (path: string, data: unknown) => ({
+const setYear = (payload: number): Action => ({ type: 'SET_CURRENT_YEAR', payload });
+const saveFlag = (path: string, data: unknown): Action => ({
   type: 'SAVE_NEW_PERSISTED_DATA',
   path,
   data,
@@ -48,7 +50,7 @@ test('the store has its 52 slices, of which 27 are saved, and 43 lasting flags',
 test('every reducer keeps the very same slice for an action that is not its own', async () => {
   const { store } = await launch();
   const before = store.getState();
-  store.dispatch({ type: 'SOMETHING_ELSE' });
+  store.dispatch({ type: 'SOMETHING_ELSE' } as unknown as Action);
   expect(store.getState()).toBe(before);
 });
 
@@ -130,7 +132,7 @@ test('a failed write is made up for by the next one', async () => {
 
 test('the tokens that reopen a bank login are not written, the accounts are', async () => {
   const { store, persistor } = await launch();
-  const account = { id: 1, mask: '0001', public_token: 'secret' };
+  const account = { id: 1, mask: '0001', public_token: 'secret' } as LinkedAccount;
   store.dispatch({ type: 'SET_PLAID_ACCOUNT_INFO_WITHOUT_POPUP_FLAG', payload: [account] });
   await persistor.flush();
   expect(store.getState().plaidAccountInfo.plaidAccounts).toEqual([account]);

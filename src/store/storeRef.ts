@@ -1,11 +1,10 @@
-import type { RootState } from './rootState';
+import type { Action, RootState } from './rootState';
 
-export type Action = { type: string } & Record<string, any>;
+export type { Action };
 export type GetState = () => RootState;
 export type Thunk<R = unknown> = (dispatch: Dispatch, getState: GetState) => R;
-export type Dispatch = <T extends Action | Thunk<any>>(
-  action: T,
-) => T extends Thunk<infer R> ? R : T;
+/** Gives back an action as it is, and what a thunk returns. */
+export type Dispatch = <R = Action>(action: Action | Thunk<R>) => R;
 
 type RunningStore = { getState: GetState; dispatch: Dispatch };
 

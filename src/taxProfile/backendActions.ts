@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
@@ -130,7 +130,7 @@ export const fetchTaxProfileDetails =
     void fetchAndStore();
   };
 
-const setTaxProfileRulesStatus = (status: string): Action => ({
+const setTaxProfileRulesStatus = (status: ReduxStatus): Action => ({
   type: SET_TAX_PROFILE_RULES_STATUS,
   payload: status,
 });

@@ -58,7 +58,7 @@ test.each([
   ['', APP_PREV_YEAR, 1],
 ])('app_year=%s selects %i and leaves %i steps to undo', (text, year, steps) => {
   dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_PREV_YEAR });
-  dispatch({ type: 'PUSH_UNDO_STACK_CARD', ids: [1], prevData: [] });
+  dispatch({ type: 'PUSH_UNDO_STACK_CARD', ids: [1], prevData: {} });
   preProcessDeeplink(`velmor://TAX_PROFILE?app_year=${text}`);
   expect(getState().appYear).toBe(year);
   expect(getState().transactionsData.undoCardStack).toHaveLength(steps);

@@ -241,7 +241,7 @@ test('a bank is searched before it is linked', () => {
 test('screens sent by the server come before the linking', () => {
   answerAllButIncome();
   answer(TAX_PROFILE_QUESTIONS.ANNUAL_INCOME_RANGE, '25K_50K');
-  store.dispatch({ type: SET_DYNAMIC_WEB_FLOW, payload: { pages: [{}] } });
+  store.dispatch({ type: SET_DYNAMIC_WEB_FLOW, payload: { dynamicScreens: ['One'] } });
   const states = walk('EnterName', ['ENTER_NAME_SUCCESS', 'PREV']);
   store.dispatch({ type: SET_DYNAMIC_WEB_FLOW, payload: {} });
   expect(states).toEqual(['DynamicWebFlow', 'EnterName']);

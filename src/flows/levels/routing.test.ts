@@ -30,7 +30,7 @@ test.each([
 ] as const)('a "%s" user in bucket %i, levels %j and %j, starts at %s', (...row) => {
   const [userType, bucketId, preLoginLevels, levelsReached, expected] = row;
   store.dispatch({ type: SET_PRE_SIGNUP_BUCKET_ID, bucketId });
-  store.dispatch({ type: SET_PRE_LOGIN_LEVEL, payload: preLoginLevels });
+  store.dispatch({ type: SET_PRE_LOGIN_LEVEL, payload: [...preLoginLevels] });
   expect(getInitialStateForMachine(bucketId, levelsReached, userType)).toEqual({
     machineState: expected,
     navigationPath: expected,

@@ -15,7 +15,7 @@ import {
   UNLINK_CARD,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { CardUsageType, LinkedAccount } from '@/store/types/linkedAccount';
 
 import { fetchAndSetPublicToken } from './relinkTokens';
 
@@ -53,7 +53,7 @@ export const deleteUnlinkedCard = (accountId: number): Action => ({
   type: DELETE_CARD,
   payload: accountId,
 });
-export const editCardUsageType = (id: number, type: string): Action => ({
+export const editCardUsageType = (id: number, type: CardUsageType): Action => ({
   type: EDIT_CARD_USAGE_TYPE,
   payload: { id, type },
 });

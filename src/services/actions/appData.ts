@@ -12,6 +12,7 @@ import {
   SET_USER_VISITED_SCREEN_FAILED,
   SET_USER_VISITED_SCREEN_PENDING,
 } from '@/store/actionTypes';
+import type { TaxEngineStaticDataState } from '@/store/slices/user/taxEngineStaticData';
 import type { Action, Thunk } from '@/store/storeRef';
 
 const VERSION_CHECK_EVERY_MS = 300_000;
@@ -44,7 +45,7 @@ export const fetchAppVersionDataIfNeeded = (): Thunk<void> => (dispatch, getStat
     void dispatch(checkAppVersion());
 };
 
-export const setTaxEngineStaticData = (payload: object): Action => ({
+export const setTaxEngineStaticData = (payload: TaxEngineStaticDataState): Action => ({
   type: SET_TAX_ENGINE_STATIC_DATA,
   payload,
 });

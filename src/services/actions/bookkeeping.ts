@@ -18,34 +18,40 @@ import {
   SET_USER_HAS_EXPORTED_DATA,
   SET_USER_NOTIF_RESPONSE,
 } from '@/store/actionTypes';
+import type { ResumeActionPopUpAction } from '@/store/slices/user/resumeActionPopUp';
 import type { Action } from '@/store/storeRef';
 
-const fact = (type: string) => (): Action => ({ type });
+type PayloadOf<Type extends Action['type']> = (Action & {
+  type: Type;
+  payload?: unknown;
+})['payload'];
+
+const fact =
+  <Type extends Action['type']>(type: Type) =>
+  () => ({ type });
 
 const factWith =
-  <T>(type: string) =>
-  (payload: T): Action => ({ type, payload });
+  <Type extends Action['type']>(type: Type) =>
+  (payload: PayloadOf<Type>) => ({ type, payload });
 
 const resumeValue =
-  (type: string) =>
-  (value: unknown, year: number): Action => ({ type, payload: { value, year } });
+  (type: ResumeActionPopUpAction['type']) =>
+  (value: boolean, year: number): Action => ({ type, payload: { value, year } });
 
 /** The label of the installed script update, or 0 when there is none. */
-export const setAppVersion = factWith<string | number>(SET_APP_VERSION);
-export const setNetworkStatus = factWith<boolean>(SET_NETWORK_STATUS);
+export const setAppVersion = factWith(SET_APP_VERSION);
+export const setNetworkStatus = factWith(SET_NETWORK_STATUS);
 /** Builds the onboarding machine anew. */
 export const setMachineRestartTime = fact(SET_MACHINE_RESTART_TIME);
-export const setLevelReached = factWith<string[] | null | undefined>(SET_LEVEL_REACHED);
-export const setPreLoginLevels = factWith<string[]>(SET_PRE_LOGIN_LEVEL);
+export const setLevelReached = factWith(SET_LEVEL_REACHED);
+export const setPreLoginLevels = factWith(SET_PRE_LOGIN_LEVEL);
 
-export const setUserNotifResponse = factWith<number>(SET_USER_NOTIF_RESPONSE);
+export const setUserNotifResponse = factWith(SET_USER_NOTIF_RESPONSE);
 export const setNativeIosNotifPopupShown = fact(SET_NATIVE_IOS_NOTIF_POPUP_SHOWN);
 export const customIosNotifPopupTimeAndCount = fact(CUSTOM_IOS_NOTIF_POPUP_TIME_AND_COUNT);
 
 export const setExpenseActionTime = fact(SET_EXPENSE_ACTION_TIME);
-export const setLastTransactionUpdationTime = factWith<number | null>(
-  SET_TRANSACTIONS_LAST_UPDATE_TIME,
-);
+export const setLastTransactionUpdationTime = factWith(SET_TRANSACTIONS_LAST_UPDATE_TIME);
 export const setLastResponseTime = fact(SET_LAST_RESPONSE_TIME);
 export const setHomeScreenVisit = fact(SET_HOME_SCREEN_VISIT);
 export const resetHomeScreenVisit = fact(RESET_HOME_SCREEN_VISIT);

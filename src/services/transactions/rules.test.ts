@@ -83,14 +83,12 @@ test('what is undecided is counted by pile, and the review is unfinished while a
 
 test('selectors give the same lists until the transactions change', () => {
   const own = { plaid_account_id: 7, classification_status: 'DE' } as const;
-  const receive = (type: string, expenses: TransactionRecord[] = []) =>
-    store.dispatch({
-      type,
-      allYearsExpenses: { [store.getState().appYear]: expenses },
-      allYearsDeposits: {},
-      allYearsParentExpenses: {},
-    });
-  receive('TRANSACTIONS_RECEIVED', [txn(1), txn(2, own), txn(3, own)]);
+  store.dispatch({
+    type: 'TRANSACTIONS_RECEIVED',
+    allYearsExpenses: { [store.getState().appYear]: [txn(1), txn(2, own), txn(3, own)] },
+    allYearsDeposits: {},
+    allYearsParentExpenses: {},
+  });
   const found = currentYearPossibleDeductions(store.getState());
   expect(found.map(({ id }) => id)).toEqual([1]);
   const ofAccount = getDeductionSummaryByAccount(7);
@@ -99,7 +97,7 @@ test('selectors give the same lists until the transactions change', () => {
   store.dispatch({ type: 'ITEMIZED_OBSOLETE' });
   expect(currentYearPossibleDeductions(store.getState())).toBe(found);
   expect(ofAccount(store.getState())).toBe(sum);
-  receive('SET_TRANSACTIONS_PENDING');
+  store.dispatch({ type: 'SET_TRANSACTIONS_PENDING' });
   expect(currentYearPossibleDeductions(store.getState())).toEqual([]);
 });
 
@@ -113,6 +111,9 @@ test('categories have names, and only known suggestions count', () => {
         Advertising: { name: 'Advertising' },
       },
       expense_txn_categories: { Taxi: { name: 'Taxi rides' } },
+      income_txn_categories: {},
+      income_irs_categories: {},
+      version: 1,
     },
   });
   expect(getExpenseIrsDisplayCategory('Travel')).toBe('Travel costs');

@@ -22,3 +22,19 @@ export const BUCKET_NAMES = { ...ONB_BUCKET_NAMES, ...INDEPENDENT_BUCKET_NAMES }
 
 export type OnbBucketKey = (typeof ONB_BUCKET_NAMES)[keyof typeof ONB_BUCKET_NAMES];
 export type BucketKey = (typeof BUCKET_NAMES)[keyof typeof BUCKET_NAMES];
+
+/** Under these names the store keeps whether a bucket has been set on this device. */
+export type BucketSetFlag =
+  | 'isOnbBucketSet'
+  | 'isPreSignupBucketSet'
+  | 'isConnectStatementBucketSet'
+  | 'isPostPlaidBucketSet'
+  | 'isGtsBucketSet'
+  | 'isPlaidDropOffBucketSet'
+  | 'isReferAndEarnExperimentBucketSet'
+  | 'isAskAIBucketSet'
+  | 'isCPAReportBucketSet'
+  | 'isCpaReviewExpensesBucketSet'
+  | 'isPossibleFlowBucketSet'
+  | 'isReferAndEarnBucketSet'
+  | 'isTaxCalculatorBucketSet';

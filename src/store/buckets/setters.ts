@@ -14,22 +14,26 @@ import {
   SET_REFER_AND_EARN_EXPERIMENT_BUCKET_ID,
   SET_TAX_CALCULATOR_TOOLS_BUCKET_ID,
 } from '@/store/actionTypes';
+import type { BucketIdAction } from '@/store/slices/shell/bucketInfo';
 import { setInitialPreSignupQuestion } from '@/store/slices/user/initialOnboardingQuestions';
 import { setInitialPostPlaidQuestion } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
 import type { Action, Thunk } from '@/store/storeRef';
 
 const setterOf =
-  (type: string, field = 'bucketId') =>
-  (value: number): Action => ({ type, [field]: value });
+  (type: BucketIdAction['type']) =>
+  (bucketId: number): Action => ({ type, bucketId });
 
 export const setOnbBucketId = setterOf(SET_ONB_BUCKET_ID);
 export const setPreSignupBucketId = setterOf(SET_PRE_SIGNUP_BUCKET_ID);
-export const setConnectStatementBucketId = setterOf(
-  SET_CONNECT_STATEMENT_BUCKET_ID,
-  'connectStatementBucketId',
-);
+export const setConnectStatementBucketId = (connectStatementBucketId: number): Action => ({
+  type: SET_CONNECT_STATEMENT_BUCKET_ID,
+  connectStatementBucketId,
+});
 export const setPostPlaidBucketId = setterOf(SET_POST_PLAID_BUCKET_ID);
-export const setGtsBucketId = setterOf(SET_GTS_BUCKET_ID, 'gtsBucketId');
+export const setGtsBucketId = (gtsBucketId: number): Action => ({
+  type: SET_GTS_BUCKET_ID,
+  gtsBucketId,
+});
 export const setPlaidDropOffBucketId = setterOf(SET_PLAID_DROP_OFF_BUCKET_ID);
 export const setReferAndEarnExperimentBucketId = setterOf(SET_REFER_AND_EARN_EXPERIMENT_BUCKET_ID);
 export const setAskAIBucketId = setterOf(SET_ASK_AI_BUCKET_ID);

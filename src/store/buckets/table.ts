@@ -14,14 +14,14 @@ import {
   TAX_CALCULATOR_TOOLS_BUCKET,
 } from '@/constants/buckets';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { BucketKey, OnbBucketKey } from './names';
+import type { BucketKey, BucketSetFlag, OnbBucketKey } from './names';
 import * as setters from './setters';
 
 export type BucketDescriptor = {
   /** Whether a later start may replace a value that is already set. */
   isOverridingAllowed: boolean;
   bucketValues: Readonly<Record<string, number>>;
-  isBucketSetName: string;
+  isBucketSetName: BucketSetFlag;
   setBucketId: (value: number) => Action | Thunk<void>;
   defaultBucketValue: number;
 };
@@ -119,8 +119,6 @@ export const BUCKET_NAME_DATA_MAP = {
     defaultBucketValue: TAX_CALCULATOR_TOOLS_BUCKET.OFF,
   },
 } as const satisfies Readonly<Record<BucketKey, BucketDescriptor>>;
-
-export type BucketSetFlag = (typeof BUCKET_NAME_DATA_MAP)[BucketKey]['isBucketSetName'];
 
 /** Whether the value is one that the bucket knows; ask before storing anything that came from outside. */
 export const isValueOfBucket = (key: BucketKey, value: unknown): value is number =>

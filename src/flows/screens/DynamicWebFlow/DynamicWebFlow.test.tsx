@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { store } from '@/store';
 import { SET_DYNAMIC_WEB_FLOW } from '@/store/actionTypes';
+import type { DynamicWebScreen } from '@/store/slices/user/dynamicWebFlow';
 import { renderStep } from '../testing';
 import { DynamicWebFlow } from '.';
 
@@ -33,8 +34,9 @@ const view = (h1: string) => ({
     tertiaryButtonOnPress: 'MOVE_NEXT',
   },
 });
+/** The server may name layouts that only newer versions of the app can draw. */
 const described = (name: string, templateType = 'TEMPLATE_1') => ({
-  templateType,
+  templateType: templateType as DynamicWebScreen['templateType'],
   firstView: view(`${name} first`),
   secondView: view(`${name} second`),
 });

@@ -7,6 +7,7 @@ import {
   SET_RESOLVED_CPA_QUERIES,
   SET_UNREAD_CPA_QUERIES_COUNT,
 } from '@/store/actionTypes';
+import type { QuestionsAction } from '@/store/slices/data/cpaCenter';
 import type { Action, Thunk } from '@/store/storeRef';
 import type { CpaQueriesByType, CpaQuery } from '@/store/types/cpa';
 
@@ -30,7 +31,7 @@ const byType = (questions: CpaQuery[]): CpaQueriesByType => {
 export const getCpaCenterQueries =
   (year: number, questions: CpaQuery[]): Thunk<void> =>
   (dispatch) => {
-    const keep = (type: string, kept: CpaQuery[]) =>
+    const keep = (type: QuestionsAction['type'], kept: CpaQuery[]) =>
       dispatch({ type, payload: { year, list: byType(kept) } });
     keep(SET_CPA_CENTER_QUERIES, questions);
     keep(SET_ACTION_REQUIRED_CPA_QUERIES, questions.filter(needsAction));

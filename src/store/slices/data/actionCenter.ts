@@ -1,7 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { ActionCardRecord } from '@/store/types/actionCards';
 
 export type ActionCenterState = {
@@ -20,9 +19,27 @@ export const initialState: ActionCenterState = {
   isStateInitialized: false,
 };
 
+export type ActionCenterAction =
+  | {
+      type: typeof types.SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE;
+      payload: Pick<ActionCenterState, 'recommendedActionCardSequence'>;
+    }
+  | {
+      type: typeof types.UPDATE_CANCELLED_CARDS_LIST;
+      payload: Pick<ActionCenterState, 'cancelledCardsList'>;
+    }
+  | {
+      type: typeof types.UPDATE_ACTION_CENTER_REDUX_STATUS;
+      payload: Pick<ActionCenterState, 'reduxStatus'>;
+    }
+  | {
+      type: typeof types.UPDATE_ACTION_CENTER_STATE_INIT;
+      payload: Pick<ActionCenterState, 'isStateInitialized'>;
+    };
+
 export const actionCenter = (
   state: ActionCenterState = initialState,
-  action: Action,
+  action: ActionCenterAction,
 ): ActionCenterState => {
   switch (action.type) {
     case types.SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE:

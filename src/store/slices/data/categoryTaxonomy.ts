@@ -1,6 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { CategoryTaxonomy } from '@/store/types/categoryTaxonomy';
 
 export type CategoryTaxonomyState = CategoryTaxonomy & { status: ReduxStatus };
@@ -14,15 +13,20 @@ export const initialState: CategoryTaxonomyState = {
   status: REDUX_STATUS.IDLE,
 };
 
+export type CategoryTaxonomyAction =
+  | { type: typeof types.SET_CATEGORY_TAXONOMY_PENDING }
+  | { type: typeof types.SET_CATEGORY_TAXONOMY_FULFILLED; payload: CategoryTaxonomy }
+  | { type: typeof types.SET_CATEGORY_TAXONOMY_REJECTED };
+
 export const categoryTaxonomy = (
   state: CategoryTaxonomyState = initialState,
-  action: Action,
+  action: CategoryTaxonomyAction,
 ): CategoryTaxonomyState => {
   switch (action.type) {
     case types.SET_CATEGORY_TAXONOMY_PENDING:
       return { ...state, status: REDUX_STATUS.PENDING };
     case types.SET_CATEGORY_TAXONOMY_FULFILLED: {
-      const taxonomy: CategoryTaxonomy = action.payload;
+      const taxonomy = action.payload;
       return {
         expense_txn_categories: taxonomy.expense_txn_categories,
         deduction_categories: taxonomy.deduction_categories,

@@ -1,6 +1,5 @@
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { CpaCallData, CpaQueriesByType } from '@/store/types/cpa';
 
 export type CpaCenterState = {
@@ -19,21 +18,39 @@ export const initialState: CpaCenterState = {
   cpaCallData: {},
 };
 
+export type QuestionsAction = {
+  type:
+    | typeof types.SET_CPA_CENTER_QUERIES
+    | typeof types.SET_ACTION_REQUIRED_CPA_QUERIES
+    | typeof types.SET_RESOLVED_CPA_QUERIES;
+  payload: { year: number; list: CpaQueriesByType };
+};
+
+export type CpaCenterAction =
+  QuestionsAction | { type: typeof types.SET_CPA_CALL_DETAILS; payload: CpaCallData };
+
 type QuestionsField = Exclude<keyof CpaCenterState, 'cpaCallData'>;
 
-const withYear = (state: CpaCenterState, field: QuestionsField, action: Action) => ({
+const withYear = (
+  state: CpaCenterState,
+  field: QuestionsField,
+  { year, list }: QuestionsAction['payload'],
+) => ({
   ...state,
-  [field]: { ...state[field], [action.payload.year]: action.payload.list },
+  [field]: { ...state[field], [year]: list },
 });
 
-export const cpaCenter = (state: CpaCenterState = initialState, action: Action): CpaCenterState => {
+export const cpaCenter = (
+  state: CpaCenterState = initialState,
+  action: CpaCenterAction,
+): CpaCenterState => {
   switch (action.type) {
     case types.SET_CPA_CENTER_QUERIES:
-      return withYear(state, 'cpaQueries', action);
+      return withYear(state, 'cpaQueries', action.payload);
     case types.SET_ACTION_REQUIRED_CPA_QUERIES:
-      return withYear(state, 'actionRequiredCpaQueries', action);
+      return withYear(state, 'actionRequiredCpaQueries', action.payload);
     case types.SET_RESOLVED_CPA_QUERIES:
-      return withYear(state, 'resolvedCpaQueries', action);
+      return withYear(state, 'resolvedCpaQueries', action.payload);
     case types.SET_CPA_CALL_DETAILS:
       return { ...state, cpaCallData: action.payload };
     default:

@@ -1,7 +1,6 @@
 import * as types from '@/store/actionTypes';
 import { replaceWhere } from '@/store/changes';
-import type { Action } from '@/store/storeRef';
-import type { CpaConversation, CpaQuery } from '@/store/types/cpa';
+import type { CpaConversation, CpaMessage, CpaQuery } from '@/store/types/cpa';
 
 export type CpaQueriesDataState = {
   queriesData: CpaQuery[];
@@ -27,9 +26,22 @@ const withConversation = (conversations: CpaConversation[], { id, messages }: Cp
       )
     : [...conversations, { id, messages }];
 
+export type CpaQueriesDataAction =
+  | { type: typeof types.CPA_QUERIES_RECEIVED; payload: CpaQuery[] }
+  | { type: typeof types.CPA_CONVERSATION_RECEIVED; payload: CpaConversation }
+  | { type: typeof types.CPA_UPDATE_CONVERSATION; payload: { id: number; message: CpaMessage } }
+  | { type: typeof types.CPA_UPDATE_QUERIES; payload: CpaQuery }
+  | {
+      type: typeof types.CPA_QUERY_STATE_CHANGE;
+      payload: { question_id: number; question_state: string };
+    }
+  | { type: typeof types.CPA_UPDATE_REOPEN; payload: { _id: number; _state: boolean } }
+  | { type: typeof types.SET_UNREAD_CPA_QUERIES_COUNT; count: number }
+  | { type: typeof types.CPA_QUERY_TYPE; payload: string | null };
+
 export const cpaQueriesData = (
   state: CpaQueriesDataState = initialState,
-  action: Action,
+  action: CpaQueriesDataAction,
 ): CpaQueriesDataState => {
   switch (action.type) {
     case types.CPA_QUERIES_RECEIVED:

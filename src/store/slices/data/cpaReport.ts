@@ -1,6 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { CpaReportData } from '@/store/types/cpa';
 
 export const CPA_REPORT_STATUS = {
@@ -22,7 +21,15 @@ export const initialState: CpaReportState = {
   status: REDUX_STATUS.IDLE,
 };
 
-export const cpaReport = (state: CpaReportState = initialState, action: Action): CpaReportState => {
+export type CpaReportAction =
+  | { type: typeof types.CPA_REPORT_DATA_PENDING }
+  | { type: typeof types.CPA_REPORT_DATA_RECEIVED; payload: { data: CpaReportData } }
+  | { type: typeof types.CPA_REPORT_DATA_FAILED };
+
+export const cpaReport = (
+  state: CpaReportState = initialState,
+  action: CpaReportAction,
+): CpaReportState => {
   switch (action.type) {
     case types.CPA_REPORT_DATA_PENDING:
       return { ...state, status: REDUX_STATUS.PENDING };

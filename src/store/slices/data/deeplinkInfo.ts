@@ -1,6 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** With this source the campaign is the id of the user who referred this one. */
 export const MEDIA_SOURCE = { APP_REFERRAL_FROM_OTHER_USER: 'R' } as const;
@@ -29,7 +28,15 @@ export const initialState: DeeplinkInfo = {
   status: REDUX_STATUS.IDLE,
 };
 
-export const deeplinkInfo = (state: DeeplinkInfo = initialState, action: Action): DeeplinkInfo =>
+export type DeeplinkInfoAction = {
+  type: typeof types.SET_DEEPLINK_INFO;
+  payload: Partial<Omit<DeeplinkInfo, 'status'>>;
+};
+
+export const deeplinkInfo = (
+  state: DeeplinkInfo = initialState,
+  action: DeeplinkInfoAction,
+): DeeplinkInfo =>
   action.type === types.SET_DEEPLINK_INFO
     ? { ...state, ...action.payload, status: REDUX_STATUS.SUCCEEDED }
     : state;

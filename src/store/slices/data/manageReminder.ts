@@ -1,6 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** The reminder to review expenses, in the shape of its form. */
 export type ManageReminderState = {
@@ -22,9 +21,14 @@ export const initialState: ManageReminderState = {
   status: REDUX_STATUS.SUCCEEDED,
 };
 
+export type ManageReminderAction =
+  | { type: typeof types.ADD_MANAGE_REMINDER; payload: Omit<ManageReminderState, 'status'> }
+  | { type: typeof types.DELETE_MANAGE_REMINDER }
+  | { type: typeof types.SET_MANAGE_REMINDER_REDUX_STATUS; payload: ReduxStatus };
+
 export const manageReminder = (
   state: ManageReminderState = initialState,
-  action: Action,
+  action: ManageReminderAction,
 ): ManageReminderState => {
   switch (action.type) {
     case types.ADD_MANAGE_REMINDER:

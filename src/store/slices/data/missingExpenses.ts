@@ -1,6 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { MissingExpensesInfo } from '@/store/types/missingExpenses';
 
 export const MISSING_EXPENSES_UPLOAD_STATUS = {
@@ -20,9 +19,15 @@ export const initialState: MissingExpensesState = {
   status: REDUX_STATUS.IDLE,
 };
 
+export type MissingExpensesAction =
+  | { type: typeof types.SET_MISSING_EXPENSES_PENDING }
+  | { type: typeof types.SET_MISSING_EXPENSES_FULFILLED; payload: MissingExpensesInfo }
+  | { type: typeof types.SET_MISSING_EXPENSES_ELLIGIBLE_FOR_INTERVENTION }
+  | { type: typeof types.SET_MISSING_EXPENSES_FAILED };
+
 export const missingExpenses = (
   state: MissingExpensesState = initialState,
-  action: Action,
+  action: MissingExpensesAction,
 ): MissingExpensesState => {
   switch (action.type) {
     case types.SET_MISSING_EXPENSES_PENDING:

@@ -1,7 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { PossibleToShow } from '@/store/types/transactions';
 
 export type PossibleTxnsDataState = {
@@ -15,9 +14,17 @@ export const initialState: PossibleTxnsDataState = {
   status: REDUX_STATUS.IDLE,
 };
 
+export type PossibleTxnsDataAction =
+  | { type: typeof types.SET_POSSIBLE_TXNS_PENDING }
+  | {
+      type: typeof types.POSSIBLE_EXPENSES_RECEIVED;
+      possibleToShow: PossibleTxnsDataState['possibleToShow'];
+    }
+  | { type: typeof types.GET_POSSIBLE_EXPENSE_ERROR };
+
 export const possibleTxnsData = (
   state: PossibleTxnsDataState = initialState,
-  action: Action,
+  action: PossibleTxnsDataAction,
 ): PossibleTxnsDataState => {
   switch (action.type) {
     case types.SET_POSSIBLE_TXNS_PENDING:

@@ -1,15 +1,18 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { ProfessionEntry } from '@/store/types/professions';
 
 export type ProfessionsState = { allProfessions: ProfessionEntry[]; status: ReduxStatus };
 
 export const initialState: ProfessionsState = { allProfessions: [], status: REDUX_STATUS.IDLE };
 
+export type ProfessionsAction =
+  | { type: typeof types.ADD_ALL_PROFESSIONS; payload: ProfessionEntry[] }
+  | { type: typeof types.SET_PROFESSIONS_LOADING_STATE; payload: ReduxStatus };
+
 export const professions = (
   state: ProfessionsState = initialState,
-  action: Action,
+  action: ProfessionsAction,
 ): ProfessionsState => {
   switch (action.type) {
     case types.ADD_ALL_PROFESSIONS:

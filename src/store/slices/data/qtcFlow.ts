@@ -6,7 +6,6 @@ import {
   type QtcManualEntryCategory,
 } from '@/constants/quarterlyTax';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { QtcResult } from '@/store/types/quarterlyTax';
 
 export type QtcFlowState = {
@@ -30,7 +29,23 @@ export const initialState: QtcFlowState = {
   ) as Record<QtcManualEntryCategory, string>,
 };
 
-export const qtcFlow = (state: QtcFlowState = initialState, action: Action): QtcFlowState => {
+export type QtcFlowAction =
+  | { type: typeof types.SET_QTC_FLOW_TYPE; payload: QtcFlowType }
+  | { type: typeof types.SET_QTC_CALCULATED_RESULT; payload: QtcResult | null }
+  | { type: typeof types.SET_QTC_FEEDBACK_SHOWN_ONCE; payload: boolean }
+  | {
+      type: typeof types.QTC_MANUAL_ENTRY_DATA;
+      payload: {
+        estimatedBusinessDeductions: number;
+        categoryWiseExpenses?: Partial<QtcFlowState['categoryWiseExpenses']>;
+      };
+    }
+  | { type: typeof types.SET_QTC_PERSONAL_DEDUCTION; payload: DeductionOption | null };
+
+export const qtcFlow = (
+  state: QtcFlowState = initialState,
+  action: QtcFlowAction,
+): QtcFlowState => {
   switch (action.type) {
     case types.SET_QTC_FLOW_TYPE:
       return { ...state, qtcFlowType: action.payload };

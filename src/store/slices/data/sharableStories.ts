@@ -1,15 +1,18 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { SharableStory } from '@/store/types/sharableStories';
 
 export type SharableStoriesState = { stories: SharableStory[]; status: ReduxStatus };
 
 export const initialState: SharableStoriesState = { stories: [], status: REDUX_STATUS.IDLE };
 
+export type SharableStoriesAction =
+  | { type: typeof types.SET_SHARABLE_STORIES; payload: SharableStory[] }
+  | { type: typeof types.SET_SHARABLE_STORIES_LOADING_STATE; payload: ReduxStatus };
+
 export const sharableStories = (
   state: SharableStoriesState = initialState,
-  action: Action,
+  action: SharableStoriesAction,
 ): SharableStoriesState => {
   switch (action.type) {
     case types.SET_SHARABLE_STORIES:

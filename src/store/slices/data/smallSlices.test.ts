@@ -1,24 +1,18 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
-import type { Action } from '@/store/storeRef';
+import { stateAfter } from '@/store/testing';
+import type { BreakdownEntry } from '@/store/types/summaries';
 import { categoryTaxonomy } from './categoryTaxonomy';
 import { cpaCenter } from './cpaCenter';
-import { cpaQueriesData } from './cpaQueriesData';
+import { type CpaQueriesDataAction, cpaQueriesData } from './cpaQueriesData';
 import { cpaReport } from './cpaReport';
-import { deeplinkInfo } from './deeplinkInfo';
+import { type DeeplinkInfoAction, deeplinkInfo } from './deeplinkInfo';
 import { manageReminder } from './manageReminder';
 import { missingExpenses } from './missingExpenses';
 import { qtcFlow } from './qtcFlow';
 import { taxReport } from './taxReport';
-import { total } from './total';
+import { type TotalAction, total } from './total';
 import { txnsTotalSummary } from './txnsTotalSummary';
 import { webviewJSON } from './webviewJSON';
-
-type Reducer<S> = (state: S | undefined, action: Action) => S;
-
-const run = <S>(reducer: Reducer<S>, ...actions: Action[]): S =>
-  actions.reduce<S>(reducer, reducer(undefined, { type: 'START' }));
-
-const repeated = (type: string, times: number): Action[] => Array(times).fill({ type });
 
 test.each([
   ['DECREASE_SHOW_TOTAL_COUNTER', 'showTotalCount', [2, 1, 0, 0]],
@@ -26,28 +20,27 @@ test.each([
   ['DECREASE_SHOW_YEAR_CHANGE_COUNTER', 'showYearChangeOverlayCount', [0, -1, -1, -1]],
   ['DECREASE_LEARN_DETAILS_OVERLAY_COUNTER', 'showLearnDetailsOverlayCount', [0, -1, -1, -1]],
 ] as const)('%s counts down to its end', (type, field, expected) => {
-  expect([1, 2, 3, 4].map((times) => run(total, ...repeated(type, times))[field])).toEqual(
-    expected,
-  );
+  expect(
+    [1, 2, 3, 4].map((times) => stateAfter(total, ...Array(times).fill({ type }))[field]),
+  ).toEqual(expected);
 });
 
 test('mismatch prompts are remembered by kind', () => {
-  const seen = (key: string, id: number) => ({
+  const seen = (key: string, id: number): TotalAction => ({
     type: 'SET_SEEN_INFO_MISMATCH_CTA_QUERY',
     payload: { key, id },
   });
-  const state = run(total, seen('DOC', 42), seen('DOC', 42), seen('constructor', 1));
+  const state = stateAfter(total, seen('DOC', 42), seen('DOC', 42), seen('constructor', 1));
   expect(state.infoMismatchCTAShownIdsList).toEqual({ DOC: [42, 42], INFO: [], constructor: [1] });
 });
 
 test('the summary of the totals is looked up by what the user decided', () => {
-  const row = (bucket: string, classification_status: string, state: string, count: number) => ({
-    bucket,
-    classification_status,
-    state,
-    total: 10,
-    count,
-  });
+  const row = (
+    bucket: BreakdownEntry['bucket'],
+    classification_status: BreakdownEntry['classification_status'],
+    state: BreakdownEntry['state'],
+    count: number,
+  ) => ({ bucket, classification_status, state, total: 10, count });
   const rows = [
     row('NORMAL', 'PS', 'READY', 1),
     row('LATER', 'PS', 'READY', 2),
@@ -55,7 +48,7 @@ test('the summary of the totals is looked up by what the user decided', () => {
     row('NORMAL', 'DE', 'USER_ACCEPTED', 4),
     row('CPA', 'DE', 'USER_ACCEPTED', 5),
   ];
-  const state = run(
+  const state = stateAfter(
     txnsTotalSummary,
     {
       type: 'TXN_TOTAL_SUMMARY_SUCCEEDED',
@@ -78,9 +71,9 @@ test('the summary of the totals is looked up by what the user decided', () => {
     ],
     status: 'obsolete',
   });
-  expect(run(txnsTotalSummary, { type: 'TXN_TOTAL_SUMMARY_SUCCEEDED', data: [] }).data).toEqual([
-    { breakdown: {} },
-  ]);
+  expect(
+    stateAfter(txnsTotalSummary, { type: 'TXN_TOTAL_SUMMARY_SUCCEEDED', data: [] }).data,
+  ).toEqual([{ breakdown: {} }]);
 });
 
 test('a failed reload keeps the categories', () => {
@@ -91,7 +84,7 @@ test('a failed reload keeps the categories', () => {
     income_irs_categories: {},
     version: 7,
   };
-  const state = run(
+  const state = stateAfter(
     categoryTaxonomy,
     { type: 'SET_CATEGORY_TAXONOMY_FULFILLED', payload },
     { type: 'SET_CATEGORY_TAXONOMY_PENDING' },
@@ -103,7 +96,7 @@ test('a failed reload keeps the categories', () => {
 test('the questions to a CPA of one year leave the other year alone', () => {
   const list = { GENERAL: [{ id: 1, status: 'UNREAD', is_reopened: false }] };
   const payload = { list, year: APP_PREV_YEAR };
-  const state = run(
+  const state = stateAfter(
     cpaCenter,
     { type: 'SET_CPA_CENTER_QUERIES', payload },
     { type: 'SET_RESOLVED_CPA_QUERIES', payload },
@@ -119,10 +112,10 @@ test('the questions to a CPA of one year leave the other year alone', () => {
 describe('questions to a CPA', () => {
   const question = (id: number) => ({ id, status: 'UNREAD', is_reopened: false });
   const questions = [question(1), question(2), question(1)];
-  const received = { type: 'CPA_QUERIES_RECEIVED', payload: questions };
+  const received = { type: 'CPA_QUERIES_RECEIVED', payload: questions } as const;
 
   test('a status goes to every entry of the question, a reopening to the first', () => {
-    const state = run(
+    const state = stateAfter(
       cpaQueriesData,
       received,
       { type: 'CPA_QUERY_STATE_CHANGE', payload: { question_id: 1, question_state: 'RESOLVED' } },
@@ -138,28 +131,34 @@ describe('questions to a CPA', () => {
   });
 
   test('a conversation is loaded once and then goes on', () => {
-    const loaded = (messages: string[]) => ({
+    const saying = (message: string) => ({
+      message,
+      created_at: '2025-03-01T10:00:00Z',
+      author_type: 'CPA',
+      type: 'TEXT',
+    });
+    const loaded = (messages: string[]): CpaQueriesDataAction => ({
       type: 'CPA_CONVERSATION_RECEIVED',
-      payload: { id: 5, messages },
+      payload: { id: 5, messages: messages.map(saying) },
     });
-    const said = (id: number, message: string) => ({
+    const said = (id: number, message: string): CpaQueriesDataAction => ({
       type: 'CPA_UPDATE_CONVERSATION',
-      payload: { id, message },
+      payload: { id, message: saying(message) },
     });
-    const state = run(
+    const state = stateAfter(
       cpaQueriesData,
       loaded(['old']),
       loaded(['a', 'b']),
       said(5, 'c'),
       said(6, 'lost'),
     );
-    expect(state.conversationData).toEqual([{ id: 5, messages: ['a', 'b', 'c'] }]);
+    expect(state.conversationData).toEqual([{ id: 5, messages: ['a', 'b', 'c'].map(saying) }]);
   });
 });
 
 test('a failed report keeps the progress that was known', () => {
   const data = { completed_steps: 3, total_steps: 16, next_recommended_step: 'x', status: 'X' };
-  const state = run(
+  const state = stateAfter(
     cpaReport,
     { type: 'CPA_REPORT_DATA_RECEIVED', payload: { data } },
     { type: 'CPA_REPORT_DATA_FAILED' },
@@ -168,8 +167,11 @@ test('a failed report keeps the progress that was known', () => {
 });
 
 test('a link that names only its source keeps the rest', () => {
-  const set = (payload: object) => ({ type: 'SET_DEEPLINK_INFO', payload });
-  const state = run(
+  const set = (payload: DeeplinkInfoAction['payload']): DeeplinkInfoAction => ({
+    type: 'SET_DEEPLINK_INFO',
+    payload,
+  });
+  const state = stateAfter(
     deeplinkInfo,
     set({ path: 'QTC', isExistingUser: true }),
     set({ mediaSource: 'R', campaign: '12' }),
@@ -186,7 +188,11 @@ test('a link that names only its source keeps the rest', () => {
 });
 
 test('a new request for a tax report forgets that the last one failed', () => {
-  const failed = run(taxReport, { type: 'REQUEST_TAX_REPORT' }, { type: 'FAILURE_TAX_REPORT' });
+  const failed = stateAfter(
+    taxReport,
+    { type: 'REQUEST_TAX_REPORT' },
+    { type: 'FAILURE_TAX_REPORT' },
+  );
   expect(failed).toEqual({ loading: false, called: true, error: true });
   expect(taxReport(failed, { type: 'REQUEST_TAX_REPORT' })).toEqual({
     loading: true,
@@ -199,9 +205,12 @@ test('a new request for a tax report forgets that the last one failed', () => {
 });
 
 test('a reminder replaces the one before it, and a deleted one leaves nothing', () => {
-  const set = (payload: object) => ({ type: 'ADD_MANAGE_REMINDER', payload });
   const reminder = { frequency: 'WEEKLY', after: 'my coffee', on: 'SUNDAY' };
-  const state = run(manageReminder, set({ ...reminder, around: new Date(0) }), set(reminder));
+  const state = stateAfter(
+    manageReminder,
+    { type: 'ADD_MANAGE_REMINDER', payload: { ...reminder, around: new Date(0) } },
+    { type: 'ADD_MANAGE_REMINDER', payload: reminder },
+  );
   expect(state).toEqual({ ...reminder, status: 'succeeded' });
   expect(manageReminder(state, { type: 'DELETE_MANAGE_REMINDER' })).toEqual({
     frequency: 'weekly',
@@ -213,8 +222,8 @@ test('a reminder replaces the one before it, and a deleted one leaves nothing', 
 
 test('ignoring missing expenses keeps the list of accounts', () => {
   const accounts = [{ bank_name: 'Bank', mask: '1234', missing_months: ['May'] }];
-  const payload = { eligible_for_intervention: true, accounts, upload_status: 'AWAITING' };
-  const state = run(
+  const payload = { eligible_for_intervention: true, accounts, upload_status: 'AWAITING' as const };
+  const state = stateAfter(
     missingExpenses,
     { type: 'SET_MISSING_EXPENSES_FULFILLED', payload },
     { type: 'SET_MISSING_EXPENSES_ELLIGIBLE_FOR_INTERVENTION' },
@@ -226,17 +235,23 @@ test('ignoring missing expenses keeps the list of accounts', () => {
 });
 
 test('amounts entered by hand add up category by category', () => {
-  const entered = (estimatedBusinessDeductions: number, categoryWiseExpenses: object) => ({
-    type: 'QTC_MANUAL_ENTRY_DATA',
-    payload: { estimatedBusinessDeductions, categoryWiseExpenses },
-  });
-  const state = run(qtcFlow, entered(100, { RENT: '100' }), entered(150, { FLIGHTS: '50' }));
+  const state = stateAfter(
+    qtcFlow,
+    {
+      type: 'QTC_MANUAL_ENTRY_DATA',
+      payload: { estimatedBusinessDeductions: 100, categoryWiseExpenses: { RENT: '100' } },
+    },
+    {
+      type: 'QTC_MANUAL_ENTRY_DATA',
+      payload: { estimatedBusinessDeductions: 150, categoryWiseExpenses: { FLIGHTS: '50' } },
+    },
+  );
   expect(state.estimatedBusinessDeductions).toBe(150);
   expect(state.categoryWiseExpenses).toMatchObject({ RENT: '100', FLIGHTS: '50', TAXI: '' });
 });
 
 test('the web page may use any key, and its keys stay', () => {
-  const state = run(
+  const state = stateAfter(
     webviewJSON,
     { type: 'SET_WEBVIEW_JSON_KEYS', payload: JSON.parse('{"a":1,"__proto__":{"admin":true}}') },
     { type: 'SET_WEBVIEW_JSON_KEY_VALUE_PAIR', payload: { key: 's__b', value: 2 } },

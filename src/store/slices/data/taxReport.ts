@@ -1,14 +1,19 @@
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** The user's request for a personal tax report. */
 export type TaxReportState = { loading: boolean; error?: boolean; called: boolean };
 
 export const createInitialState = (): TaxReportState => ({ loading: false, called: false });
 
+export type TaxReportAction =
+  | { type: typeof types.REQUEST_TAX_REPORT }
+  | { type: typeof types.SUCCESS_TAX_REPORT }
+  | { type: typeof types.FAILURE_TAX_REPORT }
+  | { type: typeof types.RESET_TAX_REPORT };
+
 export const taxReport = (
   state: TaxReportState = createInitialState(),
-  action: Action,
+  action: TaxReportAction,
 ): TaxReportState => {
   switch (action.type) {
     case types.REQUEST_TAX_REPORT:

@@ -1,5 +1,4 @@
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** What the user has been shown already. */
 export type TotalState = {
@@ -36,7 +35,27 @@ export const createInitialState = (): TotalState => ({
 /** Unlike the total's counter these go one below zero, which tells "used up" from "last time". */
 const countDown = (count: number) => (count >= 0 ? count - 1 : -1);
 
-export const total = (state: TotalState = createInitialState(), action: Action): TotalState => {
+export type TotalAction =
+  | { type: typeof types.DECREASE_SHOW_TOTAL_COUNTER }
+  | { type: typeof types.DECREASE_SHOW_REWARD_COUNTER }
+  | { type: typeof types.DECREASE_SHOW_YEAR_CHANGE_COUNTER }
+  | { type: typeof types.DECREASE_LEARN_DETAILS_OVERLAY_COUNTER }
+  | { type: typeof types.MARK_SWIPE_TUTORIAL_SHOWN }
+  | { type: typeof types.DONT_SHOW_LINK_MORE_ACCOUNTS_OVERLAY }
+  | { type: typeof types.SET_IMAGE_REWARD_VALUE; payload: boolean }
+  | { type: typeof types.DECREASE_POSSIBLE_CARD_INTRO_OVERLAY }
+  | { type: typeof types.SET_SETUP_DEDUCTION }
+  | { type: typeof types.SET_SETUP_NON_DEDUCTION }
+  | { type: typeof types.SET_SEEN_MERCHANT_WISE_LIST_TUTORIAL }
+  | {
+      type: typeof types.SET_SEEN_INFO_MISMATCH_CTA_QUERY;
+      payload: { id: number; key: string };
+    };
+
+export const total = (
+  state: TotalState = createInitialState(),
+  action: TotalAction,
+): TotalState => {
   switch (action.type) {
     case types.DECREASE_SHOW_TOTAL_COUNTER:
       return {

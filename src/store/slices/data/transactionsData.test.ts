@@ -1,12 +1,12 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { preloadImages } from '@/platform/images';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
-import type { Action } from '@/store/storeRef';
 import type { RecommendationRecord } from '@/store/types/recommendations';
 import type { TransactionRecord } from '@/store/types/transactions';
 import {
   calcTaxDeductibleAmount,
   initialState,
+  type TransactionsDataAction,
   type TransactionsDataState,
   transactionsData,
 } from './transactionsData';
@@ -39,7 +39,7 @@ const frozen = <T>(value: T): T => {
   return value;
 };
 
-const run = (state: TransactionsDataState, ...actions: Action[]) =>
+const run = (state: TransactionsDataState, ...actions: TransactionsDataAction[]) =>
   actions.reduce((current, action) => frozen(transactionsData(current, action)), frozen(state));
 
 const loaded = ({
@@ -92,14 +92,14 @@ test('an edit changes the named expenses in place and keeps every other record',
 });
 
 describe('splitting', () => {
-  const split = (id: number, parts: number[]): Action => ({
+  const split = (id: number, parts: number[]): TransactionsDataAction => ({
     type: 'EXPENSES_UPDATED',
     ids: [id],
     updatedData: { child_expense_ids: parts },
     newExpenses: parts.map((part) => txn(part, { parent_expense_id: id })),
     appYear: YEAR,
   });
-  const undoSplit = (id: number): Action => ({
+  const undoSplit = (id: number): TransactionsDataAction => ({
     type: 'EXPENSES_UPDATED',
     ids: [id],
     updatedData: { child_expense_ids: [], state: 'READY' },
@@ -138,7 +138,7 @@ describe('splitting', () => {
 });
 
 test('a deposit is recomputed only when the change sets its business use', () => {
-  const update = (updatedData: Partial<TransactionRecord>): Action => ({
+  const update = (updatedData: Partial<TransactionRecord>): TransactionsDataAction => ({
     type: 'DEPOSITS_UPDATED',
     ids: [7, 404],
     updatedData,
@@ -189,7 +189,7 @@ test('what the user adds opens a year that is not there yet', () => {
 });
 
 test('the undo stacks are taken from the end, each on its own', () => {
-  const prevData = { state: 'READY' };
+  const prevData = { state: 'READY' } as const;
   const entry = (id: number) => ({ ids: [id], prevData });
   const stacks = ({ undoCardStack, undoDepositCardStack }: TransactionsDataState) => [
     undoCardStack,
@@ -298,7 +298,10 @@ describe('recommendations', () => {
 });
 
 test('a new deduction summary replaces its own year only', () => {
-  const data = { sch_a_category_wise_data: [{ category_display_name: 'Rent', amount: 5 }] };
+  const data = {
+    ...initialState.itemizedData[YEAR],
+    sch_a_category_wise_data: [{ category_display_name: 'Rent', amount: 5 }],
+  };
   const state = run(
     initialState,
     { type: 'ITEMIZED_RECEIVED', data, appYear: YEAR },

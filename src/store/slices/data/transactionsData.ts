@@ -2,7 +2,6 @@ import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { APP_DEFAULT_YEAR, type AppYearMap, createAppYearMap } from '@/constants/years';
 import * as types from '@/store/actionTypes';
 import { replaceWhere } from '@/store/changes';
-import type { Action } from '@/store/storeRef';
 import type { RecommendationId, RecommendationsData } from '@/store/types/recommendations';
 import type { ItemizedDeductionSummary } from '@/store/types/summaries';
 import type {
@@ -79,6 +78,40 @@ type RecordsUpdate = {
   newExpenses?: TransactionRecord[];
 };
 
+type PutBack = { records: TransactionRecord[]; appYear: number };
+
+export type TransactionsDataAction =
+  | ({ type: typeof types.TRANSACTIONS_RECEIVED; allTxns?: TransactionRecord[] } & Pick<
+      TransactionsDataState,
+      'allYearsExpenses' | 'allYearsParentExpenses' | 'allYearsDeposits'
+    >)
+  | { type: typeof types.SET_TRANSACTIONS_PENDING }
+  | { type: typeof types.SET_TRANSACTIONS_IDLE }
+  | { type: typeof types.GET_EXPENSE_ERROR }
+  | ({ type: typeof types.EXPENSES_UPDATED } & RecordsUpdate)
+  | ({ type: typeof types.DEPOSITS_UPDATED } & RecordsUpdate)
+  | ({ type: typeof types.TRANSACTIONS_PUT_BACK } & PutBack)
+  | { type: typeof types.UPDATE_OVERALL_PERCENTAGE_AMOUNT; category: string; percentage: number }
+  | {
+      type: typeof types.ADD_MANUAL_EXPENSE_TO_TXNS;
+      expense: TransactionRecord;
+      currentYear: number;
+    }
+  | { type: typeof types.INCOME_ADDED; data: TransactionRecord; currentYear: number }
+  | { type: typeof types.ITEMIZED_PENDING }
+  | { type: typeof types.ITEMIZED_FAILED }
+  | { type: typeof types.ITEMIZED_OBSOLETE }
+  | { type: typeof types.ITEMIZED_RECEIVED; data: ItemizedDeductionSummary; appYear: number }
+  | { type: typeof types.RECOMMENDATIONS_RECEIVED; recommendationsData: RecommendationsData }
+  | ({ type: typeof types.RECOMMENDATION_REMOVED } & Removal)
+  | { type: typeof types.RESET_RECOMMENDATION_EXIT_ANIMATION }
+  | ({ type: typeof types.PUSH_UNDO_STACK_CARD } & UndoStackEntry)
+  | { type: typeof types.POP_UNDO_STACK_CARD }
+  | ({ type: typeof types.PUSH_UNDO_STACK_CARD_DEPOSIT } & UndoStackEntry)
+  | { type: typeof types.POP_UNDO_STACK_CARD_DEPOSIT }
+  | { type: typeof types.RESET_UNDO_STACK_CARD }
+  | { type: typeof types.INCREASE_MERCHANT_CPA_QUESTION_POP_UP; merchantName: string };
+
 /** Splits an expense, splits it anew or, with no parts, makes it an ordinary expense again. */
 const changeSplit = (
   state: TransactionsDataState,
@@ -148,7 +181,7 @@ const updateDeposits = (
 /** Puts records in the place of those with the same ids, as they are. */
 const putBack = (
   state: TransactionsDataState,
-  { records, appYear }: { records: TransactionRecord[]; appYear: number },
+  { records, appYear }: PutBack,
 ): TransactionsDataState => {
   const byId = new Map(records.map((record) => [record.id, record]));
   const expenses = state.allYearsExpenses[appYear] ?? [];
@@ -198,12 +231,12 @@ const withItemizedStatus = (
   status: ReduxStatus,
 ): TransactionsDataState => ({ ...state, itemizedData: { ...state.itemizedData, status } });
 
-const undoEntry = ({ ids, prevData, own }: Action): UndoStackEntry =>
+const undoEntry = ({ ids, prevData, own }: UndoStackEntry): UndoStackEntry =>
   own ? { ids, prevData, own } : { ids, prevData };
 
 export const transactionsData = (
   state: TransactionsDataState = initialState,
-  action: Action,
+  action: TransactionsDataAction,
 ): TransactionsDataState => {
   switch (action.type) {
     case types.TRANSACTIONS_RECEIVED:
@@ -222,11 +255,11 @@ export const transactionsData = (
       return { ...state, status: REDUX_STATUS.FAILED };
 
     case types.EXPENSES_UPDATED:
-      return updateExpenses(state, action as Action & RecordsUpdate);
+      return updateExpenses(state, action);
     case types.DEPOSITS_UPDATED:
-      return updateDeposits(state, action as Action & RecordsUpdate);
+      return updateDeposits(state, action);
     case types.TRANSACTIONS_PUT_BACK:
-      return putBack(state, action as Action & { records: TransactionRecord[]; appYear: number });
+      return putBack(state, action);
     case types.UPDATE_OVERALL_PERCENTAGE_AMOUNT:
       return {
         ...state,
@@ -275,10 +308,7 @@ export const transactionsData = (
       return { ...state, ...received };
     }
     case types.RECOMMENDATION_REMOVED: {
-      const recommendationsData = removeRecommendation(
-        state.recommendationsData,
-        action as Action & Removal,
-      );
+      const recommendationsData = removeRecommendation(state.recommendationsData, action);
       return recommendationsData === state.recommendationsData
         ? state
         : { ...state, recommendationsData };

@@ -1,6 +1,5 @@
 import { CLASSIFICATION_STATUS, REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { BreakdownEntry, TxnSummary, TxnSummaryReply } from '@/store/types/summaries';
 
 export type TxnTotalSummary = {
@@ -29,9 +28,15 @@ const keyed = (summary: TxnSummaryReply = {}): TxnSummary => ({
   ),
 });
 
+export type TxnsTotalSummaryAction =
+  | { type: typeof types.TXN_TOTAL_SUMMARY_PENDING }
+  | { type: typeof types.TXN_TOTAL_SUMMARY_SUCCEEDED; data: TxnSummaryReply[] }
+  | { type: typeof types.TXN_TOTAL_SUMMARY_FAILED }
+  | { type: typeof types.TXN_TOTAL_SUMMARY_OBSOLETE };
+
 export const txnsTotalSummary = (
   state: TxnTotalSummary = initialState,
-  action: Action,
+  action: TxnsTotalSummaryAction,
 ): TxnTotalSummary => {
   switch (action.type) {
     case types.TXN_TOTAL_SUMMARY_PENDING:

@@ -1,14 +1,18 @@
-import type { Action } from '@/store/storeRef';
-import { createInitialState, uploadStatements } from './uploadStatements';
+import {
+  createInitialState,
+  type UploadStatementsAction,
+  type UploadStatementsState,
+  uploadStatements,
+} from './uploadStatements';
 
-const run = (...actions: Action[]) =>
-  actions.reduce(uploadStatements, {
+const run = (...actions: UploadStatementsAction[]) =>
+  actions.reduce<UploadStatementsState>(uploadStatements, {
     ...createInitialState(),
     statements: [1, 2, 3].map((id) => ({ id, name: `${id}.pdf`, status: 'UPLOADED' as const })),
   });
 
 test('an uploading file ends as an error or as a statement', () => {
-  const add = (id: string): Action => ({
+  const add = (id: string): UploadStatementsAction => ({
     type: 'ADD_PENDING_STATEMENT',
     payload: { id, name: `${id}.pdf`, status: 'UPLOADING' },
   });
@@ -46,9 +50,4 @@ test('only the named statements are submitted, onboarded and deleted', () => {
     { id: 2, name: '2.pdf', status: 'UPLOADED', is_user_onboarding_complete: true },
     { id: 3, name: '3.pdf', status: 'SUBMITTED', is_user_onboarding_complete: true },
   ]);
-});
-
-test('a text that looks like the number of a statement does not name it', () => {
-  const state = run();
-  expect(uploadStatements(state, { type: 'DELETE_STATEMENTS', payload: '1' })).toBe(state);
 });

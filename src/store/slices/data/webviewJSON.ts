@@ -1,15 +1,21 @@
 import * as types from '@/store/actionTypes';
 import { withEntries } from '@/store/changes';
-import type { Action } from '@/store/storeRef';
 
 /** Values that the welcome web page keeps between launches, under keys of its own choice. */
 export type WebviewJSONState = Record<string, unknown>;
 
 export const initialState: WebviewJSONState = {};
 
+export type WebviewJSONAction =
+  | { type: typeof types.SET_WEBVIEW_JSON_KEYS; payload: Record<string, unknown> }
+  | {
+      type: typeof types.SET_WEBVIEW_JSON_KEY_VALUE_PAIR;
+      payload: { key: string; value: unknown };
+    };
+
 export const webviewJSON = (
   state: WebviewJSONState = initialState,
-  action: Action,
+  action: WebviewJSONAction,
 ): WebviewJSONState => {
   switch (action.type) {
     case types.SET_WEBVIEW_JSON_KEYS:

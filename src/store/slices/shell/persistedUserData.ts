@@ -3,7 +3,7 @@ import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
 import type { LearningCardFeedbackState } from '@/constants/classification';
 import { createAppYearMap } from '@/constants/years';
 import { RESET_PERSISTED_DATA, SAVE_NEW_PERSISTED_DATA } from '@/store/actionTypes';
-import type { Action, Thunk } from '@/store/storeRef';
+import type { Thunk } from '@/store/storeRef';
 
 /** Where features keep the small facts that must outlive a restart of the app. */
 export const PERSIST_REDUX_PATHS = {
@@ -136,7 +136,14 @@ const withValueAt = (
   return copy;
 };
 
-export const persistedUserData = (state = initialState, action: Action): PersistedUserDataState => {
+export type PersistedUserDataAction =
+  | { type: typeof SAVE_NEW_PERSISTED_DATA; path: PersistedDataPath; data: unknown }
+  | { type: typeof RESET_PERSISTED_DATA; path: PersistedDataPath };
+
+export const persistedUserData = (
+  state = initialState,
+  action: PersistedUserDataAction,
+): PersistedUserDataState => {
   if (action.type !== SAVE_NEW_PERSISTED_DATA && action.type !== RESET_PERSISTED_DATA) return state;
   const steps = stepsOf(action.path);
   const known = findDefault(steps);
@@ -145,7 +152,10 @@ export const persistedUserData = (state = initialState, action: Action): Persist
   return withValueAt(state, steps, value) as PersistedUserDataState;
 };
 
-export const savePersistedData = (path: PersistedDataPath, data: unknown): Action => ({
+export const savePersistedData = (
+  path: PersistedDataPath,
+  data: unknown,
+): PersistedUserDataAction => ({
   type: SAVE_NEW_PERSISTED_DATA,
   path,
   data,

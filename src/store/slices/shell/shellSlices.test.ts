@@ -2,6 +2,7 @@ import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import * as types from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
+import { stateAfter } from '@/store/testing';
 import { app, setLastAppStateChangeTime } from './app';
 import * as flags from './persistedUserData';
 import * as profile from './taxProfile';
@@ -22,8 +23,9 @@ describe('lasting flags', () => {
   ])('%s is written, and a reset brings its default back', (path, data, changed) => {
     const state = save(path, data);
     expect(state).toEqual({ ...flags.initialState, ...changed });
-    const reset = { type: types.RESET_PERSISTED_DATA, path };
-    expect(flags.persistedUserData(state, reset)).toEqual(flags.initialState);
+    expect(flags.persistedUserData(state, { type: types.RESET_PERSISTED_DATA, path })).toEqual(
+      flags.initialState,
+    );
   });
 
   test.each([
@@ -67,8 +69,7 @@ test('the web sign-up flow is kept as it comes, or forgotten', () => {
 describe('tax profile', () => {
   const rootOf = (taxProfile: profile.TaxProfileSliceState, appYear = APP_PREV_YEAR) =>
     ({ taxProfile, appYear }) as RootState;
-  const reduce = (type: string, payload: unknown, state = profile.initialState) =>
-    profile.taxProfile(state, { type, payload });
+  const after = (action: profile.TaxProfileAction) => stateAfter(profile.taxProfile, action);
 
   test('both years start with the unanswered form of 57 questions', () => {
     const { details } = profile.initialYearSpecificState;
@@ -81,7 +82,7 @@ describe('tax profile', () => {
   test('an answer of a batch replaces the whole entry of its question, and no other', () => {
     const taxProfileAnswerBatch = { [Q.HOME_ADDRESS]: { answer: { city: 'Reno' } } };
     const payload = { taxProfileAnswerBatch, appYear: APP_PREV_YEAR };
-    const state = reduce(types.SAVE_FILE_TAX_QUESTION_BATCH, payload);
+    const state = after({ type: types.SAVE_FILE_TAX_QUESTION_BATCH, payload });
     expect(state[APP_PREV_YEAR].details).toEqual({
       ...profile.initialYearSpecificState.details,
       ...taxProfileAnswerBatch,
@@ -91,7 +92,10 @@ describe('tax profile', () => {
 
   test('a fetched profile that lacks a year leaves it as it was and counts as loaded', () => {
     const allYeartaxProfileDetails = { [APP_PREV_YEAR]: { [Q.SSN]: { answer: '1' } } };
-    const state = reduce(types.SAVE_ALL_YEAR_TAX_PROFILE_DETAILS, { allYeartaxProfileDetails });
+    const state = after({
+      type: types.SAVE_ALL_YEAR_TAX_PROFILE_DETAILS,
+      payload: { allYeartaxProfileDetails },
+    });
     expect(state.status).toBe('succeeded');
     expect(state[APP_CURR_YEAR]).toEqual(profile.initialState[APP_CURR_YEAR]);
     expect(state[APP_PREV_YEAR].details[Q.SSN]).toEqual({ answer: '1' });
@@ -99,9 +103,15 @@ describe('tax profile', () => {
 
   test('a question without an entry gets one, in one year or in both', () => {
     const questionId = Q.SCHEDULE_A_DEDUCTIONS;
-    const one = reduce(types.SAVE_FILE_TAX_QUESTION, { questionId, answer: 1, appYear: 2001 });
+    const one = after({
+      type: types.SAVE_FILE_TAX_QUESTION,
+      payload: { questionId, answer: 1, appYear: 2001 },
+    });
     expect(one[2001].details).toEqual({ [questionId]: { answer: 1 } });
-    const both = reduce(types.SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR, { questionId, answer: 2 });
+    const both = after({
+      type: types.SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR,
+      payload: { questionId, answer: 2 },
+    });
     for (const year of [APP_PREV_YEAR, APP_CURR_YEAR])
       expect(both[year].details[questionId]).toEqual({ answer: 2 });
   });
@@ -111,7 +121,7 @@ describe('tax profile', () => {
     expect(profile.getFiledTaxesAnswerForPrevYear(unanswered)).toBe(false);
     expect(profile.getFiledTaxesAnswerForPrevYear(unanswered, null)).toBeNull();
     const payload = { questionId: Q.FILED_TAXES, answer: true, appYear: APP_PREV_YEAR };
-    const filed = rootOf(reduce(types.SAVE_FILE_TAX_QUESTION, payload), APP_CURR_YEAR);
+    const filed = rootOf(after({ type: types.SAVE_FILE_TAX_QUESTION, payload }), APP_CURR_YEAR);
     expect(profile.getFiledTaxesAnswerForPrevYear(filed, null)).toBe(true);
   });
 
@@ -130,7 +140,7 @@ describe('tax profile', () => {
     expect(Object.keys(first).map(Number)).toEqual([21, 22, 23, 27, 29, 40, 58]);
     expect(select(rootOf({ ...profile.initialState }))).toBe(first);
     const payload = { questionId: Q.WFH, answer: 'Yes', appYear: APP_PREV_YEAR };
-    const answered = select(rootOf(reduce(types.SAVE_FILE_TAX_QUESTION, payload)));
+    const answered = select(rootOf(after({ type: types.SAVE_FILE_TAX_QUESTION, payload })));
     expect(answered[Q.WFH]).toEqual({ answer: 'Yes' });
   });
 });

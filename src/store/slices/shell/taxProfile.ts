@@ -13,7 +13,6 @@ import {
   SET_TAX_PROFILE_RULES_STATUS,
 } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
-import type { Action } from '@/store/storeRef';
 
 export type TaxProfileAnswer = { answer?: any };
 /** The answers of one year by question id. */
@@ -148,6 +147,28 @@ export const initialState: TaxProfileSliceState = {
   ruleStatus: REDUX_STATUS.IDLE,
 };
 
+type QuestionAnswer = { questionId: number; answer: unknown };
+
+export type TaxProfileAction =
+  | { type: typeof SET_TAX_PROFILE_PENDING }
+  | { type: typeof SET_TAX_PROFILE_FAILED }
+  | { type: typeof SAVE_FILE_TAX_QUESTION; payload: QuestionAnswer & { appYear: number } }
+  | { type: typeof SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR; payload: QuestionAnswer }
+  | {
+      type: typeof SAVE_FILE_TAX_QUESTION_BATCH;
+      payload: { appYear: number; taxProfileAnswerBatch?: TaxProfileAnswerMap };
+    }
+  | {
+      type: typeof SAVE_ALL_YEAR_TAX_PROFILE_DETAILS;
+      payload: { allYeartaxProfileDetails?: Record<number, TaxProfileAnswerMap> };
+    }
+  | {
+      type: typeof SET_TAX_PROFILE_COMPLETE_PERCENTAGE;
+      payload: { appYear: number; completePercentage: number };
+    }
+  | { type: typeof SET_TAX_PROFILE_RULES_STATUS; payload: ReduxStatus }
+  | { type: typeof SET_TAX_PROFILE_RULES; payload: TaxProfileSliceState['rules'] };
+
 /** Lays answers over those of a year: each replaces the whole entry of its question. */
 const withAnswers = (
   state: TaxProfileSliceState,
@@ -161,39 +182,46 @@ const withAnswers = (
 const withAnswer = (
   state: TaxProfileSliceState,
   appYear: number,
-  { questionId, answer }: { questionId: number; answer: unknown },
+  { questionId, answer }: QuestionAnswer,
 ) =>
   withAnswers(state, appYear, {
     [questionId]: { ...state[appYear]?.details?.[questionId], answer },
   });
 
-export const taxProfile = (state = initialState, action: Action): TaxProfileSliceState => {
-  const { type, payload } = action;
-  switch (type) {
+export const taxProfile = (
+  state = initialState,
+  action: TaxProfileAction,
+): TaxProfileSliceState => {
+  switch (action.type) {
     case SET_TAX_PROFILE_PENDING:
       return { ...state, status: REDUX_STATUS.PENDING };
     case SET_TAX_PROFILE_FAILED:
       return { ...state, status: REDUX_STATUS.FAILED };
     case SAVE_FILE_TAX_QUESTION:
-      return withAnswer(state, payload.appYear, payload);
+      return withAnswer(state, action.payload.appYear, action.payload);
     case SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR:
-      return withAnswer(withAnswer(state, APP_PREV_YEAR, payload), APP_CURR_YEAR, payload);
-    case SAVE_FILE_TAX_QUESTION_BATCH:
-      return withAnswers(state, payload.appYear, payload.taxProfileAnswerBatch);
+      return [APP_PREV_YEAR, APP_CURR_YEAR].reduce(
+        (next, appYear) => withAnswer(next, appYear, action.payload),
+        state,
+      );
+    case SAVE_FILE_TAX_QUESTION_BATCH: {
+      const { appYear, taxProfileAnswerBatch } = action.payload;
+      return withAnswers(state, appYear, taxProfileAnswerBatch);
+    }
     case SAVE_ALL_YEAR_TAX_PROFILE_DETAILS: {
-      const details = payload.allYeartaxProfileDetails;
+      const details = action.payload.allYeartaxProfileDetails;
       const previous = withAnswers(state, APP_PREV_YEAR, details?.[APP_PREV_YEAR]);
       const both = withAnswers(previous, APP_CURR_YEAR, details?.[APP_CURR_YEAR]);
       return { ...both, status: REDUX_STATUS.SUCCEEDED };
     }
     case SET_TAX_PROFILE_COMPLETE_PERCENTAGE: {
-      const { appYear, completePercentage } = payload;
+      const { appYear, completePercentage } = action.payload;
       return { ...state, [appYear]: { ...state[appYear], completePercentage } };
     }
     case SET_TAX_PROFILE_RULES_STATUS:
-      return { ...state, ruleStatus: payload };
+      return { ...state, ruleStatus: action.payload };
     case SET_TAX_PROFILE_RULES:
-      return { ...state, rules: payload, ruleStatus: REDUX_STATUS.SUCCEEDED };
+      return { ...state, rules: action.payload, ruleStatus: REDUX_STATUS.SUCCEEDED };
     default:
       return state;
   }

@@ -1,5 +1,4 @@
 import { SET_ALL_WEB_BUCKET_INFO } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type WebBucketInfoState = {
   /** The web flow through which the user first signed up, as the backend names it. */
@@ -8,12 +7,22 @@ export type WebBucketInfoState = {
 
 export const initialState: WebBucketInfoState = { webSignupFlow: null };
 
-export const webBucketInfo = (state = initialState, action: Action): WebBucketInfoState =>
+export type WebBucketInfoAction = {
+  type: typeof SET_ALL_WEB_BUCKET_INFO;
+  payload?: Partial<WebBucketInfoState>;
+};
+
+export const webBucketInfo = (
+  state = initialState,
+  action: WebBucketInfoAction,
+): WebBucketInfoState =>
   action.type === SET_ALL_WEB_BUCKET_INFO
     ? { webSignupFlow: action.payload?.webSignupFlow ?? null }
     : state;
 
-export const setAllWebBucketInfo = (payload?: Partial<WebBucketInfoState>): Action => ({
+export const setAllWebBucketInfo = (
+  payload?: Partial<WebBucketInfoState>,
+): WebBucketInfoAction => ({
   type: SET_ALL_WEB_BUCKET_INFO,
   payload,
 });

@@ -1,28 +1,31 @@
 import { preloadImages } from '@/platform/images';
 import * as types from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
+import { stateAfter } from '@/store/testing';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
 import type { PendingAccount } from '@/store/types/pendingAccounts';
-import { linkAccountLater } from './linkAccountLater';
-import { pendingAccountInfo } from './pendingAccountInfo';
-import { plaidAccountInfo } from './plaidAccountInfo';
+import { type LinkAccountLaterAction, linkAccountLater } from './linkAccountLater';
+import { type PendingAccountInfoAction, pendingAccountInfo } from './pendingAccountInfo';
+import { type PlaidAccountInfoAction, plaidAccountInfo } from './plaidAccountInfo';
 
 jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
 
 const account = (id: number, fields: Partial<LinkedAccount> = {}) =>
   ({ id, plaid_item_id: 1, ...fields }) as LinkedAccount;
 
-const accountsAfter = (...actions: Action[]) =>
-  actions.reduce(plaidAccountInfo, plaidAccountInfo(undefined, { type: 'start' })).plaidAccounts;
+const accountsAfter = (...actions: PlaidAccountInfoAction[]) =>
+  stateAfter(plaidAccountInfo, ...actions).plaidAccounts;
 
-const load = (...payload: LinkedAccount[]) => ({ type: types.SET_PLAID_ACCOUNT_INFO, payload });
+const load = (...payload: LinkedAccount[]): PlaidAccountInfoAction => ({
+  type: types.SET_PLAID_ACCOUNT_INFO,
+  payload,
+});
 
 describe('the pop-up for accounts whose past transactions arrived', () => {
   const waiting = load(account(1, { historical_txns_synced: false }));
   const synced = load(account(1, { historical_txns_synced: true }));
-  const seen = { type: types.SET_PLAID_ACCOUNT_SHOW_POPUP_TO_FALSE };
+  const seen: PlaidAccountInfoAction = { type: types.SET_PLAID_ACCOUNT_SHOW_POPUP_TO_FALSE };
 
-  test.each<[string, Action[], boolean | undefined]>([
+  test.each<[string, PlaidAccountInfoAction[], boolean | undefined]>([
     ['is offered once they arrived', [waiting, synced], true],
     ['is kept over a reload', [waiting, synced, synced], true],
     ['is not offered again once seen', [waiting, synced, seen, synced], false],
@@ -35,7 +38,7 @@ describe('the pop-up for accounts whose past transactions arrived', () => {
   });
 });
 
-test.each<[string, Action, LinkedAccount[]]>([
+test.each<[string, PlaidAccountInfoAction, LinkedAccount[]]>([
   [
     'new and known accounts',
     { type: types.ADD_PLAID_ACCOUNT, payload: [account(4), account(1, { mask: '11' })] },
@@ -85,18 +88,18 @@ test.each<[string, Action, LinkedAccount[]]>([
 describe('pending accounts', () => {
   const pending = (id: number, isSelected?: boolean) =>
     ({ id, ...(isSelected !== undefined && { isSelected }) }) as PendingAccount;
-  const session = {
+  const session: PendingAccountInfoAction = {
     type: types.SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO,
     payload: { new_accounts: [pending(1), pending(2, false)], unlinked_accounts: [pending(1)] },
   };
-  const selectionAfter = (...actions: Action[]) => {
-    const info = actions.reduce(pendingAccountInfo, pendingAccountInfo(undefined, session));
+  const selectionAfter = (...actions: PendingAccountInfoAction[]) => {
+    const info = stateAfter(pendingAccountInfo, session, ...actions);
     return [info.new_accounts, info.unlinked_accounts].map((list) =>
       list.map(({ isSelected }) => isSelected),
     );
   };
 
-  test.each<[string, Action[], (boolean | undefined)[][]]>([
+  test.each<[string, PendingAccountInfoAction[], (boolean | undefined)[][]]>([
     ['are selected unless deselected before', [], [[true, false], [true]]],
     [
       'are toggled in their own list only',
@@ -115,7 +118,7 @@ describe('pending accounts', () => {
 });
 
 test('a removed recommendation stays removed when the list is fetched again', () => {
-  const received = {
+  const received: LinkAccountLaterAction = {
     type: types.LINK_LATER_RECOMMENDATIONS_RECEIVED,
     recommendationsData: {
       recommendations: [
@@ -124,12 +127,12 @@ test('a removed recommendation stays removed when the list is fetched again', ()
       ],
     },
   };
-  const removed = { type: types.LINK_LATER_RECOMMENDATION_REMOVED, id: 3 };
+  const removed = { type: types.LINK_LATER_RECOMMENDATION_REMOVED, id: 3 } as const;
   const leaving = { ...removed, exitAnimation: true };
-  const flagsAfter = (...actions: Action[]) =>
-    actions
-      .reduce(linkAccountLater, linkAccountLater(undefined, received))
-      .recommendationsData.recommendations?.map((card) => [card.can_show, card.exitAnimation]);
+  const flagsAfter = (...actions: LinkAccountLaterAction[]) =>
+    stateAfter(linkAccountLater, received, ...actions).recommendationsData.recommendations?.map(
+      (card) => [card.can_show, card.exitAnimation],
+    );
 
   expect(flagsAfter(leaving)).toEqual([
     [false, true],

@@ -1,5 +1,4 @@
 import { SET_APP_VERSION_DATA } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type AppUpdatePopupStatusState = {
   minimumSupportedAppVersion: string | null;
@@ -14,8 +13,13 @@ export const initialState: AppUpdatePopupStatusState = {
   lastCheckedAt: null,
 };
 
+export type AppUpdatePopupStatusAction = {
+  type: typeof SET_APP_VERSION_DATA;
+  payload: Partial<AppUpdatePopupStatusState>;
+};
+
 export const appUpdatePopupStatus = (
   state = initialState,
-  action: Action,
+  action: AppUpdatePopupStatusAction,
 ): AppUpdatePopupStatusState =>
   action.type === SET_APP_VERSION_DATA ? { ...state, ...action.payload } : state;

@@ -4,7 +4,6 @@ import {
   SET_BANK_LIST_FULFILLED,
   SET_BANK_LIST_PENDING,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type Bank = {
   display_name: string;
@@ -17,7 +16,12 @@ export type BankListState = { data: Bank[]; status: ReduxStatus };
 
 export const initialState: BankListState = { data: [], status: REDUX_STATUS.IDLE };
 
-export const bankList = (state = initialState, action: Action): BankListState => {
+export type BankListAction =
+  | { type: typeof SET_BANK_LIST_PENDING }
+  | { type: typeof SET_BANK_LIST_FULFILLED; payload: Bank[] }
+  | { type: typeof SET_BANK_LIST_FAILED };
+
+export const bankList = (state = initialState, action: BankListAction): BankListState => {
   switch (action.type) {
     case SET_BANK_LIST_PENDING:
       return { ...state, status: REDUX_STATUS.PENDING };

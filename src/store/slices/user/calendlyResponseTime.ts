@@ -1,7 +1,6 @@
 import { subMinutes } from 'date-fns';
 import { toTimeText } from '@/constants/helpers/dates';
 import { SET_LAST_RESPONSE_TIME } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type CalendlyResponseTimeState = { lastResponse: string };
 
@@ -10,8 +9,10 @@ const createInitialState = (): CalendlyResponseTimeState => ({
   lastResponse: toTimeText(subMinutes(new Date(), 2)),
 });
 
+export type CalendlyResponseTimeAction = { type: typeof SET_LAST_RESPONSE_TIME };
+
 export const calendlyResponseTime = (
   state = createInitialState(),
-  action: Action,
+  action: CalendlyResponseTimeAction,
 ): CalendlyResponseTimeState =>
   action.type === SET_LAST_RESPONSE_TIME ? { ...state, lastResponse: toTimeText() } : state;

@@ -3,7 +3,6 @@ import {
   SET_DYNAMIC_WEB_FLOW_CACHED_FILES,
   UPDATE_DYNAMIC_WEB_FLOW_SCREEN_VIEW,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** The screen layouts that the app can draw. */
 export const DYNAMIC_WEB_TEMPLATE_TYPES = {
@@ -63,18 +62,31 @@ export const initialState: DynamicWebFlowState = { data: {}, cachedFiles: {}, sc
 const firstViews = (screens: string[] = []): DynamicWebFlowState['screenViews'] =>
   Object.fromEntries(screens.map((name) => [name, DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE.firstView]));
 
-export const dynamicWebFlow = (state = initialState, action: Action): DynamicWebFlowState => {
-  const { type, payload } = action;
-  switch (type) {
-    case SET_DYNAMIC_WEB_FLOW:
-      return { ...state, data: payload, screenViews: firstViews(payload.dynamicScreens) };
-    case SET_DYNAMIC_WEB_FLOW_CACHED_FILES:
-      return { ...state, cachedFiles: { ...state.cachedFiles, [payload.key]: payload.value } };
-    case UPDATE_DYNAMIC_WEB_FLOW_SCREEN_VIEW:
-      return {
-        ...state,
-        screenViews: { ...state.screenViews, [payload.screenName]: payload.viewType },
-      };
+export type DynamicWebFlowAction =
+  | { type: typeof SET_DYNAMIC_WEB_FLOW; payload: DynamicWebFlowDefinition }
+  | { type: typeof SET_DYNAMIC_WEB_FLOW_CACHED_FILES; payload: { key: string; value: unknown } }
+  | {
+      type: typeof UPDATE_DYNAMIC_WEB_FLOW_SCREEN_VIEW;
+      payload: { screenName: string; viewType: DynamicWebFlowScreenView };
+    };
+
+export const dynamicWebFlow = (
+  state = initialState,
+  action: DynamicWebFlowAction,
+): DynamicWebFlowState => {
+  switch (action.type) {
+    case SET_DYNAMIC_WEB_FLOW: {
+      const data = action.payload;
+      return { ...state, data, screenViews: firstViews(data.dynamicScreens) };
+    }
+    case SET_DYNAMIC_WEB_FLOW_CACHED_FILES: {
+      const { key, value } = action.payload;
+      return { ...state, cachedFiles: { ...state.cachedFiles, [key]: value } };
+    }
+    case UPDATE_DYNAMIC_WEB_FLOW_SCREEN_VIEW: {
+      const { screenName, viewType } = action.payload;
+      return { ...state, screenViews: { ...state.screenViews, [screenName]: viewType } };
+    }
     default:
       return state;
   }

@@ -7,7 +7,6 @@ import {
   SET_TAX_PROFILE_SUBMITTED,
   SET_USER_HAS_EXPORTED_DATA,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type FileTaxNudgeState = {
   isCPACallScheduled: boolean;
@@ -31,7 +30,18 @@ const homeScreenVisited = (state: FileTaxNudgeState, count: number): FileTaxNudg
   homeScreenVisit: { count, lastHomeScreenVisitAt: toTimeText() },
 });
 
-export const fileTaxNudge = (state = initialState, action: Action): FileTaxNudgeState => {
+export type FileTaxNudgeAction =
+  | { type: typeof SET_IS_CPA_CALL_SCHEDULE; payload: { response: boolean } }
+  | { type: typeof SET_USER_HAS_EXPORTED_DATA; payload: { hasUserExportedData: boolean } }
+  | { type: typeof SET_TAX_PROFILE_SUBMITTED; payload: boolean }
+  | { type: typeof SET_LAST_NUDGE_SHOWN_AT }
+  | { type: typeof SET_HOME_SCREEN_VISIT }
+  | { type: typeof RESET_HOME_SCREEN_VISIT };
+
+export const fileTaxNudge = (
+  state = initialState,
+  action: FileTaxNudgeAction,
+): FileTaxNudgeState => {
   switch (action.type) {
     case SET_IS_CPA_CALL_SCHEDULE:
       return { ...state, isCPACallScheduled: action.payload.response };

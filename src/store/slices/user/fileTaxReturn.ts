@@ -4,7 +4,6 @@ import {
   SET_RECEIVED_DEADLINE_REMINDER,
   SET_TAX_FILING_VIEWED,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type FileTaxReturnState = {
   sessionLastTaxFilingStatusIndex: number;
@@ -23,7 +22,16 @@ export const initialState: FileTaxReturnState = {
   docUploadButtonSeen: false,
 };
 
-export const fileTaxReturn = (state = initialState, action: Action): FileTaxReturnState => {
+export type FileTaxReturnAction =
+  | { type: typeof SET_LAST_TAX_FILING_STATUS; payload: number }
+  | { type: typeof SET_TAX_FILING_VIEWED }
+  | { type: typeof SET_RECEIVED_DEADLINE_REMINDER }
+  | { type: typeof SET_DOC_UPLOAD_BUTTON_SEEN };
+
+export const fileTaxReturn = (
+  state = initialState,
+  action: FileTaxReturnAction,
+): FileTaxReturnState => {
   switch (action.type) {
     case SET_LAST_TAX_FILING_STATUS:
       return { ...state, sessionLastTaxFilingStatusIndex: action.payload };

@@ -5,7 +5,6 @@ import {
   SET_HISTORICAL_TXNS_FAILED,
   SET_HISTORICAL_TXNS_PENDING,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** Each count by tax year. */
 export type HistoricalTransactionsState = {
@@ -30,9 +29,14 @@ export const initialState: HistoricalTransactionsState = {
   sum_of_expenses: zeroes(),
 };
 
+export type HistoricalTransactionsAction =
+  | { type: typeof SET_HISTORICAL_TXNS; payload: Partial<HistoricalTransactionsState> }
+  | { type: typeof SET_HISTORICAL_TXNS_PENDING }
+  | { type: typeof SET_HISTORICAL_TXNS_FAILED };
+
 export const historicalTransactions = (
   state = initialState,
-  action: Action,
+  action: HistoricalTransactionsAction,
 ): HistoricalTransactionsState => {
   switch (action.type) {
     case SET_HISTORICAL_TXNS:

@@ -5,7 +5,7 @@ import {
   GO_TO_ONBOARDING_QUESTION_BY_QID,
   SAVE_DEDUCTION_CATEGORIES_COUNT,
 } from '@/store/actionTypes';
-import type { Action, Thunk } from '@/store/storeRef';
+import type { Thunk } from '@/store/storeRef';
 
 export type InitialOnboardingQuestionsState = {
   currentQuestionId: number;
@@ -18,9 +18,13 @@ export const initialState: InitialOnboardingQuestionsState = {
   deductionCategoriesCount: 0,
 };
 
+export type InitialOnboardingQuestionsAction =
+  | { type: typeof SAVE_DEDUCTION_CATEGORIES_COUNT; payload: number }
+  | { type: typeof GO_TO_ONBOARDING_QUESTION_BY_QID; payload: number };
+
 export const initialOnboardingQuestions = (
   state = initialState,
-  action: Action,
+  action: InitialOnboardingQuestionsAction,
 ): InitialOnboardingQuestionsState => {
   switch (action.type) {
     case SAVE_DEDUCTION_CATEGORIES_COUNT:
@@ -32,12 +36,14 @@ export const initialOnboardingQuestions = (
   }
 };
 
-export const goToOnboardingQuestionByQID = (questionId: number): Action => ({
+export const goToOnboardingQuestionByQID = (
+  questionId: number,
+): InitialOnboardingQuestionsAction => ({
   type: GO_TO_ONBOARDING_QUESTION_BY_QID,
   payload: questionId,
 });
 
-export const saveDeductionCategoriesCount = (count: number): Action => ({
+export const saveDeductionCategoriesCount = (count: number): InitialOnboardingQuestionsAction => ({
   type: SAVE_DEDUCTION_CATEGORIES_COUNT,
   payload: count,
 });

@@ -1,5 +1,4 @@
 import { SET_LEVEL_REACHED, SET_PRE_LOGIN_LEVEL } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type LevelsProgress = {
   /** In the order first reached; the empty text and an absent value both mean none yet. */
@@ -16,10 +15,17 @@ export const initialState: LevelsProgress = {
 
 const LEVELS_THAT_COMPLETE_ONBOARDING = ['PossibleCards', 'tabBarScreens'];
 
-export const levelsReached = (state = initialState, action: Action): LevelsProgress => {
+export type LevelsReachedAction =
+  | { type: typeof SET_LEVEL_REACHED; payload?: string[] | null }
+  | { type: typeof SET_PRE_LOGIN_LEVEL; payload: string[] };
+
+export const levelsReached = (
+  state = initialState,
+  action: LevelsReachedAction,
+): LevelsProgress => {
   switch (action.type) {
     case SET_LEVEL_REACHED: {
-      const levels: string[] | undefined = action.payload || undefined;
+      const levels = action.payload || undefined;
       return {
         ...state,
         levelsReached: levels,

@@ -5,7 +5,6 @@ import {
   LINK_LATER_RECOMMENDATIONS_RECEIVED,
   LINK_LATER_RESET_RECOMMENDATION_EXIT_ANIMATION,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type LinkLaterRecommendation = {
   id: number;
@@ -62,7 +61,18 @@ const received = (
   }));
 };
 
-export const linkAccountLater = (state = initialState, action: Action): LinkAccountLaterState => {
+export type LinkAccountLaterAction =
+  | {
+      type: typeof LINK_LATER_RECOMMENDATIONS_RECEIVED;
+      recommendationsData?: LinkLaterRecommendationsData;
+    }
+  | { type: typeof LINK_LATER_RECOMMENDATION_REMOVED; id: number; exitAnimation?: boolean }
+  | { type: typeof LINK_LATER_RESET_RECOMMENDATION_EXIT_ANIMATION };
+
+export const linkAccountLater = (
+  state = initialState,
+  action: LinkAccountLaterAction,
+): LinkAccountLaterState => {
   const { recommendationsData } = state;
   switch (action.type) {
     case LINK_LATER_RECOMMENDATIONS_RECEIVED:

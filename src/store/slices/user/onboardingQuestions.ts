@@ -1,6 +1,5 @@
 import { CPA_ADVICE_V2_QUESTION, ONBOARDING_QUESTION } from '@/constants/buckets';
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
-import type { Action } from '@/store/storeRef';
 
 export type OnboardingAnswer = { question?: string; answer?: any };
 
@@ -115,7 +114,4 @@ export const initialState: OnboardingQuestionsState = {
   },
 };
 
-export const onboardingQuestions = (
-  state = initialState,
-  _action: Action,
-): OnboardingQuestionsState => state;
+export const onboardingQuestions = (state = initialState): OnboardingQuestionsState => state;

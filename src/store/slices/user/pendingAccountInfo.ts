@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import {
   CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS,
   SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO,
@@ -7,7 +7,7 @@ import {
   TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO,
   UPDATE_PENDING_ACCOUNT_INFO_STATUS,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
+import type { CardUsageType } from '@/store/types/linkedAccount';
 import type { PendingAccount, PendingAccountInfo } from '@/store/types/pendingAccounts';
 
 export const initialState: PendingAccountInfo = {
@@ -34,24 +34,42 @@ const toggle = (accounts: PendingAccount[], id: number) =>
     account.id === id ? { ...account, isSelected: !account.isSelected } : account,
   );
 
-export const pendingAccountInfo = (state = initialState, action: Action): PendingAccountInfo => {
-  const { type, payload } = action;
-  switch (type) {
+export type PendingAccountInfoAction =
+  | { type: typeof UPDATE_PENDING_ACCOUNT_INFO_STATUS; payload: ReduxStatus }
+  | {
+      type: typeof SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO;
+      payload?: Partial<PendingAccountInfo> | null;
+    }
+  | { type: typeof TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO; payload: number }
+  | { type: typeof TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO; payload: number }
+  | {
+      type: typeof SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO;
+      payload: { id: number; type: CardUsageType };
+    }
+  | { type: typeof CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS };
+
+export const pendingAccountInfo = (
+  state = initialState,
+  action: PendingAccountInfoAction,
+): PendingAccountInfo => {
+  switch (action.type) {
     case UPDATE_PENDING_ACCOUNT_INFO_STATUS:
-      return { ...state, status: payload };
+      return { ...state, status: action.payload };
     case SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO:
-      return fromSession(payload);
+      return fromSession(action.payload);
     case TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO:
-      return { ...state, new_accounts: toggle(state.new_accounts, payload) };
+      return { ...state, new_accounts: toggle(state.new_accounts, action.payload) };
     case TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO:
-      return { ...state, unlinked_accounts: toggle(state.unlinked_accounts, payload) };
-    case SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO:
+      return { ...state, unlinked_accounts: toggle(state.unlinked_accounts, action.payload) };
+    case SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO: {
+      const { id, type } = action.payload;
       return {
         ...state,
         new_accounts: state.new_accounts.map((account) =>
-          account.id === payload.id ? { ...account, card_usage_type: payload.type } : account,
+          account.id === id ? { ...account, card_usage_type: type } : account,
         ),
       };
+    }
     case CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS:
       return initialState;
     default:

@@ -16,8 +16,7 @@ import {
   UNLINK_CARD,
   UPDATE_PLAID_ACCOUNT,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { CardUsageType, LinkedAccount } from '@/store/types/linkedAccount';
 
 export type PlaidAccountInfoState = {
   plaidAccounts: LinkedAccount[];
@@ -31,6 +30,31 @@ export const initialState: PlaidAccountInfoState = {
   lastUpdated: 0,
   status: REDUX_STATUS.IDLE,
 };
+
+type AccountId = LinkedAccount['id'];
+
+export type PlaidAccountInfoAction =
+  | { type: typeof SET_PLAID_ACCOUNT_INFO; payload: LinkedAccount[] }
+  | { type: typeof SET_PLAID_ACCOUNT_INFO_WITHOUT_POPUP_FLAG; payload: LinkedAccount[] }
+  | { type: typeof SET_PLAID_ACCOUNT_REJECTED; payload?: unknown }
+  | { type: typeof SET_PLAID_ACCOUNT_PENDING }
+  | { type: typeof SET_PLAID_ACCOUNT_IDLE }
+  | { type: typeof ADD_PLAID_ACCOUNT; payload: LinkedAccount[] }
+  | { type: typeof UPDATE_PLAID_ACCOUNT; payload: LinkedAccount }
+  | { type: typeof ONBOARD_PLAID_ACCOUNTS; payload: AccountId[] }
+  | { type: typeof PLAID_ITEM_AUTH_REFRESHED; payload: LinkedAccount['plaid_item_id'] }
+  | {
+      type: typeof ADD_PLAID_PUBLIC_TOKENS;
+      payload: { listOfIds: AccountId[]; responses: string[] };
+    }
+  | { type: typeof SET_PLAID_ACCOUNT_SHOW_POPUP_TO_FALSE }
+  | { type: typeof EDIT_CARD_USAGE_TYPE; payload: { id: AccountId; type: CardUsageType } }
+  | { type: typeof UNLINK_CARD; payload: { id: AccountId; status?: unknown } }
+  | {
+      type: typeof RESET_ACCOUNT;
+      payload: { id: AccountId; data: Pick<LinkedAccount, 'historical_txns_synced'> };
+    }
+  | { type: typeof DELETE_CARD; payload: AccountId };
 
 const byId = (accounts: LinkedAccount[]) =>
   new Map(accounts.map((account) => [account.id, account]));
@@ -67,34 +91,39 @@ const patchWhere = (
   patch: Partial<LinkedAccount>,
 ) => accounts.map((account) => (matches(account) ? { ...account, ...patch } : account));
 
-const nextAccounts = (accounts: LinkedAccount[], { type, payload }: Action): LinkedAccount[] => {
-  switch (type) {
+const nextAccounts = (
+  accounts: LinkedAccount[],
+  action: PlaidAccountInfoAction,
+): LinkedAccount[] => {
+  switch (action.type) {
     case ADD_PLAID_ACCOUNT:
-      return addAccounts(accounts, payload);
+      return addAccounts(accounts, action.payload);
     case UPDATE_PLAID_ACCOUNT:
-      return [...accounts.filter(({ id }) => id !== payload.id), payload];
+      return [...accounts.filter(({ id }) => id !== action.payload.id), action.payload];
     case ONBOARD_PLAID_ACCOUNTS:
-      return patchWhere(accounts, ({ id }) => payload.includes(id), {
+      return patchWhere(accounts, ({ id }) => action.payload.includes(id), {
         is_user_onboarding_complete: true,
       });
     case PLAID_ITEM_AUTH_REFRESHED:
-      return patchWhere(accounts, (account) => account.plaid_item_id === payload, {
+      return patchWhere(accounts, (account) => account.plaid_item_id === action.payload, {
         auth_refresh_needed: false,
       });
     case ADD_PLAID_PUBLIC_TOKENS:
-      return withPublicTokens(accounts, payload);
+      return withPublicTokens(accounts, action.payload);
     case SET_PLAID_ACCOUNT_SHOW_POPUP_TO_FALSE:
       return patchWhere(accounts, () => true, { should_show_popup: false });
     case EDIT_CARD_USAGE_TYPE:
-      return patchWhere(accounts, ({ id }) => id === payload.id, { card_usage_type: payload.type });
+      return patchWhere(accounts, ({ id }) => id === action.payload.id, {
+        card_usage_type: action.payload.type,
+      });
     case UNLINK_CARD:
-      return patchWhere(accounts, ({ id }) => id === payload.id, { unlinked: true });
+      return patchWhere(accounts, ({ id }) => id === action.payload.id, { unlinked: true });
     case RESET_ACCOUNT:
-      return patchWhere(accounts, ({ id }) => id === payload.id, {
-        historical_txns_synced: payload.data.historical_txns_synced,
+      return patchWhere(accounts, ({ id }) => id === action.payload.id, {
+        historical_txns_synced: action.payload.data.historical_txns_synced,
       });
     case DELETE_CARD:
-      return accounts.filter(({ id }) => id !== payload);
+      return accounts.filter(({ id }) => id !== action.payload);
     default:
       return accounts;
   }
@@ -106,7 +135,10 @@ const loaded = (plaidAccounts: LinkedAccount[]): PlaidAccountInfoState => ({
   status: REDUX_STATUS.SUCCEEDED,
 });
 
-export const plaidAccountInfo = (state = initialState, action: Action): PlaidAccountInfoState => {
+export const plaidAccountInfo = (
+  state = initialState,
+  action: PlaidAccountInfoAction,
+): PlaidAccountInfoState => {
   switch (action.type) {
     case SET_PLAID_ACCOUNT_INFO:
       return loaded(withPopupFlags(state.plaidAccounts, action.payload));

@@ -5,7 +5,6 @@ import {
   SET_PLAID_LINK_TOKEN_IDLE,
   SET_PLAID_LINK_TOKEN_PENDING,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type PlaidLinkDataState = {
   linkToken: string | null;
@@ -19,7 +18,19 @@ export const initialState: PlaidLinkDataState = {
   status: REDUX_STATUS.IDLE,
 };
 
-export const plaidLinkData = (state = initialState, action: Action): PlaidLinkDataState => {
+export type PlaidLinkDataAction =
+  | { type: typeof SET_PLAID_LINK_TOKEN_PENDING }
+  | {
+      type: typeof SET_PLAID_LINK_TOKEN_FULFILLED;
+      payload: { link_token: string; expiration: string };
+    }
+  | { type: typeof SET_PLAID_LINK_TOKEN_FAILED }
+  | { type: typeof SET_PLAID_LINK_TOKEN_IDLE };
+
+export const plaidLinkData = (
+  state = initialState,
+  action: PlaidLinkDataAction,
+): PlaidLinkDataState => {
   switch (action.type) {
     case SET_PLAID_LINK_TOKEN_PENDING:
       return { ...state, status: REDUX_STATUS.PENDING };

@@ -11,7 +11,6 @@ import {
   SET_RELINK_POPUP_TIME,
   SET_USER_NOTIF_RESPONSE,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type PopUpDetailsState = {
   lastUpdatedBatchPopUpTime: string;
@@ -36,7 +35,23 @@ export const initialState: PopUpDetailsState = {
   userNotificationResponse: NOTIF_STATUS.UNKNOWN,
 };
 
-export const popUpDetails = (state = initialState, action: Action): PopUpDetailsState => {
+export type PopUpDetailsAction =
+  | { type: typeof CUSTOM_IOS_NOTIF_POPUP_TIME_AND_COUNT }
+  | { type: typeof SET_NATIVE_IOS_NOTIF_POPUP_SHOWN }
+  | {
+      type: typeof SET_USER_NOTIF_RESPONSE;
+      payload: PopUpDetailsState['userNotificationResponse'];
+    }
+  | { type: typeof SET_BATCH_CLASSIFICATION_POPUP_TIME }
+  | { type: typeof RESET_BATCH_CLASSIFICATION_POPUP_TIME }
+  | { type: typeof SET_RELINK_POPUP_TIME }
+  | { type: typeof SET_LAST_UPDATED_YEAR_POPUP_TIME }
+  | { type: typeof SET_BATCH_CLASSIFICATION_STATUS; payload: boolean };
+
+export const popUpDetails = (
+  state = initialState,
+  action: PopUpDetailsAction,
+): PopUpDetailsState => {
   switch (action.type) {
     case CUSTOM_IOS_NOTIF_POPUP_TIME_AND_COUNT:
       return {

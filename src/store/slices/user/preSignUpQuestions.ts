@@ -3,9 +3,8 @@ import {
   SAVE_BULK_PRE_SIGNUP_ANSWER,
   SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
-export type PreSignUpAnswer = { answer: any };
+export type PreSignUpAnswer = { answer?: any };
 /** Answers by tax-profile question id. */
 export type PreSignUpQuestionsState = Record<number, PreSignUpAnswer>;
 
@@ -21,9 +20,16 @@ export const initialState: PreSignUpQuestionsState = {
   [TAX_PROFILE_QUESTIONS.ANNUAL_INCOME_RANGE]: { answer: '' },
 };
 
+export type PreSignUpQuestionsAction =
+  | {
+      type: typeof SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID;
+      payload: { questionId: number } & PreSignUpAnswer;
+    }
+  | { type: typeof SAVE_BULK_PRE_SIGNUP_ANSWER; payload: PreSignUpQuestionsState };
+
 export const preSignUpQuestions = (
   state = initialState,
-  action: Action,
+  action: PreSignUpQuestionsAction,
 ): PreSignUpQuestionsState => {
   switch (action.type) {
     case SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID: {

@@ -11,7 +11,6 @@ import {
   SET_SECONDARY_EMAIL,
   SET_USER_TYPE_DUMMY,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 import type { UserProfile, UserRecord } from '@/store/types/userProfile';
 
 export const initialState: UserProfile = {
@@ -51,6 +50,17 @@ const fromRecord = (state: UserProfile, record: UserRecord): UserProfile => ({
 
 type ProfileFields = Partial<Omit<UserProfile, 'id'>> & { id?: string | number | null };
 
+export type ProfileAction =
+  | { type: typeof SET_PROFILE_PENDING }
+  | { type: typeof SET_PROFILE_FULFILLED; payload: UserRecord }
+  | { type: typeof SET_PROFILE_REJECTED; payload?: unknown }
+  | { type: typeof SET_PROFILE_IDLE }
+  | { type: typeof SET_USER_TYPE_DUMMY }
+  | { type: typeof SET_PROFILE_PHONE_NUMBER; payload: UserProfile['phoneNumber'] }
+  | { type: typeof SET_SECONDARY_EMAIL; payload: UserProfile['secondaryEmail'] }
+  | { type: typeof SET_IS_SECONDARY_EMAIL_VERIFIED; payload: boolean }
+  | { type: typeof SET_PROFILE_MULTIPLE_FIELDS; payload: ProfileFields };
+
 const withFields = (state: UserProfile, { id, ...fields }: ProfileFields): UserProfile => ({
   ...state,
   ...fields,
@@ -59,7 +69,7 @@ const withFields = (state: UserProfile, { id, ...fields }: ProfileFields): UserP
   status: REDUX_STATUS.SUCCEEDED,
 });
 
-export const profile = (state = initialState, action: Action): UserProfile => {
+export const profile = (state = initialState, action: ProfileAction): UserProfile => {
   switch (action.type) {
     case SET_PROFILE_PENDING:
       return { ...state, status: REDUX_STATUS.PENDING };

@@ -5,7 +5,6 @@ import {
   SET_SHOW_RESUME_QTC_POPUP_VALUE,
   SET_SHOW_RESUME_TAX_REPORT_VALUE,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** By tax year: the user was sent to finish reviewing expenses before entering the flow. */
 export type ResumeActionPopUpState = {
@@ -24,6 +23,15 @@ export const initialState: ResumeActionPopUpState = {
   showResumeFileTaxPopUp: noYear(),
 };
 
+export type ResumeActionPopUpAction = {
+  type:
+    | typeof SET_SHOW_RESUME_EXPORT_POPUP_VALUE
+    | typeof SET_SHOW_RESUME_QTC_POPUP_VALUE
+    | typeof SET_SHOW_RESUME_TAX_REPORT_VALUE
+    | typeof SET_SHOW_RESUME_FILE_TAX_VALUE;
+  payload: { year: number; value: boolean };
+};
+
 const flagOfType = new Map<string, keyof ResumeActionPopUpState>([
   [SET_SHOW_RESUME_EXPORT_POPUP_VALUE, 'showResumeExportPopUp'],
   [SET_SHOW_RESUME_QTC_POPUP_VALUE, 'showResumeQTCPopUp'],
@@ -31,7 +39,10 @@ const flagOfType = new Map<string, keyof ResumeActionPopUpState>([
   [SET_SHOW_RESUME_FILE_TAX_VALUE, 'showResumeFileTaxPopUp'],
 ]);
 
-export const resumeActionPopUp = (state = initialState, action: Action): ResumeActionPopUpState => {
+export const resumeActionPopUp = (
+  state = initialState,
+  action: ResumeActionPopUpAction,
+): ResumeActionPopUpState => {
   const flag = flagOfType.get(action.type);
   if (!flag) return state;
   const { year, value } = action.payload;

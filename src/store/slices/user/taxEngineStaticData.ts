@@ -1,6 +1,5 @@
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
 import { SET_TAX_ENGINE_STATIC_DATA } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** What the tax engine knows about a year, among others `std_deductions` and `qtc_data`. */
 export type TaxEngineYearData = Record<string, any>;
@@ -8,8 +7,13 @@ export type TaxEngineStaticDataState = AppYearMap<TaxEngineYearData>;
 
 export const initialState: TaxEngineStaticDataState = createAppYearMap(() => ({}));
 
+export type TaxEngineStaticDataAction = {
+  type: typeof SET_TAX_ENGINE_STATIC_DATA;
+  payload: TaxEngineStaticDataState;
+};
+
 export const taxEngineStaticData = (
   state = initialState,
-  action: Action,
+  action: TaxEngineStaticDataAction,
 ): TaxEngineStaticDataState =>
   action.type === SET_TAX_ENGINE_STATIC_DATA ? { ...state, ...action.payload } : state;

@@ -3,7 +3,7 @@ import {
   GO_TO_TAX_INFO_QUESTION_BY_QID,
   MARK_ALL_TAX_INFO_QUESTIONS_ANSWERED,
 } from '@/store/actionTypes';
-import type { Action, Thunk } from '@/store/storeRef';
+import type { Thunk } from '@/store/storeRef';
 
 export type TaxInfoRTOnboardingQuestionsState = {
   currentQuestionId: number;
@@ -15,9 +15,13 @@ export const initialState: TaxInfoRTOnboardingQuestionsState = {
   areAllTaxInfoQuestionsAnswered: false,
 };
 
+export type TaxInfoRTOnboardingQuestionsAction =
+  | { type: typeof GO_TO_TAX_INFO_QUESTION_BY_QID; payload: number }
+  | { type: typeof MARK_ALL_TAX_INFO_QUESTIONS_ANSWERED };
+
 export const taxInfoRTOnboardingQuestions = (
   state = initialState,
-  action: Action,
+  action: TaxInfoRTOnboardingQuestionsAction,
 ): TaxInfoRTOnboardingQuestionsState => {
   switch (action.type) {
     case GO_TO_TAX_INFO_QUESTION_BY_QID:
@@ -29,12 +33,14 @@ export const taxInfoRTOnboardingQuestions = (
   }
 };
 
-export const goToTaxInfoQuestionByQID = (questionId: number): Action => ({
+export const goToTaxInfoQuestionByQID = (
+  questionId: number,
+): TaxInfoRTOnboardingQuestionsAction => ({
   type: GO_TO_TAX_INFO_QUESTION_BY_QID,
   payload: questionId,
 });
 
-export const markAllTaxInfoQuestionsAnswered = (): Action => ({
+export const markAllTaxInfoQuestionsAnswered = (): TaxInfoRTOnboardingQuestionsAction => ({
   type: MARK_ALL_TAX_INFO_QUESTIONS_ANSWERED,
 });
 

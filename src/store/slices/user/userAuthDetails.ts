@@ -1,12 +1,17 @@
 import { SET_APP_TOKEN, SET_EMAIL_ID } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 /** Part of older snapshots. The session token lives in the credential store, never here. */
 export type UserAuthDetailsState = { app_token: string; userEmail: string };
 
 export const initialState: UserAuthDetailsState = { app_token: '', userEmail: '' };
 
-export const userAuthDetails = (state = initialState, action: Action): UserAuthDetailsState => {
+export type UserAuthDetailsAction =
+  { type: typeof SET_APP_TOKEN; payload: string } | { type: typeof SET_EMAIL_ID; payload: string };
+
+export const userAuthDetails = (
+  state = initialState,
+  action: UserAuthDetailsAction,
+): UserAuthDetailsState => {
   switch (action.type) {
     case SET_APP_TOKEN:
       return { ...state, app_token: action.payload };

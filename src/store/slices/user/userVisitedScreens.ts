@@ -5,18 +5,24 @@ import {
   SET_USER_VISITED_SCREEN_FAILED,
   SET_USER_VISITED_SCREEN_PENDING,
 } from '@/store/actionTypes';
-import type { Action } from '@/store/storeRef';
 
 export type UserVisitedScreensState = { data: ReadonlySet<string>; status: ReduxStatus };
 
 export const initialState: UserVisitedScreensState = { data: new Set(), status: REDUX_STATUS.IDLE };
 
-const namesOf = (visits: { screen_name: string }[]) =>
-  new Set(visits.map(({ screen_name }) => screen_name));
+type Visit = { screen_name: string };
+
+export type UserVisitedScreensAction =
+  | { type: typeof SET_USER_VISITED_SCREEN_PENDING }
+  | { type: typeof SET_USER_VISITED_SCREEN_DATA; payload: Visit[] }
+  | { type: typeof SET_USER_VISITED_SCREEN; payload: { screenName: string } }
+  | { type: typeof SET_USER_VISITED_SCREEN_FAILED };
+
+const namesOf = (visits: Visit[]) => new Set(visits.map(({ screen_name }) => screen_name));
 
 export const userVisitedScreens = (
   state = initialState,
-  action: Action,
+  action: UserVisitedScreensAction,
 ): UserVisitedScreensState => {
   switch (action.type) {
     case SET_USER_VISITED_SCREEN_PENDING:
