@@ -5,6 +5,14 @@ import {
   getNonSensitiveErrStringForLogging,
   isAuthTokenExpectedToBePresent,
 } from '@/constants/helpers/shared';
+import {
+  type Body,
+  type EndpointName,
+  endpoints,
+  type Query,
+  type Reply,
+} from '@/contract/endpoints';
+import { hasShape } from '@/contract/shapes';
 import { currentAppState } from '@/platform/appState';
 import { hasActiveTransaction } from '@/platform/crashReporting';
 import { device } from '@/platform/device';
@@ -13,10 +21,12 @@ import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException, startSentryTransaction } from '@/services/analytics/sinks';
 import { getAuthToken } from '@/services/storage/authToken';
 import { getState } from '@/store/storeRef';
-
 import { currentLogoutCount } from './logoutCount';
+import { lostConnection, withTimeLimit } from './lostConnection';
 import { type QueryParams, toQueryString } from './queryString';
 
+// TODO contract: `unknown` once each family has its endpoints in `src/contract`.
+// biome-ignore lint/suspicious/noExplicitAny: see above
 export type ApiResponse<T = any> = {
   status: number;
   data: T;
@@ -31,7 +41,7 @@ export type ApiError = {
 
 export type ApiRequestHeaders = Record<string, string>;
 type ExtraHeaders = Record<string, string | number | null | undefined>;
-type Body = object | null;
+type Content = object | null;
 export type UploadProgress = Pick<AxiosProgressEvent, 'progress'>;
 
 const apiBasePath = VelmorConfig.apiBasePath;
@@ -74,8 +84,8 @@ const standardHeaders = (authorization: string | null): ExtraHeaders => {
   };
 };
 
-const measurePayload = (metric: HttpMetric, headers?: Record<string, any>) => {
-  const size = Number.parseInt(headers?.['content-length'], 10);
+const measurePayload = (metric: HttpMetric, headers: ApiResponse['headers'] = {}) => {
+  const size = Number.parseInt(String(headers['content-length']), 10);
   if (!Number.isNaN(size)) metric.setResponsePayloadSize(size);
 };
 
@@ -87,7 +97,19 @@ export const requestWrapper = async (
     ? null
     : startSentryTransaction(`${request.method} ${request.url}`);
   try {
-    const response = await httpClient.request(request);
+    const { onUploadProgress } = request;
+    const response = await withTimeLimit(({ signal, restart }) =>
+      httpClient.request({
+        ...request,
+        signal,
+        onUploadProgress:
+          onUploadProgress &&
+          ((progress) => {
+            restart();
+            onUploadProgress(progress);
+          }),
+      }),
+    );
     metric.setHttpResponseCode(response.status);
     measurePayload(metric, response.headers);
     return response;
@@ -141,13 +163,82 @@ const callApi = async (
   return response;
 };
 
-export const apiGet = (path: string, params?: QueryParams | null, withoutAuthorization = false) =>
-  callApi('GET', path, { params }, withoutAuthorization);
+type Id = number | string;
+type PathOf<Method extends HttpMethod> = EndpointName extends infer Name
+  ? Name extends `${Method} ${infer Path}`
+    ? Path
+    : never
+  : never;
+/** The path as the contract names it. One with ":id" comes together with the id. */
+type Target<Method extends HttpMethod> =
+  PathOf<Method> extends infer Path
+    ? Path extends `${string}/:id/${string}`
+      ? readonly [path: Path, id: Id]
+      : Path
+    : never;
+type NameOf<Method extends HttpMethod, To> = Extract<
+  EndpointName,
+  `${Method} ${To extends readonly [infer Path extends string, Id] ? Path : To & string}`
+>;
+type Optional<T, Rest extends unknown[]> = undefined extends T
+  ? [content?: T | null, ...Rest]
+  : [content: T, ...Rest];
+type Answer<Name extends EndpointName> = Promise<ApiResponse<Reply<Name>>>;
 
-const withBody =
-  (method: HttpMethod) =>
-  (path: string, data?: Body, withoutAuthorization = false, extraHeaders: ExtraHeaders = {}) =>
-    callApi(method, path, { data }, withoutAuthorization, extraHeaders);
+const callEndpoint = async (
+  method: HttpMethod,
+  target: string | readonly [string, Id],
+  content: Pick<AxiosRequestConfig, 'params' | 'data'>,
+  withoutAuthorization?: boolean,
+  extraHeaders?: ExtraHeaders,
+) => {
+  const [path, id = ''] = typeof target === 'string' ? [target] : target;
+  const response = await callApi(
+    method,
+    path.replace(':id', encodeURIComponent(id)),
+    content,
+    withoutAuthorization,
+    extraHeaders,
+  );
+  const shape = endpoints[`${method} ${path}` as EndpointName]?.shape;
+  if (shape && !hasShape(response.data, shape)) throw lostConnection(`Not the answer of ${path}`);
+  return response;
+};
+
+export function apiGet<const To extends Target<'GET'>>(
+  target: To,
+  ...rest: Optional<Query<NameOf<'GET', To>>, [withoutAuthorization?: boolean]>
+): Answer<NameOf<'GET', To>>;
+export function apiGet(
+  target: string,
+  params?: QueryParams | null,
+  withoutAuthorization?: boolean,
+): Promise<ApiResponse>;
+export function apiGet(
+  target: string | readonly [string, Id],
+  params?: QueryParams | null,
+  withoutAuthorization?: boolean,
+): Promise<ApiResponse> {
+  return callEndpoint('GET', target, { params }, withoutAuthorization);
+}
+
+type CallWithBody<Method extends HttpMethod> = <const To extends Target<Method>>(
+  target: To,
+  ...rest: Optional<
+    Body<NameOf<Method, To>>,
+    [withoutAuthorization?: boolean, extraHeaders?: ExtraHeaders]
+  >
+) => Answer<NameOf<Method, To>>;
+type LegacyCall = (
+  target: string,
+  data?: Content,
+  withoutAuthorization?: boolean,
+  extraHeaders?: ExtraHeaders,
+) => Promise<ApiResponse>;
+
+const withBody = <Method extends HttpMethod>(method: Method) =>
+  ((target: string | readonly [string, Id], data?: Content, ...rest: [boolean?, ExtraHeaders?]) =>
+    callEndpoint(method, target, { data }, ...rest)) as CallWithBody<Method> & LegacyCall;
 
 export const apiPost = withBody('POST');
 export const apiPatch = withBody('PATCH');
@@ -162,7 +253,7 @@ export const getExternalUrl = (
 
 export const postExternalUrl = (
   url: string,
-  data: Body,
+  data: Content,
   headers: ApiRequestHeaders = {},
   onUploadProgress?: (progress: UploadProgress) => void,
 ): Promise<ApiResponse> =>
@@ -171,5 +262,5 @@ export const postExternalUrl = (
     startHttpMetric(url, 'POST'),
   );
 
-export const firebasePostCall = (functionName: string, data: Body): Promise<ApiResponse> =>
+export const firebasePostCall = (functionName: string, data: Content): Promise<ApiResponse> =>
   httpClient.post(`${UrlConfig.firebaseUrlBase}/${functionName}`, data);

@@ -1,35 +1,38 @@
 import { APP_PREV_YEAR } from '@/constants/years';
+import type { Body, Query } from '@/contract/endpoints';
 
 import { apiDelete, apiGet, apiPatch, apiPost } from './http';
 
-type Id = number | string;
+export const getTransactions = (query: Query<'GET /transaction/list_v2/'>) =>
+  apiGet('/transaction/list_v2/', query);
 
-export const getTransactions = (params?: object) => apiGet('/transaction/list_v2/', { ...params });
+export const getPossibleToShow = (
+  query: Omit<Query<'GET /transaction/possible_to_show/'>, 'deductions_too'>,
+) => apiGet('/transaction/possible_to_show/', { deductions_too: true, ...query });
 
-export const getPossibleToShow = (params?: object) =>
-  apiGet('/transaction/possible_to_show/', { deductions_too: true, ...params });
+export const getPendingTransactionsSummary = (
+  query: Query<'GET /transaction/get_txn_total_summary/'>,
+) => apiGet('/transaction/get_txn_total_summary/', query);
 
-export const getPendingTransactionsSummary = (params?: object) =>
-  apiGet('/transaction/get_txn_total_summary/', { ...params });
+export const getItemisedAndPersonalDeduction = (
+  query: Query<'GET /transaction/schedule_wise_deduction_summary/'>,
+) => apiGet('/transaction/schedule_wise_deduction_summary/', query);
 
-export const getItemisedAndPersonalDeduction = (params?: object) =>
-  apiGet('/transaction/schedule_wise_deduction_summary/', params);
-
-export const bulkEditExpense = (update: object) =>
+export const bulkEditExpense = (update: Body<'PATCH /transaction/bulk_partial_update/'>) =>
   apiPatch('/transaction/bulk_partial_update/', update);
 
-export const postManualRentExpense = (transaction: object) =>
+export const postManualRentExpense = (transaction: Body<'POST /transaction/manual_expense/'>) =>
   apiPost('/transaction/manual_expense/', transaction);
 
-export const postCreateSplitExpenses = (split: object) =>
+export const postCreateSplitExpenses = (split: Body<'POST /transaction/create_split_expenses/'>) =>
   apiPost('/transaction/create_split_expenses/', split);
 
-export const postDiscardSplitExpenses = (split: object) =>
+export const postDiscardSplitExpenses = (split: Body<'DELETE /transaction/discard_split/'>) =>
   apiDelete('/transaction/discard_split/', split);
 
 export const getShouldTransactionsUpdate = () => apiGet('/transaction/last_updated_at/');
 
-export const sendEmailRequestCsv = (request?: object) =>
+export const sendEmailRequestCsv = (request?: Body<'POST /transaction/send_email_request_csv/'>) =>
   apiPost('/transaction/send_email_request_csv/', request);
 
 export const postIngoreMissingExpenses = (year: number = APP_PREV_YEAR) =>
@@ -37,5 +40,4 @@ export const postIngoreMissingExpenses = (year: number = APP_PREV_YEAR) =>
 
 export const getSharableStories = () => apiGet('/transaction/get_sharable_stories_v2/');
 
-export const getCategoryTaxonomy = (params?: object) =>
-  apiGet('/categorizer/category_taxonomy_v2/', params);
+export const getCategoryTaxonomy = () => apiGet('/categorizer/category_taxonomy_v2/');

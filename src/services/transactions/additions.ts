@@ -1,3 +1,8 @@
+import type {
+  ManualTransactionRequest,
+  TransactionId,
+  TransactionRecord,
+} from '@/contract/records/transactions';
 import { postManualRentExpense } from '@/services/api/transactions';
 import {
   ADD_MANUAL_EXPENSE_TO_TXNS,
@@ -6,10 +11,8 @@ import {
   INCREASE_MERCHANT_CPA_QUESTION_POP_UP,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 
 import { noteSaved } from './changeJournal';
-import type { ManualTransactionRequest } from './records';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
 
 /** The backend has made the parts; the store follows. */

@@ -211,9 +211,11 @@ test('undoing a rejection brings back category and business use of each expense'
 
 test('a split that the backend does not undo stays split', async () => {
   const [before] = undecided();
-  const split = { parent_expense_id: before.id, split_details: [{ amount: 4 }, { amount: 6 }] };
+  const part = { irs_category: null, classification_status: 'DE' } as const;
+  const split_details = [4, 6].map((amount) => ({ ...part, amount }));
+  const split = { parent_expense_id: before.id, split_details };
   const { data } = await postCreateSplitExpenses(split);
-  const childExpenses: TransactionRecord[] = data.child_expenses_details;
+  const childExpenses = data.child_expenses_details;
   void dispatch(postExpenseSplitAction({ parentExpenseId: before.id, childExpenses }));
   const prevData = { child_expense_ids: [], ...UNDECIDED };
   const shownParts = () => expenses().filter((part) => part.parent_expense_id === before.id);

@@ -13,6 +13,10 @@ const { dispatch, getState } = store;
 const LIST = '/transaction/list_v2/';
 const json = (body: unknown) =>
   new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
+const page = () =>
+  new Response('<!doctype html><title>Sign in to this network</title>', {
+    headers: { 'content-type': 'text/html' },
+  });
 
 let user: Awaited<ReturnType<typeof startAsReturningUser>>;
 beforeEach(async () => {
@@ -61,15 +65,20 @@ test.each([LIST, '/categorizer/category_taxonomy_v2/'])(
 );
 
 test.each([
-  ['nothing', null, 0],
-  ['a text', 'maintenance', 1],
-])('a list that is %s is reported', async (_, body, isKept) => {
-  const before = expenses().length;
-  user.network.answer = async (path) => (path.includes(LIST) ? json(body) : undefined);
+  ['a page of HTML', page],
+  ['nothing', () => json(null)],
+])('%s in place of the lists is a failed load that changes nothing', async (_, answer) => {
+  dispatch(fetchPossibleTxns());
+  await until(() => getState().possibleTxnsData.status === 'succeeded');
+  const before = getState();
+  user.network.answer = async (path) =>
+    path.includes(LIST) || path.includes('/possible_to_show/') ? answer() : undefined;
+  dispatch(fetchPossibleTxns());
   await reload();
-  expect(getState().transactionsData.status).toBe('succeeded');
-  expect(expenses()).toHaveLength(before * isKept);
-  expect(reports().join()).toContain('fetchTransactions-transactionData_RES[1]');
+  await until(() => getState().possibleTxnsData.status === 'failed');
+  const after = getState();
+  expect(after.transactionsData).toEqual({ ...before.transactionsData, status: 'failed' });
+  expect(after.possibleTxnsData).toEqual({ ...before.possibleTxnsData, status: 'failed' });
 });
 
 test('the review order comes for each year, and stays when the next load fails', async () => {

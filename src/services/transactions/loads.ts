@@ -1,7 +1,10 @@
 import { REDUX_STATUS } from '@/constants/classification';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap, createAppYearMap } from '@/constants/years';
+import type { CategoryTaxonomy } from '@/contract/records/categoryTaxonomy';
+import type { ItemizedDeductionSummary, TxnSummaryReply } from '@/contract/records/summaries';
+import type { PossibleToShow } from '@/contract/records/transactions';
 import { preloadImages } from '@/platform/images';
-import { captureSentryEvent, captureSentryException } from '@/services/analytics/sinks';
+import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiResponse } from '@/services/api/http';
 import {
   getCategoryTaxonomy,
@@ -28,8 +31,6 @@ import {
 } from '@/store/actionTypes';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import type { Action, GetState, Thunk } from '@/store/storeRef';
-import type { CategoryTaxonomy } from '@/store/types/categoryTaxonomy';
-import type { ItemizedDeductionSummary } from '@/store/types/summaries';
 
 import { beginListLoad, resumeUnsavedChanges } from './changeJournal';
 import { fetchRecommendations } from './recommendations';
@@ -66,23 +67,6 @@ export const setCategoryTaxonomyFulfilled = (payload: CategoryTaxonomy): Action 
 /** Once last year's return is filed, nobody asks for that year any more. */
 const isPrevYearNeeded = (getState: GetState) => !getFiledTaxesAnswerForPrevYear(getState());
 
-const reportWrongList = ({ status, data }: ApiResponse, index: number) =>
-  captureSentryEvent(`fetchTransactions-transactionData_RES[${index}]`, {
-    res: { status, data },
-    dataType: typeof data,
-    stringLength: typeof data === 'string' ? data.length : null,
-  });
-
-const isMissing = (body: unknown) => body === undefined || body === null || body === '';
-
-/** None for a reply that holds something else than a list. */
-const distribute = (reply: ApiResponse | null, index: number): DistributedTransactions | null => {
-  if (!reply) return getDistributedTransactions([]);
-  if (Array.isArray(reply.data)) return getDistributedTransactions(reply.data);
-  reportWrongList(reply, index);
-  return isMissing(reply.data) ? getDistributedTransactions([]) : null;
-};
-
 let newestListLoad = 0;
 let newestStoredList = 0;
 
@@ -96,28 +80,21 @@ const loadTransactions = (): Thunk<Promise<void>> => async (dispatch, getState) 
       getCategoryTaxonomy(),
       resumeUnsavedChanges(),
     ]);
-    if (!taxonomy.data?.deduction_categories) throw new Error('The reply holds no categories');
+    if (!taxonomy.data.deduction_categories) throw new Error('The reply holds no categories');
     // An older list that comes late must not take the place of a newer one.
     if (load.begunAt < newestStoredList) return;
     newestStoredList = load.begunAt;
 
-    const years = new Map([
-      [APP_PREV_YEAR, distribute(previous, 0)],
-      [APP_CURR_YEAR, distribute(current, 1)],
-    ]);
-    const stored = getState().transactionsData;
+    const years: AppYearMap<DistributedTransactions> = {
+      [APP_PREV_YEAR]: getDistributedTransactions(previous?.data ?? []),
+      [APP_CURR_YEAR]: getDistributedTransactions(current.data),
+    };
     dispatch({
       type: TRANSACTIONS_RECEIVED,
-      allTxns: [...years.values()].flatMap((year) => year?.all ?? []),
-      allYearsExpenses: createAppYearMap(
-        (year) => years.get(year)?.expenses ?? stored.allYearsExpenses[year],
-      ),
-      allYearsDeposits: createAppYearMap(
-        (year) => years.get(year)?.deposits ?? stored.allYearsDeposits[year],
-      ),
-      allYearsParentExpenses: createAppYearMap(
-        (year) => years.get(year)?.parentExpenses ?? stored.allYearsParentExpenses[year],
-      ),
+      allTxns: Object.values(years).flatMap(({ all }) => all),
+      allYearsExpenses: createAppYearMap((year) => years[year].expenses),
+      allYearsDeposits: createAppYearMap((year) => years[year].deposits),
+      allYearsParentExpenses: createAppYearMap((year) => years[year].parentExpenses),
     });
     load.redoChanges();
     dispatch(setCategoryTaxonomyFulfilled(taxonomy.data));
@@ -147,9 +124,9 @@ const loadPossibleTxns = (): Thunk<Promise<void>> => async (dispatch, getState) 
       isPrevYearNeeded(getState) ? getPossibleToShow({ year: APP_PREV_YEAR, more: false }) : null,
       getPossibleToShow({ year: APP_CURR_YEAR, more: false }),
     ]);
-    const possibleToShow: AppYearMap<unknown> = {
-      [APP_PREV_YEAR]: previous?.data || [],
-      [APP_CURR_YEAR]: current.data || [],
+    const possibleToShow: AppYearMap<PossibleToShow | never[]> = {
+      [APP_PREV_YEAR]: previous?.data ?? [],
+      [APP_CURR_YEAR]: current.data,
     };
     dispatch({ type: POSSIBLE_EXPENSES_RECEIVED, possibleToShow });
   } catch (error) {
@@ -169,7 +146,7 @@ let newestTotals = 0;
 
 /** Gives the whole reply, or nothing after a failure. */
 export const fetchTxnsTotalSummary =
-  (year: number): Thunk<Promise<ApiResponse | undefined>> =>
+  (year: number): Thunk<Promise<ApiResponse<TxnSummaryReply[]> | undefined>> =>
   async (dispatch, getState) => {
     newestTotals += 1;
     const own = newestTotals;

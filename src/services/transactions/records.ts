@@ -98,23 +98,3 @@ export const getDistributedTransactions = (
   }
   return places;
 };
-
-/** An expense or income that the user enters by hand. */
-export type ManualTransactionRequest = {
-  merchant_name: string;
-  /** Income is sent with a minus. */
-  amount: number;
-  /** "yyyy-MM-dd" */
-  start_date: string;
-  classification_status: 'DE' | 'ND' | 'PS' | 'IN';
-  irs_category: string | null;
-  l2?: string;
-  txn_category?: string;
-  note?: string;
-  /** With a question for the CPA team: */
-  bucket?: 'CPA';
-  create_query?: true;
-  query?: string;
-  app_year?: number;
-  type?: 'TXN_RELATED';
-};

@@ -1,1 +1,1 @@
-export type ProfessionEntry = { title: string; synonyms?: string[] };
+export * from '@/contract/records/professions';

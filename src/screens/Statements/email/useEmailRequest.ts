@@ -4,7 +4,10 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import { sendEmailRequestCsv } from '@/services/api/transactions';
 
 /** Asks for the e-mail to which the user replies with the statements. */
-export const useEmailRequest = (params: object | undefined, onSent: () => void) => {
+export const useEmailRequest = (
+  params: Parameters<typeof sendEmailRequestCsv>[0],
+  onSent: () => void,
+) => {
   const [isRequesting, setIsRequesting] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const request = async () => {

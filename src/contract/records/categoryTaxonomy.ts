@@ -1,0 +1,30 @@
+export type IrsCategoryEntry = {
+  name: string;
+  image?: string;
+  tax_tip?: string;
+  synonyms?: string[];
+  included?: string[];
+  /** The group of `l0_info` to which it belongs. */
+  primary_l0?: string;
+  h2?: string;
+  /** Names of its sub-categories. */
+  l2?: string[];
+};
+
+export type ExpenseCategoryEntry = {
+  name: string;
+  /** An empty text when there is nothing to learn. */
+  learning_card?: '' | { name: string; tax_tip: string; included: string[] };
+};
+
+export type IncomeCategoryEntry = { name: string };
+
+export type CategoryTaxonomy = {
+  expense_txn_categories: Record<string, ExpenseCategoryEntry>;
+  deduction_categories: Record<string, IrsCategoryEntry>;
+  income_txn_categories: Record<string, IncomeCategoryEntry>;
+  income_irs_categories: Record<string, IncomeCategoryEntry>;
+  /** Group title to its IRS categories, in display order. */
+  l0_info?: Record<string, string[]>;
+  version: number;
+};

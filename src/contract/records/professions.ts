@@ -1,0 +1,1 @@
+export type ProfessionEntry = { title: string; synonyms?: string[] };

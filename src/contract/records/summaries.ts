@@ -1,0 +1,43 @@
+import type { ClassificationTriple } from '@/constants/classification';
+
+export type BreakdownEntry = ClassificationTriple & { total: number; count: number };
+
+/** One year's counts and sums as the backend sends them. */
+export type TxnSummaryReply = {
+  year?: number;
+  buggy_txns_count?: number;
+  /** "yyyy-MM-dd" */
+  last_user_modification_time?: string | null;
+  breakdown?: BreakdownEntry[];
+  merchant_breakdown?: Record<string, unknown>;
+  merchant_breakdown_monthly?: Record<string, unknown>;
+};
+
+/** The same as the store keeps it: a missing breakdown entry counts as total 0 and count 0. */
+export type TxnSummary = Omit<TxnSummaryReply, 'breakdown'> & {
+  breakdown?: Record<string, BreakdownEntry>;
+};
+
+export type ItemizedDeductionRow = {
+  category_display_name: string;
+  amount: number;
+  image_url?: string;
+  txn_ids?: number[];
+  info?: string | null;
+  l2_wise?: (Omit<ItemizedDeductionRow, 'category_display_name' | 'l2_wise'> & {
+    l2_name: string;
+  })[];
+};
+
+/** One year's deductions: schedule C is the business, schedule A the person. */
+export type ItemizedDeductionSummary = {
+  sch_c_category_wise_data: ItemizedDeductionRow[];
+  sch_c_category_wise_data_monthly: ItemizedDeductionRow[][];
+  sch_a_category_wise_data: ItemizedDeductionRow[];
+  sch_a_deductions?: number;
+  standard_deductions?: number;
+  total_deductions?: number;
+  business_deductions?: number;
+  tax_deductions?: number;
+  charity_cap?: number;
+};

@@ -1,0 +1,18 @@
+const isRecord = (data: unknown): data is object =>
+  typeof data === 'object' && data !== null && !Array.isArray(data);
+
+/** Gateways and networks with a sign-in page answer in the backend's place, even with status 200. */
+const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+
+const FITS = {
+  unknown: (data: unknown) => !isPage(data),
+  nothing: (data: unknown) => !isPage(data),
+  list: (data: unknown) => Array.isArray(data),
+  record: isRecord,
+  'record with id': (data: unknown) =>
+    isRecord(data) && 'id' in data && Number.isSafeInteger(data.id),
+};
+
+export type Shape = keyof typeof FITS;
+
+export const hasShape = (data: unknown, shape: Shape): boolean => FITS[shape](data);

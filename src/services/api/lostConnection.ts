@@ -1,0 +1,32 @@
+import { AxiosError } from 'axios';
+
+/** As when the network goes away: a request went out, and nobody answered. */
+export const lostConnection = (message: string) =>
+  new AxiosError(message, AxiosError.ERR_NETWORK, undefined, {});
+
+const PATIENCE_MS = 30_000;
+
+type Limit = { signal: AbortSignal; restart: () => void };
+
+/** A request that is never answered would hold back all that wait for it. */
+export const withTimeLimit = async <T>(send: (limit: Limit) => Promise<T>): Promise<T> => {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = () => {};
+  const limit = new Promise<never>((_, reject) => {
+    giveUp = () => {
+      reject(lostConnection('No answer in time'));
+      controller.abort();
+    };
+  });
+  const restart = () => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, PATIENCE_MS);
+  };
+  restart();
+  try {
+    return await Promise.race([send({ signal: controller.signal, restart }), limit]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
