@@ -8,12 +8,11 @@ import {
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { useSelector } from 'react-redux';
 import { themeColor } from '@/common/theme';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { SET_IMAGE_REWARD_VALUE } from '@/store/actionTypes';
-import type { RootState } from '@/store/rootState';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { DEEPLINK_CONFIG } from '../links/deepLinkTable';
 import { actionOfState, resolvePath } from '../links/resolvePath';
 import { HomeScreenStack } from '../RootStack';
@@ -43,7 +42,7 @@ type Props = { app: AppFields; navigationRef: NavigationHandle };
 
 /** A new restart time discards the screens with their levels machine and starts both anew. */
 const RootStack = ({ app, navigationRef }: Props) => {
-  const restartedAt = useSelector((state: RootState) => state.lastRestartedMachineTime);
+  const restartedAt = useSelector((state) => state.lastRestartedMachineTime);
   // The machine reads both when it is built; later changes must not redraw every screen.
   const { levelsReached, profile } = getState();
   return (

@@ -11,11 +11,12 @@ import { setLastAppStateChangeTime } from '@/store/slices/shell/app';
 import { dispatch } from '@/store/storeRef';
 import type { AppFields } from './fields';
 import { onFirstForegroundInAnyAppSession } from './firstForeground';
-import { hasSessionToken } from './sessionToken';
+import { endSessionWithoutToken, hasSessionToken } from './sessionToken';
 import { refreshChangedTransactions } from './transactionRefresh';
 import { codepushSync, showPostponedUpdate } from './updates';
 
 const refreshForSignedInUser = async (wasInBackground: boolean) => {
+  await endSessionWithoutToken();
   if (!(await hasSessionToken('AppFocusAuthTokenFetchError'))) return;
   dispatch(fetchPlaidLinkTokenIfNeeded());
   dispatch(fetchProfileIfNeeded());

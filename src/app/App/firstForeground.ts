@@ -9,7 +9,7 @@ import { dispatch, getState } from '@/store/storeRef';
 import { screens } from '../RootStack/screens';
 import { fetchAndSetRemoteConfigValues, LONGEST_START_WAIT } from './experiments';
 import type { AppFields } from './fields';
-import { hasSessionToken } from './sessionToken';
+import { endSessionWithoutToken, hasSessionToken } from './sessionToken';
 import { withinTime } from './signal';
 import { startUpLoads } from './startUpLoads';
 
@@ -41,6 +41,12 @@ const restoreLevels = async (app: AppFields) => {
   app.setView({ levelsReachedDone: true });
 };
 
+const openForUser = async (app: AppFields) => {
+  await endSessionWithoutToken();
+  void loadForSignedInUser();
+  await restoreLevels(app);
+};
+
 /** What waits until somebody really opens the app: a process may have been started without that. */
 export const onFirstForegroundInAnyAppSession = (app: AppFields) => {
   logDebugEvent({ short_desc: 'AppFirstForegroundInSession' });
@@ -48,8 +54,7 @@ export const onFirstForegroundInAnyAppSession = (app: AppFields) => {
   dispatch(setAppForegroundAtleastOnce());
   fetchAndSetRemoteConfigValues(app);
   preloadFirstScreen();
-  void loadForSignedInUser();
+  void openForUser(app);
   void dispatch(fetchAllProfessionsIfNeeded());
-  void restoreLevels(app);
   dispatch(fetchAppVersionDataIfNeeded());
 };

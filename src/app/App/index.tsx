@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
+import { LogOutDialog } from '@/common/LogOutDialog';
 import { type SnackbarProps, withSnackbar } from '@/common/Snackbar';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { LocalBankSheetHost } from '@/screens/BankLinking/LocalBankSheet';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { RemoteConfigOverlay } from '../BucketOverlay';
 import { areAllBucketIdsSet } from '../buckets/resolution';
 import { CodepushUpdateScreen } from '../shell/CodepushUpdateScreen';
@@ -14,14 +14,15 @@ import { onSubmitRemoteConfigModal } from './experiments';
 import { type AppFields, type AppView, createAppFields, initialView } from './fields';
 import { Navigation } from './Navigation';
 import { guardAgainstOffline } from './offlineGuard';
+import { endRefusedSessions } from './sessionGuard';
 import { hideSplashScreen } from './splash';
 import { startApp } from './start';
 import { showPostponedUpdate } from './updates';
 
 /** Nothing of the app shows before it knows where the user stands and which variants to show. */
 const useIsReadyToRender = (app: AppFields, view: AppView) => {
-  const areBucketsSet = useSelector((state: RootState) => areAllBucketIdsSet(state.bucketInfo));
-  const wasInForeground = useSelector((state: RootState) => state.app.appInForegroundAtleastOnce);
+  const areBucketsSet = useSelector((state) => areAllBucketIdsSet(state.bucketInfo));
+  const wasInForeground = useSelector((state) => state.app.appInForegroundAtleastOnce);
   return (
     view.levelsReachedDone &&
     areBucketsSet &&
@@ -31,7 +32,7 @@ const useIsReadyToRender = (app: AppFields, view: AppView) => {
 };
 
 const PostponedUpdate = ({ app }: { app: AppFields }) => {
-  const mayRestart = useSelector((state: RootState) => state.app.codepushAllowRestart);
+  const mayRestart = useSelector((state) => state.app.codepushAllowRestart);
   useEffect(() => {
     if (mayRestart) showPostponedUpdate(app);
   }, [app, mayRestart]);
@@ -44,7 +45,7 @@ const SplashEnd = ({ app }: { app: AppFields }) => {
 };
 
 const Content = ({ app, view }: { app: AppFields; view: AppView }) => {
-  const userId = useSelector((state: RootState) => state.profile.id);
+  const userId = useSelector((state) => state.profile.id);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorBoundary id={userId}>
@@ -55,6 +56,7 @@ const Content = ({ app, view }: { app: AppFields; view: AppView }) => {
           />
           <Navigation app={app} navigationRef={view.navigationRef} />
           <LocalBankSheetHost />
+          <LogOutDialog />
         </ToastBarProvider>
       </ErrorBoundary>
       <PostponedUpdate app={app} />
@@ -73,6 +75,7 @@ const Root = ({ snackbarShowMessage, closeSnackbar }: SnackbarProps) => {
     () => guardAgainstOffline({ show: snackbarShowMessage, close: closeSnackbar }),
     [snackbarShowMessage, closeSnackbar],
   );
+  useEffect(endRefusedSessions, []);
   useEffect(() => startApp(app), [app]);
 
   // The splash screen stays for as long as there is nothing to show.

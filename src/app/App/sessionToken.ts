@@ -2,10 +2,17 @@ import {
   getNonSensitiveErrStringForLogging,
   isAuthTokenExpectedToBePresent,
 } from '@/constants/helpers/shared';
+import { endSession } from '@/services/actions/session';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { getAuthToken } from '@/services/storage/authToken';
-import { getState } from '@/store/storeRef';
+import { getAuthToken, isAuthTokenMissing } from '@/services/storage/authToken';
+import { dispatch, getState } from '@/store/storeRef';
+
+/** Without a token a signed-in user could do nothing any more, not even log out. */
+export const endSessionWithoutToken = async (): Promise<void> => {
+  const isSignedIn = () => isAuthTokenExpectedToBePresent(getState().profile.userType);
+  if (isSignedIn() && (await isAuthTokenMissing()) && isSignedIn()) dispatch(endSession());
+};
 
 /** Whether somebody is signed in. A token that should be there but cannot be read is reported. */
 export const hasSessionToken = async (errorName: string): Promise<boolean> => {

@@ -61,17 +61,23 @@ export const fontWeightFromFontFamilyWeightDeterminer = (
 
 // US phone numbers, SSN, EIN and ZIP code
 
+const COUNTRY_CODE = /^\s*\+1/;
+
 /** Masks what was typed so far; never ends in ")" or "-", so that deleting works. */
 export const getFormattedPhoneNumberUS = (typed?: string | null): string => {
-  const [, area = '', exchange = '', line = ''] =
-    /^\D*(\d{0,3})\D*(\d{0,3})\D*(\d{0,4})/.exec(typed ?? '') ?? [];
+  const digits = (typed ?? '').replace(COUNTRY_CODE, '').replace(/\D/g, '');
+  // No area code begins with 1: it is the country's, typed without its plus.
+  const national = /^1\d{10}/.test(digits) ? digits.slice(1) : digits;
+  const area = national.slice(0, 3);
+  const exchange = national.slice(3, 6);
+  const line = national.slice(6, 10);
   if (!area) return '';
-  if (area.length < 3 || !exchange) return `(${area}`;
-  if (exchange.length < 3 || !line) return `(${area}) ${exchange}`;
-  return `(${area}) ${exchange}-${line}`;
+  if (!exchange) return `(${area}`;
+  return line ? `(${area}) ${exchange}-${line}` : `(${area}) ${exchange}`;
 };
 
-export const canGivenTextBePhoneNumberUS = (text: string): boolean => /^[\d()\-\s]{3,}$/.test(text);
+export const canGivenTextBePhoneNumberUS = (text: string): boolean =>
+  text.length >= 3 && /^[\d().\-\s]*$/.test(text.replace(COUNTRY_CODE, ''));
 
 export const isPhoneNumberInSupportedFormatUS = (text?: string | null): boolean =>
   /^\(\d{3}\) \d{3}-\d{4}/.test(text ?? '');

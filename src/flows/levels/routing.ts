@@ -96,6 +96,7 @@ export const getInitialStateForMachine = (
   userType: string,
 ): LevelStateRoute => {
   if (userType !== 'real') {
+    if (getState().app.hasSessionEnded) return sameName('LandingLogin');
     const reached = getState().levelsReached.preLoginLevels ?? [];
     const ofBucket = PRE_LOGIN_INFO_ACC_TO_BUCKET[preSignupBucketId]?.levelsArray ?? [];
     const name = ofBucket.find((level) => reached.includes(level)) ?? getNextScreenAccToBucket();

@@ -1,14 +1,23 @@
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { resetSupportUser } from '@/platform/supportChat';
+import { logInfoEvent } from '@/services/analytics/events';
 import { amplitudeLogout, captureSentryEvent, webengageLogout } from '@/services/analytics/sinks';
 import { countLogout } from '@/services/api/logoutCount';
 import { removeAuthToken } from '@/services/storage/authToken';
-import { RESET_UNDO_STACK_CARD, SET_CURRENT_YEAR, USER_LOGOUT } from '@/store/actionTypes';
+import { UNSENT_ANSWERS_KEY } from '@/services/storage/unsentAnswers';
+import { UNSAVED_CHANGES_KEY } from '@/services/transactions/unsavedChanges';
+import {
+  RESET_UNDO_STACK_CARD,
+  SET_CURRENT_YEAR,
+  SET_SESSION_ENDED,
+  USER_LOGOUT,
+} from '@/store/actionTypes';
 import { setAppForegroundAtleastOnce } from '@/store/slices/shell/app';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { setInitialPreSignupQuestion } from '@/store/slices/user/initialOnboardingQuestions';
 import { setInitialPostPlaidQuestion } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
 import type { Action, Thunk } from '@/store/storeRef';
+import { setMachineRestartTime } from './bookkeeping';
 
 const FLAGS_OF_THE_DEVICE = [
   PERSIST_REDUX_PATHS.isAppFirstOpened,
@@ -17,25 +26,39 @@ const FLAGS_OF_THE_DEVICE = [
 ] as const;
 
 /** Ends the session: replies to calls that are still on their way no longer reach the store. */
-export const userLogout = (): Action => {
+export const userLogout = (keptValues?: readonly string[]): Action => {
   countLogout();
   removeAuthToken();
   resetSupportUser().catch(() => undefined);
-  return { type: USER_LOGOUT };
+  return { type: USER_LOGOUT, keptValues };
 };
 
-export const logoutUserAndSetInitialValues = (): Thunk<void> => (dispatch, getState) => {
-  const { bucketInfo, persistedUserData } = getState();
-  const { preSignupBucketId, postPlaidBucketId } = bucketInfo;
+/** At once and without a question: what a person presses is `logOut`. */
+export const logoutUserAndSetInitialValues =
+  (keptValues?: readonly string[]): Thunk<void> =>
+  (dispatch, getState) => {
+    const { bucketInfo, persistedUserData } = getState();
+    const { preSignupBucketId, postPlaidBucketId } = bucketInfo;
 
-  dispatch(userLogout());
-  dispatch(setInitialPreSignupQuestion(preSignupBucketId));
-  dispatch(setInitialPostPlaidQuestion(postPlaidBucketId));
-  dispatch(setAppForegroundAtleastOnce());
-  for (const flag of FLAGS_OF_THE_DEVICE)
-    dispatch(savePersistedData(flag, persistedUserData[flag]));
-  webengageLogout();
-  amplitudeLogout();
+    dispatch(userLogout(keptValues));
+    dispatch(setInitialPreSignupQuestion(preSignupBucketId));
+    dispatch(setInitialPostPlaidQuestion(postPlaidBucketId));
+    dispatch(setAppForegroundAtleastOnce());
+    for (const flag of FLAGS_OF_THE_DEVICE)
+      dispatch(savePersistedData(flag, persistedUserData[flag]));
+    webengageLogout();
+    amplitudeLogout();
+  };
+
+/** What is kept names its person, and whoever else signs in drops it. */
+const WAITING_FOR_SIGN_IN = [UNSAVED_CHANGES_KEY, UNSENT_ANSWERS_KEY];
+
+/** For a session that is no longer valid: the login opens and says so. */
+export const endSession = (): Thunk<void> => (dispatch) => {
+  logInfoEvent({ short_desc: 'SessionEnded' });
+  dispatch(logoutUserAndSetInitialValues(WAITING_FOR_SIGN_IN));
+  dispatch({ type: SET_SESSION_ENDED });
+  dispatch(setMachineRestartTime());
 };
 
 export const setCurrentYear =

@@ -56,6 +56,14 @@ export const getAuthToken = async (userType: string | null = 'none'): Promise<st
   }
 };
 
+/** Unlike one that cannot be read now, a token that is not there will not come back. */
+export const isAuthTokenMissing = async (): Promise<boolean> => {
+  await settled();
+  const entry = await credentialStore.get(SERVICE).catch(() => undefined);
+  if (entry === undefined) return false;
+  return entry === null || entry.username.length <= LONGEST_INVALID_TEXT;
+};
+
 export const removeAuthToken = (): void => {
   inTurn(removeEntry);
 };

@@ -20,7 +20,7 @@ export const setItemToKeyValueStore = async (key: string, value: unknown): Promi
   }
 };
 
-export const getItemFromKeyValueStore = async (key: string): Promise<any> => {
+export const getItemFromKeyValueStore = async (key: string): Promise<unknown> => {
   let text: string | null;
   try {
     text = await keyValueStore.getItem(key);

@@ -4,7 +4,6 @@ import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { bulkEditExpense } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
-import { getItemFromKeyValueStore, setItemToKeyValueStore } from '@/services/storage/keyValueStore';
 import { createTurns } from '@/services/storage/turns';
 import { DEPOSITS_UPDATED, EXPENSES_UPDATED, TRANSACTIONS_PUT_BACK } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
@@ -15,6 +14,7 @@ import type {
 } from '@/store/types/transactions';
 
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
+import { readUnsavedChanges, storeUnsavedChanges, type TransactionChange } from './unsavedChanges';
 import { withoutChange } from './withoutChange';
 
 /**
@@ -27,13 +27,6 @@ type Entry = {
   /** The moment of the backend's answer; none while it is awaited. */
   savedAt?: number;
   redo: () => void;
-};
-
-export type TransactionChange = {
-  kind: 'expense' | 'deposit';
-  appYear: number;
-  ids: TransactionId[];
-  patch: ClassificationPatch;
 };
 
 type Edit = Entry & {
@@ -63,18 +56,10 @@ const forgetWhatEveryoneKnows = () => {
   );
 };
 
-// What was not saved when the app was closed
+const unsavedEdits = () =>
+  journal.filter(isEdit).filter((edit) => edit.savedAt === undefined && isOfThisSession(edit));
 
-const UNSAVED_KEY = 'unsavedTransactionChanges';
-const writes = createTurns();
-
-const storeUnsaved = () => {
-  const unsaved = journal
-    .filter(isEdit)
-    .filter((edit) => edit.savedAt === undefined && isOfThisSession(edit))
-    .map(({ change }) => change);
-  void writes.inTurn(() => setItemToKeyValueStore(UNSAVED_KEY, unsaved));
-};
+const storeUnsaved = () => storeUnsavedChanges(unsavedEdits().map(({ change }) => change));
 
 // Writing to the store
 
@@ -166,8 +151,9 @@ const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
   const isStillTheirs = isOfThisSession(edit);
   if (isStillTheirs) takeBack(edit);
   journal = journal.filter((entry) => entry !== edit);
-  storeUnsaved();
+  // What an ended session has left in the storage waits for the next sign-in.
   if (!isStillTheirs) return;
+  storeUnsaved();
   if (onFailed) onFailed(error);
   else tellUser();
 };
@@ -183,6 +169,9 @@ const noteAccepted = (edit: Edit) => {
   if (edit.change.kind === 'expense') dispatch(setItemizedObsolete());
 };
 
+/** Then the session is at fault, not the change: it waits for the person's next sign-in. */
+const isSessionOver = (error: unknown) => (error as ApiError).response?.status === 401;
+
 /** Without a connection they wait on: whoever made them believes them done. */
 const sendLeftOver = async () => {
   for (const edit of journal.filter(isEdit)) {
@@ -190,7 +179,7 @@ const sendLeftOver = async () => {
     try {
       await send(edit);
     } catch (error) {
-      if (!(error as ApiError).response) throw error;
+      if (!(error as ApiError).response || isSessionOver(error)) throw error;
       fail(edit, error, undefined);
       continue;
     }
@@ -207,7 +196,8 @@ const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
       await send(edit);
     });
   } catch (error) {
-    fail(edit, error, onFailed);
+    if (isSessionOver(error)) edit.isLeftOver = true;
+    else fail(edit, error, onFailed);
     return;
   }
   noteAccepted(edit);
@@ -235,16 +225,37 @@ export const makeChange = (change: TransactionChange, callbacks: Callbacks = {})
   void save(edit, callbacks);
 };
 
-let hasRead = false;
+const takeUpUnsaved = async () => {
+  for (const change of await readUnsavedChanges()) begin(change, true);
+  storeUnsaved();
+};
 
-/** Sends what was still on its way when the app was closed. */
+let reader = '';
+let takenUp = Promise.resolve();
+
+/** Sends what was still on its way when the app was closed or the session ended. */
 export const resumeUnsavedChanges = async () => {
-  if (!hasRead) {
-    hasRead = true;
-    const unsaved: unknown = await getItemFromKeyValueStore(UNSAVED_KEY);
-    if (Array.isArray(unsaved)) for (const change of unsaved) begin(change, true);
-  }
+  const person = `${getState().profile.id} ${currentLogoutCount()}`;
+  if (reader !== person) takenUp = takeUpUnsaved();
+  reader = person;
+  await takenUp;
   saving.inTurn(sendLeftOver).catch(() => undefined);
+};
+
+/** Gives how many changes are still not saved once all are answered, or when patience ends. */
+export const saveOpenChanges = async (patience: number): Promise<number> => {
+  await resumeUnsavedChanges();
+  const open = unsavedEdits();
+  if (open.length === 0) return 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  await Promise.race([
+    saving.inTurn(sendLeftOver).catch(() => undefined),
+    new Promise((resolve) => {
+      timer = setTimeout(resolve, patience);
+    }),
+  ]);
+  clearTimeout(timer);
+  return open.filter(({ savedAt }) => savedAt === undefined).length;
 };
 
 /** For what the backend knows already, but a list on its way may not. */

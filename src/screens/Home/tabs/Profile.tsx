@@ -1,37 +1,20 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type Ref, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { SecondaryButton } from '@/common/Buttons';
 import { commonStyles } from '@/common/styles';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
-import { setMachineRestartTime } from '@/services/actions/bookkeeping';
-import { logoutUserAndSetInitialValues } from '@/services/actions/session';
-import { logInfoEvent } from '@/services/analytics/events';
+import { logOut } from '@/services/actions/logOut';
 import { getName } from '@/services/userName';
 import { selectEmail } from '@/store/selectors/user';
-import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { TabBarScrollContext } from '../TabBarScrollContext';
 
-const rootOf = (navigation: NavigationProp<ParamListBase>): NavigationProp<ParamListBase> => {
-  const parent = navigation.getParent<NavigationProp<ParamListBase>>();
-  return parent ? rootOf(parent) : navigation;
-};
-
 export const Profile = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const scroll = useContext(TabBarScrollContext)?.moreTabScrollRef;
   const { firstName, lastName } = useSelector(getName);
   const email = useSelector(selectEmail);
-
-  const logOut = () => {
-    rootOf(navigation).reset({ index: 0, routes: [{ name: 'Welcome' }] });
-    dispatch(logoutUserAndSetInitialValues());
-    dispatch(setMachineRestartTime());
-    logInfoEvent({ short_desc: 'user_logged_out' });
-  };
 
   return (
     <SafeArea style={styles.screen}>
@@ -46,7 +29,7 @@ export const Profile = () => {
             </Text>
           ) : null}
         </View>
-        <SecondaryButton title="Log out" onPress={logOut} />
+        <SecondaryButton title="Log out" onPress={() => void logOut()} />
       </ScrollView>
     </SafeArea>
   );

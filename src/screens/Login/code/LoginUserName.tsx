@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { PrimaryButton, Touchable, WhiteButton } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
@@ -8,6 +7,7 @@ import { TextInputBox } from '@/common/TextInputBox';
 import { themeColor } from '@/common/theme';
 import { showAppleLoginButton } from '@/platform/installedBuild';
 import { selectDeeplinkIsExistingUser } from '@/store/selectors/deeplinkInfo';
+import { useSelector } from '@/store/useSelector';
 import { type LandingLoginArgs, useLandingLogin } from './hooks/useLandingLogin';
 
 type Form = ReturnType<typeof useLandingLogin>;
@@ -26,6 +26,16 @@ const Title = ({ first, second }: { first: string; second: string }) => (
   <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
     {`${first}\n${second}`}
   </Text>
+);
+
+/** Whoever was sent here without having logged out. */
+const SessionEnded = () => (
+  <View style={formStyles.notice} accessibilityLiveRegion="polite">
+    <Icon type="ERROR_FILLED" size="XS" color={themeColor.velmorOrange} />
+    <Text type="S" style={formStyles.errorText}>
+      Your session has ended. Please sign in again.
+    </Text>
+  </View>
 );
 
 const NotRegistered = ({ errorMessage }: Form) => (
@@ -140,7 +150,13 @@ const KnownUserForm = (form: Form) => (
 export const LoginUserName = (props: LandingLoginArgs) => {
   const form = useLandingLogin(props);
   const isExistingUser = useSelector(selectDeeplinkIsExistingUser);
-  return isExistingUser ? <KnownUserForm {...form} /> : <AnyoneForm {...form} />;
+  const hasSessionEnded = useSelector(({ app }) => app.hasSessionEnded);
+  return (
+    <>
+      {hasSessionEnded ? <SessionEnded /> : null}
+      {isExistingUser ? <KnownUserForm {...form} /> : <AnyoneForm {...form} />}
+    </>
+  );
 };
 
 const formStyles = StyleSheet.create({
@@ -159,6 +175,7 @@ const formStyles = StyleSheet.create({
   },
   arrowDisabled: { backgroundColor: themeColor.silver },
   hint: { color: themeColor.silver, marginTop: 8 },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 20 },
   error: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12 },
   errorText: { flexShrink: 1 },
   offer: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 16 },

@@ -8,10 +8,11 @@ import { setUserPropsForAnalytics } from '@/services/analytics/sinks';
 import { logATTPermission } from '@/services/analytics/trackingPermission';
 import { annualIncomeRangeMarketingEvent } from '@/services/analytics/userMoments';
 import { getAuthToken, setAuthToken } from '@/services/storage/authToken';
+import { resumeUnsavedChanges } from '@/services/transactions/changeJournal';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { setAllWebBucketInfo } from '@/store/slices/shell/webBucketInfo';
 import { dispatch, getState } from '@/store/storeRef';
-import { postPreSignUpAnswers } from './preSignUpAnswers';
+import { postPreSignUpAnswers, postUnsentAnswers } from './preSignUpAnswers';
 import { startLoads } from './startLoads';
 import type { PostLoginArgs } from './types';
 
@@ -42,6 +43,8 @@ export const postLogin = async (login: PostLoginArgs): Promise<string[] | null> 
   });
   await storeToken(login.authToken);
   dispatch(setProfileMultipleFields({ id: userIdInt, email, firstName, lastName }));
+  // Decisions that an ended session has left behind.
+  void resumeUnsavedChanges();
   dispatch(savePersistedData(PERSIST_REDUX_PATHS.loginMethod, login.loginMethod));
   dispatch(savePersistedData(PERSIST_REDUX_PATHS.userAuthenticatedFrom, userAuthenticatedFrom));
   dispatch(setAllWebBucketInfo(login.experimentBuckets));
@@ -56,8 +59,10 @@ export const postLogin = async (login: PostLoginArgs): Promise<string[] | null> 
       bucketInfo.preSignupBucketId,
       preSignUpQuestions,
       userAuthenticatedFrom,
+      userIdInt,
     );
   }
+  await postUnsentAnswers(userIdInt);
   startLoads({ isThisNewUser, userType: profile.userType });
   annualIncomeRangeMarketingEvent(preSignUpQuestions);
   void logATTPermission();

@@ -3,13 +3,12 @@ import { Keyboard } from 'react-native';
 import { LOGIN_METHOD, USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
-  canGivenTextBePhoneNumberUS,
-  getFormattedPhoneNumberUS,
   getOnlyDigitsFromPhoneNumberUS,
   isPhoneNumberInSupportedFormatUS,
   validateEmail,
 } from '@/constants/helpers/shared';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { themeColor } from '@/constants/themeColors';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { shouldGoToOnboardingQuestionInWebview } from '@/services/actions/levelsNavigation';
 import {
@@ -20,8 +19,10 @@ import {
 } from '@/services/analytics/events';
 import type { ApiError } from '@/services/api/http';
 import { sendOtp } from '@/services/api/users';
+import { notify } from '@/services/notices';
 import { useAppleSignin } from '../../social/useAppleSignin';
 import { useGoogleSignin } from '../../social/useGoogleSignin';
+import { afterChange, nothingTyped } from '../data/numberOrEmail';
 import type { SetOverlay } from '../data/types';
 
 export type SentCode = {
@@ -47,10 +48,11 @@ export const useLandingLogin = ({
   onContinue,
 }: LandingLoginArgs) => {
   const { send } = useLevelsSubscriber();
-  const [numberEmail, setNumberEmail] = useState('');
+  const [field, setField] = useState(nothingTyped);
+  const numberEmail = field.shown;
   const [showError, setShowError] = useState(false);
   const [hasErrorOccuredOnce, setHasErrorOccuredOnce] = useState(false);
-  const isPhone = canGivenTextBePhoneNumberUS(numberEmail);
+  const isPhone = isPhoneNumberInSupportedFormatUS(numberEmail);
   const method = isPhone ? LOGIN_METHOD.PHONE : LOGIN_METHOD.EMAIL;
 
   const social = {
@@ -66,18 +68,18 @@ export const useLandingLogin = ({
   const handleNumberEmail = (typed: string) => {
     if (!hasEverTyped) logInfoEvent({ short_desc: 'LoginScreenTypedInInputField' });
     hasEverTyped = true;
-    setNumberEmail(canGivenTextBePhoneNumberUS(typed) ? getFormattedPhoneNumberUS(typed) : typed);
+    setField((before) => afterChange(before, typed));
     setShowError(false);
   };
 
-  const isComplete = validateEmail(numberEmail) || isPhoneNumberInSupportedFormatUS(numberEmail);
+  const isComplete = isPhone || validateEmail(numberEmail.trim());
   const isDisabled = !isComplete || loading || showError;
 
   const handleContinue = async () => {
     if (isDisabled) return;
     Keyboard.dismiss();
     setLoading(true);
-    const to = (isPhone && getOnlyDigitsFromPhoneNumberUS(numberEmail)) || numberEmail;
+    const to = (isPhone && getOnlyDigitsFromPhoneNumberUS(numberEmail)) || numberEmail.trim();
     logClickEvent({
       short_desc: 'LoginScreenLoginCredentialSubmitted',
       text: primaryButtonTitle,
@@ -90,7 +92,14 @@ export const useLandingLogin = ({
       onContinue({ data, unformattedNumberEmail: to });
     } catch (error) {
       setHasErrorOccuredOnce(true);
-      if ((error as ApiError).response?.status !== 404) return;
+      if ((error as ApiError).response?.status !== 404) {
+        notify({
+          message: 'The code could not be sent. Please try again.',
+          icon: 'ERROR_FILLED',
+          iconColor: themeColor.errorRed,
+        });
+        return;
+      }
       logOtpAttemptEvent({ module: 'login', method, status: 'failure' });
       const short_desc = 'LoginScreenCredentialsNotRegistered';
       logDebugEvent({ short_desc, extraParams: { type: method } });

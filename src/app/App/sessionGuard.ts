@@ -1,0 +1,23 @@
+import type { AxiosError } from 'axios';
+import { endSession } from '@/services/actions/session';
+import { httpClient } from '@/services/api/http';
+import { getAuthToken } from '@/services/storage/authToken';
+import { dispatch, getState } from '@/store/storeRef';
+
+const isSignedIn = () => Boolean(getState().profile.id);
+
+/** A late answer may speak of a session that is over already. */
+const isOfThisSession = async ({ config }: AxiosError) => {
+  const token = config?.headers.get('authorization');
+  return isSignedIn() && Boolean(token) && token === (await getAuthToken()) && isSignedIn();
+};
+
+/** Leads to the login when the backend does not know the session any more. */
+export const endRefusedSessions = () => {
+  const { response } = httpClient.interceptors;
+  const answers = response.use(undefined, async (error: AxiosError) => {
+    if (error.response?.status === 401 && (await isOfThisSession(error))) dispatch(endSession());
+    throw error;
+  });
+  return () => response.eject(answers);
+};
