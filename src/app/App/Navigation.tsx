@@ -17,7 +17,7 @@ import { DEEPLINK_CONFIG } from '../links/deepLinkTable';
 import { actionOfState, resolvePath } from '../links/resolvePath';
 import { HomeScreenStack } from '../RootStack';
 import type { AppFields } from './fields';
-import { followLinks } from './incomingLinks';
+import { followLinks, followWaitingLink } from './incomingLinks';
 import { onStateChange } from './routeBookkeeping';
 
 const theme = {
@@ -71,7 +71,10 @@ export const Navigation = ({ app, navigationRef }: Props) => {
           theme={theme}
           linking={linking}
           documentTitle={{ enabled: false }}
-          onStateChange={onStateChange}
+          onStateChange={(state) => {
+            onStateChange(state);
+            followWaitingLink(app, state?.routes[state.index]?.name);
+          }}
           onReady={() => app.setView({ navigationRef: container as unknown as NavigationHandle })}
         >
           <RootStack app={app} navigationRef={navigationRef} />

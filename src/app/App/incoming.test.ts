@@ -2,9 +2,10 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { getInitialLink, openLink } from '@/platform/links';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { setProfileMultipleFields } from '@/services/actions/profile';
 import { store } from '@/store';
 import { type AppFields, createAppFields } from './fields';
-import { followLinks, preProcessDeeplink } from './incomingLinks';
+import { followLinks, followWaitingLink, preProcessDeeplink } from './incomingLinks';
 import { onAttributionLink, onUniversalLink } from './outsideLinks';
 
 let mockListener: (url: string) => void = () => {};
@@ -20,6 +21,7 @@ jest.mock('@/platform/links', () => ({
 jest.mock('@/platform/notifications', () => ({ getLastTappedLink: async () => null }));
 
 const { dispatch, getState } = store;
+const signIn = () => dispatch(setProfileMultipleFields({ id: 7 }));
 const completeOnboarding = () =>
   dispatch({ type: 'SET_LEVEL_REACHED', payload: ['tabBarScreens'] });
 
@@ -34,6 +36,7 @@ let app: AppFields;
 
 beforeEach(() => {
   dispatch({ type: 'USER_LOGOUT' });
+  signIn();
   visited.length = 0;
   forgetRecordedCalls();
   app = createAppFields(() => {});
@@ -92,6 +95,25 @@ test('a start without a link opens the kept one, once there is a screen for it',
   await settle();
   expect(visited).toEqual(['TaxProfile']);
   expect(getState().persistedUserData.pendingDeeplinkPath).toBeNull();
+});
+
+test('a link followed while signed out opens once the next person has been placed', async () => {
+  dispatch({ type: 'USER_LOGOUT' });
+  followLinks(app, navigation);
+  app.initialURL.fire();
+  await settle();
+  mockListener(`velmor://TAX_PROFILE?app_year=${APP_PREV_YEAR}`);
+  followWaitingLink(app, 'LandingLogin');
+  expect(visited).toEqual([]);
+
+  signIn();
+  dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_CURR_YEAR });
+  followWaitingLink(app, 'WelcomeBack');
+  expect(visited).toEqual([]);
+  followWaitingLink(app, 'tabBarScreens');
+  followWaitingLink(app, 'tabBarScreens');
+  expect(visited).toEqual(['TaxProfile']);
+  expect(getState().appYear).toBe(APP_PREV_YEAR);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { openFreshchat } from '@/common/SupportChat/chat';
+import { COMBINED_LEVEL_ROUTE_NAMES } from '@/constants/buckets';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { device } from '@/platform/device';
@@ -13,6 +14,7 @@ import { getPendingDeeplinkUrl, setPendingDeeplinkPath } from '../links/pendingL
 import { pathOfLink } from '../links/prefixes';
 import { actionOfState, resolvePath } from '../links/resolvePath';
 import type { AppFields } from './fields';
+import { isSignedIn } from './sessionToken';
 
 const SHORT_LINK_DOMAIN = process.env.EXPO_PUBLIC_ATTRIBUTION_SHORT_LINK_DOMAIN;
 
@@ -50,25 +52,35 @@ const selectYearOf = (url: string) => {
 const isAttributionLink = (url: string) =>
   url.includes('af_deeplink=true') || Boolean(SHORT_LINK_DOMAIN && url.includes(SHORT_LINK_DOMAIN));
 
+const setPendingDeeplink = (path: string | null) =>
+  dispatch(savePersistedData(PERSIST_REDUX_PATHS.pendingDeeplinkPath, path));
+
+/** Every screen with a link of its own shows what belongs to one person. */
+const waitForSignIn = (url: string) => {
+  const path = pathOfLink(url);
+  if (path && resolvePath(path)) setPendingDeeplink(path);
+};
+
 /** False when the link is dealt with here, or must not be followed. */
 export const preProcessDeeplink = (url: string): boolean => {
   if (isAttributionLink(url)) {
     appsflyerClient?.attributeAppOpen(url);
     return false;
   }
-  const { isOnboardingComplete } = getState().levelsReached;
-  if (!isOnboardingComplete && FEATURE_WORDS.some((word) => url.includes(word))) return false;
   if (url.includes('IN_APP_CHAT')) {
     openChat();
     return false;
   }
+  if (!isSignedIn()) {
+    waitForSignIn(url);
+    return false;
+  }
+  const { isOnboardingComplete } = getState().levelsReached;
+  if (!isOnboardingComplete && FEATURE_WORDS.some((word) => url.includes(word))) return false;
   selectYearOf(url);
   // The bank link's own sheet listens for the return from a bank's page.
   return !(device.isIOS && url.includes('oauth_state_id'));
 };
-
-const setPendingDeeplink = (path: string | null) =>
-  dispatch(savePersistedData(PERSIST_REDUX_PATHS.pendingDeeplinkPath, path));
 
 const pendingUrl = () => {
   const { persistedUserData, appUpdatePopupStatus } = getState();
@@ -88,13 +100,21 @@ const openPath = (path: string, navigation: NavigationHandle) => {
 };
 
 const openerFor =
-  (navigation: NavigationHandle) =>
+  (app: AppFields, navigation: NavigationHandle) =>
   ({ url }: { url?: string | null }) => {
-    const link = url ?? pendingUrl();
+    app.mayLinkWait = !isSignedIn();
+    const link = url ?? (isSignedIn() ? pendingUrl() : null);
     if (!link || !preProcessDeeplink(link)) return;
     const path = pathOfLink(link);
     if (path !== undefined) openPath(path, navigation);
   };
+
+/** Follows a link of before the sign-in, once the levels machine has placed the person. */
+export const followWaitingLink = (app: AppFields, route: string | undefined) => {
+  if (!app.mayLinkWait || !isSignedIn()) return;
+  if (!route || !COMBINED_LEVEL_ROUTE_NAMES.includes(route)) return;
+  app.navigationRedirectListener?.({});
+};
 
 const findLaunchLink = async () =>
   (await getInitialLink().catch(() => null)) ?? (await getLastTappedLink().catch(() => null));
@@ -105,7 +125,7 @@ const findLaunchLink = async () =>
  * opened the app.
  */
 export const followLinks = (app: AppFields, navigation: NavigationHandle) => {
-  const onReceiveURL = openerFor(navigation);
+  const onReceiveURL = openerFor(app, navigation);
   let isListening = true;
 
   const takeFirst = async () => {

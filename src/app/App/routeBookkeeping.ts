@@ -13,6 +13,7 @@ import { postLevel } from '@/services/api/levels';
 import { setCodepushAllowRestart } from '@/store/slices/shell/app';
 import type { LevelsProgress } from '@/store/slices/user/levelsReached';
 import { dispatch, getState } from '@/store/storeRef';
+import { isSignedIn } from './sessionToken';
 
 type Reached = { levels: string[]; isRepeated: boolean };
 
@@ -30,6 +31,8 @@ export const levelsAfterVisit = (
 };
 
 const recordLevel = (name: string) => {
+  // It would count as the progress of whoever signs in next.
+  if (!isSignedIn()) return;
   const reached = levelsAfterVisit(name, getState().levelsReached);
   if (!reached) return;
   dispatch(setLevelReached(reached.levels));

@@ -1,4 +1,5 @@
 import { recordedCalls } from '@/platform/recorder';
+import { setProfileMultipleFields } from '@/services/actions/profile';
 import { answerRequests } from '@/services/api/testing';
 import { store } from '@/store';
 import { setPreSignupBucketId } from '@/store/buckets';
@@ -34,6 +35,8 @@ test.each([
   expect(levelsAfterVisit(name, progress)).toEqual(reached);
 });
 
+const signIn = () => store.dispatch(setProfileMultipleFields({ id: 7 }));
+
 const visit = (name: string) =>
   onStateChange({ index: 0, routes: [{ name, key: name }] } as Parameters<typeof onStateChange>[0]);
 
@@ -58,7 +61,19 @@ test.each([
   expect(store.getState().levelsReached.preLoginLevels).toEqual(levels);
 });
 
+test('only the levels of a signed-in person count', () => {
+  const sent = answerRequests(() => ({}));
+  store.dispatch({ type: 'USER_LOGOUT' });
+  visit('SelectAccount');
+  expect(store.getState().levelsReached.levelsReached).toBe('');
+  expect(sent).toEqual([]);
+  signIn();
+  visit('SelectAccount');
+  expect(store.getState().levelsReached.levelsReached).toEqual(['SelectAccount']);
+});
+
 test('a level that cannot be posted is reported', async () => {
+  signIn();
   answerRequests(() => ({ status: 500 }));
   visit('JourneySetup');
   const reports = () =>

@@ -2,9 +2,8 @@ import type { AxiosError } from 'axios';
 import { endSession } from '@/services/actions/session';
 import { httpClient } from '@/services/api/http';
 import { getAuthToken } from '@/services/storage/authToken';
-import { dispatch, getState } from '@/store/storeRef';
-
-const isSignedIn = () => Boolean(getState().profile.id);
+import { dispatch } from '@/store/storeRef';
+import { isSignedIn } from './sessionToken';
 
 /** A late answer may speak of a session that is over already. */
 const isOfThisSession = async ({ config }: AxiosError) => {

@@ -8,9 +8,10 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import { getAuthToken, isAuthTokenMissing } from '@/services/storage/authToken';
 import { dispatch, getState } from '@/store/storeRef';
 
+export const isSignedIn = () => Boolean(getState().profile.id);
+
 /** Without a token a signed-in user could do nothing any more, not even log out. */
 export const endSessionWithoutToken = async (): Promise<void> => {
-  const isSignedIn = () => isAuthTokenExpectedToBePresent(getState().profile.userType);
   if (isSignedIn() && (await isAuthTokenMissing()) && isSignedIn()) dispatch(endSession());
 };
 
