@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/common/Buttons';
 import { Icon, TYPE } from '@/common/Icon';
@@ -9,7 +8,7 @@ import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { isCurrentAppVersionSupported } from '@/platform/installedBuild';
 import { restartApp } from '@/platform/updates';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { CODEPUSH_OVERLAY_TYPE, type CodepushOverlayType } from '../App/fields';
 
 const BAR_TIME = 2000;
@@ -22,9 +21,7 @@ type Props = {
 
 /** Tells the user that a mandatory update is about to restart the app. */
 export const CodepushUpdateScreen = ({ overlayType, setCodepushOverlayType }: Props) => {
-  const minimum = useSelector(
-    (state: RootState) => state.appUpdatePopupStatus.minimumSupportedAppVersion,
-  );
+  const minimum = useSelector((state) => state.appUpdatePopupStatus.minimumSupportedAppVersion);
   const [isClosable, setIsClosable] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsClosable(true), CLOSABLE_AFTER);

@@ -1,12 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { Animation } from '@/platform/animation';
 import { logInfoEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
@@ -30,7 +29,7 @@ const { DEDUCTION, NON_DEDUCTION } = CLASSIFICATION_STATUS;
 export const AISuggestion = (props: AISuggestionProps) => {
   const { type, merchantName, shrink = false, animate = true, style } = props;
   const [isExplained, setIsExplained] = useState(false);
-  const blacklisted = useSelector(({ persistedUserData }: RootState) =>
+  const blacklisted = useSelector(({ persistedUserData }) =>
     Object.hasOwn(persistedUserData.merchantWithBlacklistedAISuggestions, merchantName),
   );
 

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
 import { EXPENSE_ACTION_TYPES, SWIPE_ACTIONS } from '@/constants/classification';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postUserCPAQuery } from '@/services/api/cpa';
 import { notify } from '@/services/notices';
 import { increaseMerchantForCPAPopUpOverlay } from '@/services/transactions/additions';
-import type { RootState } from '@/store/rootState';
+import { dispatch, getState } from '@/store/storeRef';
 import type { TransactionId } from '@/store/types/transactions';
 import { BottomSheetTextInput, DynamicBottomSheet } from '../BottomSheet';
 import { PrimaryButton } from '../Buttons';
@@ -35,8 +34,6 @@ const askIfDeductible = (merchantName: string) => `Can I take ${merchantName} as
 
 /** Asks a CPA about expenses, and goes on only when the question has arrived. */
 export const CPAQuestion = ({ expenseIds, close, ...props }: CPAQuestionProps) => {
-  const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
   const [merchant] = useState(() => {
     const { transactionsData, appYear } = getState();
     const expenses = transactionsData.allYearsExpenses[appYear] ?? [];
@@ -59,7 +56,7 @@ export const CPAQuestion = ({ expenseIds, close, ...props }: CPAQuestionProps) =
         action: SWIPE_ACTIONS.cpa,
         showCpaQuestion: false,
         ActionType: EXPENSE_ACTION_TYPES.button,
-        queryId: data,
+        queryId: typeof data === 'number' ? data : data.id,
       });
       close();
     } catch (error) {

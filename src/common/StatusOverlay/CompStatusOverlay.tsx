@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
-import type { RootState } from '@/store/rootState';
+import { getState } from '@/store/storeRef';
 import { BackAwareModal } from '../Overlay/BackAwareModal';
 import { styles } from '../styles';
 import { ErrorCard } from './ErrorView';
@@ -33,8 +32,7 @@ const defaultTexts = (isOnline: boolean) =>
 /** Unlike its successor it keeps the texts it began with when the connection comes or goes. */
 export const CompStatusOverlay = (props: CompStatusOverlayProps) => {
   const { overlayType, isVisible, screen = '' } = props;
-  const store = useStore<RootState>();
-  const [texts] = useState(() => defaultTexts(store.getState().internetStatus.isAvailable));
+  const [texts] = useState(() => defaultTexts(getState().internetStatus.isAvailable));
   if (overlayType === OVERLAY_TYPE.LOADING) {
     return <LoadingOverlay isVisible={isVisible} screen={screen} />;
   }

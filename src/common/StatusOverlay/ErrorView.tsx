@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { Touchable } from '../Buttons';
 import { styles } from '../styles';
 import { Text } from '../Text';
@@ -32,7 +31,7 @@ export const ErrorCard = ({ title, subTitle, buttonTitle, onButtonPress }: Error
 
 /** Offline, the missing connection is the error, whatever else went wrong. */
 export const ErrorView = (props: ErrorViewProps) => {
-  const isOffline = useSelector((state: RootState) => !state.internetStatus.isAvailable);
+  const isOffline = useSelector((state) => !state.internetStatus.isAvailable);
   const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
   const offlineTexts = isOffline ? { title: TITLE, subTitle: SUBTITLE } : undefined;
   return <ErrorCard {...props} {...offlineTexts} />;

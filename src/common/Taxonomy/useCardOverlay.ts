@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
-import { useDispatch, useSelector } from 'react-redux';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -10,11 +9,11 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
 import { getSuggestedCategoryList } from '@/services/transactions/categories';
 import { updateExpense } from '@/services/transactions/changes';
-import type { RootState } from '@/store/rootState';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
-import type { Dispatch } from '@/store/storeRef';
+import { dispatch } from '@/store/storeRef';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import { useSelector } from '@/store/useSelector';
 import type {
   AskedFromPicker,
   IrsCategoryPickerParams,
@@ -38,7 +37,7 @@ export type CardOverlayProps = {
   close: () => void;
   handleDoneAndClose: () => void;
   defaultUserSelectedCategory?: string | null;
-  /** By merchant; the first group is the current one's. */
+  /** By merchant. */
   allRemainingExpenses?: readonly (readonly TransactionRecord[])[];
   setSingleCardListTaxnomoyApplicableForAll?: (applies: boolean) => void;
   continueCPAAction?: (question: AskedFromPicker) => unknown;
@@ -58,28 +57,25 @@ const wasQuestionAsked = (result: IrsCategoryPickerResult): result is AskedFromP
 
 export const useCardOverlay = (props: CardOverlayProps) => {
   const { isSingleExpense, expenseIds, appScreen, allRemainingExpenses } = props;
-  const dispatch = useDispatch() as unknown as Dispatch;
   const navigation = useNavigation<{
     navigate: (name: string, params: IrsCategoryPickerParams) => void;
   }>();
   const notice = useIRSCategoryUpdated();
 
-  const firstExpense = useSelector(({ transactionsData, appYear }: RootState) => {
+  const firstExpense = useSelector(({ transactionsData, appYear }) => {
     const wanted = new Set(expenseIds);
     return transactionsData.allYearsExpenses[appYear]?.find(({ id }) => wanted.has(id));
   });
-  const deductionCategories = useSelector(
-    (state: RootState) => state.categoryTaxonomy.deduction_categories,
-  );
+  const deductionCategories = useSelector((state) => state.categoryTaxonomy.deduction_categories);
   const separateOffice = useSelector(
-    (state: RootState) =>
+    (state) =>
       getCurrentAppYearTaxProfileQuestionDetailsTemporary(
         state,
         TAX_PROFILE_QUESTIONS.SEPARATE_OFFICE,
       )?.answer,
   );
   const wasMedicalSheetShown = useSelector(
-    (state: RootState) => state.persistedUserData.taxonomyMedicalBottomSheet,
+    (state) => state.persistedUserData.taxonomyMedicalBottomSheet,
   );
 
   const [suggestions] = useState(() =>
@@ -112,12 +108,15 @@ export const useCardOverlay = (props: CardOverlayProps) => {
 
   useCardOverlayLogs({ categoryCase, expenseIds, appScreen });
 
-  const idsToUpdate = () => {
-    const merchantGroup = allRemainingExpenses?.[0];
-    return isSingleExpense && applicableForAll && merchantGroup
-      ? merchantGroup.map(({ id }) => id)
-      : expenseIds;
-  };
+  // The order of the groups can change while the sheet is open, so the merchant's is kept.
+  const [idsOfMerchant] = useState(() => {
+    const group = allRemainingExpenses?.find((one) =>
+      one.some(({ id }) => expenseIds.includes(id)),
+    );
+    const others = group?.map(({ id }) => id).filter((id) => !expenseIds.includes(id)) ?? [];
+    return [...expenseIds, ...others];
+  });
+  const idsToUpdate = () => (isSingleExpense && applicableForAll ? idsOfMerchant : expenseIds);
 
   const logExpenseAction = (one: string, many: string, newData?: object) =>
     logExpenseActionEvent({

@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 
 /**
  * The link that waits for the user's choices. Saving them empties it while the screen still slides
  * away: until it has the focus again it keeps what it showed.
  */
 export const usePendingAccountInfo = () => {
-  const info = useSelector(({ pendingAccountInfo }: RootState) => pendingAccountInfo);
+  const info = useSelector(({ pendingAccountInfo }) => pendingAccountInfo);
   const isFocused = useIsFocused();
   const shown = useRef(info);
   if (isFocused) shown.current = info;

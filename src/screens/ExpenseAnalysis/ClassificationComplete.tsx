@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
@@ -14,14 +14,14 @@ import { getValidTxnNumber } from '@/constants/helpers/shared';
 import { Animation } from '@/platform/animation';
 import { logClickEvent } from '@/services/analytics/events';
 import { getName } from '@/services/userName';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { BankLogoCard } from './components/BankLogoCard';
 import { ExpenseAnalyticsCardRevamp } from './components/ExpenseAnalyticsCard';
 import { useCompleted } from './hooks/useCompleted';
 
 const SupportButton = () => {
   const name = useSelector(getName, shallowEqual);
-  const email = useSelector((state: RootState) => state.profile.email);
+  const email = useSelector((state) => state.profile.email);
   const open = () => {
     logClickEvent({
       short_desc: 'Chat Icon',

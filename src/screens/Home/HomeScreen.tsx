@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { getInitiails, getName } from '@/services/userName';
 import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/shell/taxProfile';
+import { useSelector } from '@/store/useSelector';
 import { ExpensesToReview } from './components/ExpensesToReview';
 import { Header } from './components/Header';
 import { HomeGate } from './components/HomeGate';

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { PrimaryButton, SecondaryButton, Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
@@ -10,10 +9,11 @@ import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import type { Bucket } from '@/constants/classification';
 import { Animation } from '@/platform/animation';
 import { popUndoStack } from '@/services/transactions/undo';
-import type { RootState } from '@/store/rootState';
-import type { Dispatch } from '@/store/storeRef';
+import { dispatch } from '@/store/storeRef';
 import type { TransactionRecord } from '@/store/types/transactions';
+import { useSelector } from '@/store/useSelector';
 import { CardScreen } from './components/CardScreen';
+import { isInPile } from './components/CardScreen/cardScreenState';
 import { TotalHeader } from './components/TotalHeader';
 import { leaveReview, type ReviewNavigation } from './hooks/usePossibleCards';
 
@@ -27,17 +27,15 @@ const NO_EXPENSES: TransactionRecord[] = [];
 /** Reviews what the user put aside of one merchant. */
 const LaterCardScreen = ({ navigation, route }: Props) => {
   const { merchant_name, bucket } = route.params;
-  const dispatch = useDispatch() as unknown as Dispatch;
   const expenses = useSelector(
-    ({ transactionsData, appYear }: RootState) =>
-      transactionsData.allYearsExpenses[appYear] ?? NO_EXPENSES,
+    ({ transactionsData, appYear }) => transactionsData.allYearsExpenses[appYear] ?? NO_EXPENSES,
   );
-  const undoCount = useSelector((state: RootState) => state.transactionsData.undoCardStack.length);
+  const undoCount = useSelector((state) => state.transactionsData.undoCardStack.length);
   const [undoCountAtStart] = useState(undoCount);
   const [isReviewed, setIsReviewed] = useState(false);
   const groups = useMemo(() => {
     const group = expenses.filter(
-      (expense) => expense.bucket === bucket && expense.merchant_name === merchant_name,
+      (expense) => isInPile(bucket)(expense) && expense.merchant_name === merchant_name,
     );
     return group.length > 0 ? [group] : [];
   }, [expenses, bucket, merchant_name]);

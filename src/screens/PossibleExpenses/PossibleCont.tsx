@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import type { RootState } from '@/store/rootState';
-import type { Dispatch } from '@/store/storeRef';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { groupingOf } from './data/reviewQueue';
 import type { PossibleCardsProps } from './hooks/usePossibleCards';
 import { PossibleCards } from './PossibleCards';
@@ -24,9 +24,8 @@ const hasBothLists = ({ transactionsData, possibleTxnsData }: RootState) => {
 
 /** Waits for the expenses and their order, and then leaves the cards on the screen. */
 const PossibleCont = (props: PossibleCardsProps) => {
-  const dispatch = useDispatch() as unknown as Dispatch;
-  const expensesStatus = useSelector((state: RootState) => state.transactionsData.status);
-  const orderStatus = useSelector((state: RootState) => state.possibleTxnsData.status);
+  const expensesStatus = useSelector((state) => state.transactionsData.status);
+  const orderStatus = useSelector((state) => state.possibleTxnsData.status);
   const hasLists = useSelector(hasBothLists);
   const [isReady, setIsReady] = useState(hasLists);
   if (hasLists && !isReady) setIsReady(true);

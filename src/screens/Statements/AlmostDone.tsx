@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { EmailStatementHelpPopUp } from '@/common/HelpPopUp';
@@ -16,6 +16,7 @@ import { useLevelsSubscriber } from '@/flows/levels';
 import { logClickEvent } from '@/services/analytics/events';
 import { getName } from '@/services/userName';
 import { selectEmail } from '@/store/selectors/user';
+import { useSelector } from '@/store/useSelector';
 
 /** The statements sent by e-mail are analyzed; a few questions are left. */
 export const AlmostDone = () => {

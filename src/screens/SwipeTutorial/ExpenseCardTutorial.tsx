@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
@@ -16,6 +15,7 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { Animation } from '@/platform/animation';
 import { logInfoEvent } from '@/services/analytics/events';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { dispatch } from '@/store/storeRef';
 import { FadeSteps } from './components/FadeSteps';
 import { Highlighted } from './components/Highlighted';
 import { type TutorialNavigation, useGoBack } from './hooks/useGoBack';
@@ -32,7 +32,6 @@ const UP = 'and up if you’re unsure.';
 
 /** What an expense card says and where it can go, before the user tries it. */
 export const ExpenseCardTutorial = ({ navigation }: { navigation: TutorialNavigation }) => {
-  const dispatch = useDispatch();
   const isAskAIEnabled = useIsAskAIFeatureEnabled();
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const canGoBack = useCanGoBack();
@@ -43,7 +42,7 @@ export const ExpenseCardTutorial = ({ navigation }: { navigation: TutorialNaviga
     if (isAskAIEnabled)
       dispatch(savePersistedData(PERSIST_REDUX_PATHS.isNewUserAskHelpShown, true));
     dispatch(savePersistedData(PERSIST_REDUX_PATHS.isIRSCategoryUpdatedShown, true));
-  }, [dispatch, isAskAIEnabled]);
+  }, [isAskAIEnabled]);
 
   useFocusEffect(
     useCallback(() => {

@@ -1,7 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useArrowKeys } from '@/common/CardStack/useArrowKeys';
@@ -12,7 +11,7 @@ import { VelmorScreen } from '@/common/VelmorScreen';
 import { isThisTaxFiling15octWebSignupFlow } from '@/constants/helpers/shared';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { logInfoEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { PageDots } from './components/PageDots';
 import { SetupCard } from './components/SetupCard';
 import { defaultCardConfig, onlyTaxFilingConfig } from './data/journeyCards';
@@ -30,12 +29,12 @@ export const JourneySetup = ({ navigation }: { navigation: TutorialNavigation })
   const isFocused = useIsFocused();
   const canGoBack = useCanGoBack();
   const goBack = useGoBack(navigation);
-  const cards = useSelector(({ webBucketInfo }: RootState) =>
+  const cards = useSelector(({ webBucketInfo }) =>
     isThisTaxFiling15octWebSignupFlow(webBucketInfo.webSignupFlow)
       ? onlyTaxFilingConfig
       : defaultCardConfig,
   );
-  const isTutorialDue = useSelector(({ total }: RootState) => total.showSwipeTutorial);
+  const isTutorialDue = useSelector(({ total }) => total.showSwipeTutorial);
   const [chosen, setChosen] = useState(0);
   const last = cards.length - 1;
   const active = Math.min(chosen, last);

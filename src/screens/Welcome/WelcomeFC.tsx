@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { lazy, useCallback, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { isWebviewPreSignupExperiment } from '@/services/actions/levelsConditions';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sinks';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { WelcomeRevamp } from './WelcomeRevamp';
 
 /** Only one variant of the app ever needs it. */
@@ -16,9 +15,7 @@ const WelcomeWebView = lazy(async () => ({
 
 export const WelcomeFC = () => {
   const { send } = useLevelsSubscriber();
-  const preSignupBucketId = useSelector(
-    ({ bucketInfo }: RootState) => bucketInfo.preSignupBucketId,
-  );
+  const preSignupBucketId = useSelector(({ bucketInfo }) => bucketInfo.preSignupBucketId);
   const isWebView = isWebviewPreSignupExperiment(preSignupBucketId);
   const [startedAsWebView] = useState(isWebView);
 

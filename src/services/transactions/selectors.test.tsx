@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native';
 import { memo } from 'react';
 import { Text } from 'react-native';
-import { Provider, useSelector } from 'react-redux';
+import { Provider } from 'react-redux';
 import { store } from '@/store';
-import type { RootState } from '@/store/rootState';
 import type { TransactionId } from '@/store/types/transactions';
+import { useSelector } from '@/store/useSelector';
 import { classifyExpense } from './changes';
 import { getTransactionById } from './selectors';
 import { expenses, startAsReturningUser } from './testing';
@@ -12,7 +12,7 @@ import { expenses, startAsReturningUser } from './testing';
 let drawn: TransactionId[] = [];
 
 const Row = memo(({ id }: { id: TransactionId }) => {
-  const record = useSelector((state: RootState) => getTransactionById(state, id));
+  const record = useSelector((state) => getTransactionById(state, id));
   drawn.push(id);
   return <Text>{record?.merchant_name}</Text>;
 });

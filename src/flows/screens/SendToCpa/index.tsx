@@ -1,12 +1,11 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { useLevelsSubscriber } from '../../levels';
 import { SendToCpa } from './SendToCpa';
 
 export const SendToCpaContFC = () => {
   const { send } = useLevelsSubscriber();
   const deductionCategoriesCount = useSelector(
-    (state: RootState) => state.initialOnboardingQuestions.deductionCategoriesCount,
+    (state) => state.initialOnboardingQuestions.deductionCategoriesCount,
   );
   return <SendToCpa send={send} deductionCategoriesCount={deductionCategoriesCount} />;
 };

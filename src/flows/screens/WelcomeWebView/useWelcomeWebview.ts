@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { VelmorWebConfig } from '@/constants/buildConfig';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -11,9 +10,9 @@ import { originOf } from '@/platform/webView/types';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { allBucketIdSelectors } from '@/store/buckets';
-import type { RootState } from '@/store/rootState';
 import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/shell/app';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import type { Send } from '../../levels/service';
 import { handleEvent } from './handleEvent';
 import {
@@ -58,9 +57,7 @@ export const useWelcomeWebview = ({ send }: { send: Send }) => {
   const [{ webviewURI, origin, script }] = useState(describePage);
   const [isPageLoaded, setIsPageLoaded] = useState(false);
   const webViewRef = useRef<WebViewHandle>(null);
-  const areQuestionsWanted = useSelector(
-    (state: RootState) => state.app.goToOnboardingQuestionsInWebview,
-  );
+  const areQuestionsWanted = useSelector((state) => state.app.goToOnboardingQuestionsInWebview);
 
   const tellPage = (event: string) =>
     webViewRef.current?.inject(onlyOnPagesOf(origin, sendEventToWeb(event)));

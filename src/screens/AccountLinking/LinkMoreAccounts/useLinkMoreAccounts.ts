@@ -1,5 +1,4 @@
 import { useEffect, useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
@@ -7,8 +6,8 @@ import { LINK_MORE, NEXT } from '@/flows/levels/events';
 import { getActiveAccounts } from '@/services/actions/accounts';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { logClickEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { useLinkSteps } from '../useLinkSteps';
 import { groupByBanks } from './groupByBanks';
 
@@ -31,7 +30,7 @@ const getFieldsForNext = () => {
 
 export const useLinkMoreAccounts = () => {
   const { choose, send, navigate, toBankLink } = useLinkSteps();
-  const linked = useSelector(({ plaidAccountInfo }: RootState) => plaidAccountInfo.plaidAccounts);
+  const linked = useSelector(({ plaidAccountInfo }) => plaidAccountInfo.plaidAccounts);
   const groupedByBanks = useMemo(() => groupByBanks(getActiveAccounts(linked)), [linked]);
   const accounts = [...groupedByBanks.values()].flat();
 

@@ -7,7 +7,6 @@ import {
   useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
@@ -19,9 +18,9 @@ import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { getPlaidLinkToken } from '@/services/api/accounts';
-import type { RootState } from '@/store/rootState';
 import type { Bank } from '@/store/slices/user/bankList';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { getBankListDataIfNeeded } from './bankListActions';
 import { countVisibleRows, getExtraBottomPadding, HEADER_SCROLL_DISTANCE } from './layout';
 
@@ -74,7 +73,7 @@ const useFoldingHeader = (isSearchEmpty: boolean, shownBanks: number) => {
 
 export const useBankSearch = () => {
   const { send } = useLevelsSubscriber();
-  const { data: banks, status } = useSelector(({ bankList }: RootState) => bankList);
+  const { data: banks, status } = useSelector(({ bankList }) => bankList);
   const [searchText, setSearchText] = useState('');
   const [overlay, setOverlay] = useState(HIDDEN);
   const filteredList = useMemo(

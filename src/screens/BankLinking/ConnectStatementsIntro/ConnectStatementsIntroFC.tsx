@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { isIOS } from '@/platform/device';
 import { isSignUpAsFirstScreenConnectStatementExperiment } from '@/services/actions/levelsConditions';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { annualIncomeRangeMarketingEvent } from '@/services/analytics/userMoments';
-import type { RootState } from '@/store/rootState';
 import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { ConnectStatementsIntroVariant } from './ConnectStatementsIntroVariant';
 import { ConnectStatementsIntroVariant2 } from './ConnectStatementsIntroVariant2';
 import { ConnectStatementsIntroWeb } from './ConnectStatementsIntroWeb';
@@ -24,9 +23,9 @@ const variants = {
 export const ConnectStatementsIntroFC = () => {
   const { send } = useLevelsSubscriber();
   const moves = useIntroMoves(send);
-  const email = useSelector(({ profile }: RootState) => profile.email);
-  const webSignupFlow = useSelector(({ webBucketInfo }: RootState) => webBucketInfo.webSignupFlow);
-  const bucketId = useSelector(({ bucketInfo }: RootState) => bucketInfo.connectStatementBucketId);
+  const email = useSelector(({ profile }) => profile.email);
+  const webSignupFlow = useSelector(({ webBucketInfo }) => webBucketInfo.webSignupFlow);
+  const bucketId = useSelector(({ bucketInfo }) => bucketInfo.connectStatementBucketId);
 
   useEffect(() => {
     dispatch(fetchPlaidLinkTokenIfNeeded());

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { fetchPlaidLinkToken, fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { getPlaidLinkToken } from '@/services/api/accounts';
-import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import type { PlaidLinkParams } from '../types';
 
 const { IDLE, PENDING, SUCCEEDED, FAILED } = REDUX_STATUS;
@@ -12,7 +11,7 @@ const { IDLE, PENDING, SUCCEEDED, FAILED } = REDUX_STATUS;
 /** A link opens with one of several tokens; the generic one is shared by the whole app. */
 export const useLinkTokens = (params: PlaidLinkParams) => {
   const { from_mortgage, relinkToken, newAccountLinkToken } = params;
-  const generic = useSelector(({ plaidLinkData }: RootState) => plaidLinkData);
+  const generic = useSelector(({ plaidLinkData }) => plaidLinkData);
   const [mortgage, setMortgage] = useState<{ token?: string; status: ReduxStatus }>({
     status: IDLE,
   });

@@ -1,4 +1,3 @@
-import { useDispatch, useStore } from 'react-redux';
 import { useToast } from '@/common/ToastBar';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
@@ -10,8 +9,7 @@ import {
   writeExpenseValues,
 } from '@/services/transactions/changes';
 import { getExpensesByIds } from '@/services/transactions/selectors';
-import type { RootState } from '@/store/rootState';
-import type { Dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 
 const BOTTOM_OFFSET = 30;
@@ -20,8 +18,6 @@ type Options = { screen: string; shouldShowSnackbar: boolean };
 
 /** Writes a category to expenses; the toast that tells of it can take it back. */
 export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
-  const dispatch = useDispatch() as unknown as Dispatch;
-  const { getState } = useStore<RootState>();
   const { showToast } = useToast();
 
   const undo = (previous: TransactionRecord[], written: string) => {

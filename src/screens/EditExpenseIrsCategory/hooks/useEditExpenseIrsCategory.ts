@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import type {
   IrsCategoryPickerParams,
@@ -10,7 +9,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { type FormattedCategory, getCategoryList } from '@/services/transactions/categories';
 import { getTransactionById } from '@/services/transactions/selectors';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { getCategoryGroups } from '../data/categoryGroups';
 import { useCategoryWrite } from './useCategoryWrite';
 
@@ -27,7 +26,7 @@ export const useEditExpenseIrsCategory = ({ navigation, route }: PickerProps) =>
   const { expenseIds = [], isTaxonomy = false, showSaveButton = true, onGoBack } = params;
   const { askForBulkUpdate = false, shouldShowSnackbar = true, prevScreen = '' } = params;
 
-  const expense = useSelector((state: RootState) => getTransactionById(state, expenseIds[0]));
+  const expense = useSelector((state) => getTransactionById(state, expenseIds[0]));
   const [categoryList] = useState(getCategoryList);
   const [selectedCategory, setSelectedCategory] = useState(
     params.defaultSelectedCategory ?? expense?.irs_category,

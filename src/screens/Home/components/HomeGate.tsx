@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { isTransactionsDataLoadingSucceeded } from '@/store/selectors/home';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { homeActions } from '../data/homeActions';
 import { getReadiness, retryFailedSources } from '../data/readiness';
 

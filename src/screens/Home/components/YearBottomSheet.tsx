@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
@@ -8,8 +7,8 @@ import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
-import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 
 type Props = {
   visible: boolean;
@@ -21,7 +20,7 @@ type Props = {
 
 export const YearBottomSheet = (props: Props) => {
   const { visible, onClose, bottomOffset = 0 } = props;
-  const appYear = useSelector((state: RootState) => state.appYear);
+  const appYear = useSelector((state) => state.appYear);
   const { showToast } = useToast();
 
   const choose = (year: number) => {

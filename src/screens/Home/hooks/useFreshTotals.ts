@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
 import { REDUX_STATUS } from '@/constants/classification';
 import { fetchItemizedData, fetchTxnsTotalSummary } from '@/services/transactions/loads';
-import type { RootState } from '@/store/rootState';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 
 const { OBSOLETE, FAILED } = REDUX_STATUS;
 
@@ -12,10 +11,8 @@ const { OBSOLETE, FAILED } = REDUX_STATUS;
  * may be saved only after the home has opened, so it keeps watching while it is in front.
  */
 export const useFreshTotals = (isFocused: boolean, appYear: number) => {
-  const itemizedStatus = useSelector(
-    (state: RootState) => state.transactionsData.itemizedData.status,
-  );
-  const totalsStatus = useSelector((state: RootState) => state.txnsTotalSummary.status);
+  const itemizedStatus = useSelector((state) => state.transactionsData.itemizedData.status);
+  const totalsStatus = useSelector((state) => state.txnsTotalSummary.status);
   const openedFor = useRef<number>(undefined);
   const totalsYear = useRef(appYear);
 

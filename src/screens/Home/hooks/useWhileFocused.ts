@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 
 /**
  * Reads the store only while the screen is in front. Under the review cards the home would otherwise
@@ -9,7 +10,7 @@ import type { RootState } from '@/store/rootState';
 export const useWhileFocused = <T>(selector: (state: RootState) => T, isFocused: boolean): T => {
   const last = useRef<{ value: T }>(undefined);
   const value = useSelector(
-    (state: RootState) => (isFocused || !last.current ? selector(state) : last.current.value),
+    (state) => (isFocused || !last.current ? selector(state) : last.current.value),
     shallowEqual,
   );
   last.current = { value };

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -11,16 +10,16 @@ import { logClickEvent, logDebugEvent, logInfoEvent } from '@/services/analytics
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
 import { updateUserDetails } from '@/services/api/users';
-import type { RootState } from '@/store/rootState';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 
 const { ALREADY_EXIST, NONE } = INVALID_EMAIL_ERROR_TEXT;
 const { BACK, INPUT, PRIMARY, TERTIARY } = CLICK_EVENT_TYPE;
 const primaryButtonTitle = 'Next';
 
 export const useSecondaryEmail = () => {
-  const dispatch = useDispatch();
   const { send } = useLevelsSubscriber();
-  const { id, secondaryEmail } = useSelector(({ profile }: RootState) => profile);
+  const { id, secondaryEmail } = useSelector(({ profile }) => profile);
   const [email, setEmail] = useState(secondaryEmail ?? '');
   const [invalidEmailErrorText, setInvalidEmailErrorText] = useState<string>(NONE);
   const [isLoading, setIsLoading] = useState(false);

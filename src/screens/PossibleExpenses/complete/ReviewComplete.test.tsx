@@ -3,12 +3,12 @@ import { type LinkingOptions, NavigationContainer } from '@react-navigation/nati
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider, useSelector } from 'react-redux';
+import { Provider } from 'react-redux';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { refuse, startAsReturningUser } from '@/services/transactions/testing';
 import { store } from '@/store';
-import type { RootState } from '@/store/rootState';
 import type { ItemizedDeductionSummary } from '@/store/types/summaries';
+import { useSelector } from '@/store/useSelector';
 import { PossibleCardsContext, type PossibleCardsValue } from '../PossibleCardsContext';
 import { getDeductionRows } from './DeductionRows';
 import { hasHomeButton, readPostPossibleFlow } from './postPossibleFlow';
@@ -55,7 +55,7 @@ const linking = {
 
 const Review = () => {
   const deduction = useSelector(
-    ({ transactionsData }: RootState) => transactionsData.itemizedData[APP_CURR_YEAR],
+    ({ transactionsData }) => transactionsData.itemizedData[APP_CURR_YEAR],
   );
   return (
     <PossibleCardsContext.Provider

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
 import { REDUX_STATUS } from '@/constants/classification';
 import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
 import APP_ROUTE_NAMES from '@/constants/routeNames';
@@ -8,11 +7,11 @@ import { fetchSharableStories } from '@/services/actions/sharableStories';
 import { logInfoEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { fetchItemizedData } from '@/services/transactions/loads';
-import type { RootState } from '@/store/rootState';
 import { selectReviewCompleteEntryPointSeenOnce } from '@/store/selectors/user';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
-import type { Dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { useRedirectedFromDeductionSummary } from './useRedirectedFromDeductionSummary';
 import { useReviewCompleteFlow } from './useReviewCompleteFlow';
 
@@ -24,18 +23,14 @@ type Navigation = {
 const { PENDING, SUCCEEDED, FAILED, OBSOLETE } = REDUX_STATUS;
 
 export const useReviewComplete = (screen: string) => {
-  const dispatch = useDispatch() as unknown as Dispatch;
-  const { getState } = useStore<RootState>();
   const navigation = useNavigation<Navigation>();
   const isRedirected = useRedirectedFromDeductionSummary();
   const { fetchFlow, navigate, loading, buttonCopy, flow } = useReviewCompleteFlow();
-  const appYear = useSelector((state: RootState) => state.appYear);
+  const appYear = useSelector((state) => state.appYear);
   const taxProfile = useSelector(getCurrentAppYearTaxProfileDetails);
-  const hasStories = useSelector((state: RootState) => state.sharableStories.stories.length > 0);
+  const hasStories = useSelector((state) => state.sharableStories.stories.length > 0);
   const hasSeenStories = useSelector(selectReviewCompleteEntryPointSeenOnce);
-  const summaryStatus = useSelector(
-    (state: RootState) => state.transactionsData.itemizedData.status,
-  );
+  const summaryStatus = useSelector((state) => state.transactionsData.itemizedData.status);
   const [summary, setSummary] = useState<typeof PENDING | typeof SUCCEEDED | typeof FAILED>(
     PENDING,
   );
@@ -59,7 +54,7 @@ export const useReviewComplete = (screen: string) => {
   const isOutdated = summary === SUCCEEDED && summaryStatus === OBSOLETE;
   useEffect(() => {
     if (isOutdated) void dispatch(fetchItemizedData({ appYear }));
-  }, [isOutdated, dispatch, appYear]);
+  }, [isOutdated, appYear]);
 
   return {
     navigation,

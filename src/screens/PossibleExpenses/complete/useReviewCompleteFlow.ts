@@ -1,12 +1,11 @@
 import { useLinkBuilder, useLinkTo } from '@react-navigation/native';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getPostPossibleFlow, postScreenVisited } from '@/services/api/users';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { DEFAULT_FLOW, readPostPossibleFlow } from './postPossibleFlow';
 
 const FLOW_VERSION = 3;
@@ -14,7 +13,7 @@ const { IDLE, PENDING, SUCCEEDED, FAILED } = REDUX_STATUS;
 
 /** The step that the backend chooses after a review, and the way there. */
 export const useReviewCompleteFlow = () => {
-  const appYear = useSelector((state: RootState) => state.appYear);
+  const appYear = useSelector((state) => state.appYear);
   const [step, setStep] = useState(DEFAULT_FLOW);
   const [status, setStatus] = useState<ReduxStatus>(IDLE);
   const { buildAction } = useLinkBuilder();

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/common/Buttons';
 import { Icon, type IconType } from '@/common/Icon';
@@ -12,9 +11,10 @@ import {
   SKU_MERCHANT,
 } from '@/constants/helpers/swipe';
 import { logInfoEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import { setMerchantWiseListTutorialSeen } from '@/store/slices/data/totalActions';
+import { dispatch } from '@/store/storeRef';
 import type { TransactionRecord, UndoStackEntry } from '@/store/types/transactions';
+import { useSelector } from '@/store/useSelector';
 import {
   countAcceptedMerchants,
   countMerchantsOfCategory,
@@ -42,12 +42,10 @@ const LEAST_ACCEPTED_MERCHANTS = 2;
 
 export const GroupedCardHeader = (props: Props) => {
   const { expenseCategory, possibleExpenses, sortedGroupedPossibleExpenses, backIcon } = props;
-  const dispatch = useDispatch();
   const expenses = useSelector(
-    ({ transactionsData, appYear }: RootState) =>
-      transactionsData.allYearsExpenses[appYear] ?? NO_EXPENSES,
+    ({ transactionsData, appYear }) => transactionsData.allYearsExpenses[appYear] ?? NO_EXPENSES,
   );
-  const isTutorialDue = useSelector((state: RootState) => state.total.showMerchantWiseListOverlay);
+  const isTutorialDue = useSelector((state) => state.total.showMerchantWiseListOverlay);
   const icon = CATEGORY_LINE_ICON[expenseCategory ?? ''] ?? assetIndex.otherCategoriesOutline;
   const group = sortedGroupedPossibleExpenses[0];
   const top = group?.[0];

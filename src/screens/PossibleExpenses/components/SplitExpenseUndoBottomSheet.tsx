@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
 import { Text } from '@/common/Text';
@@ -8,6 +7,7 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import { postDiscardSplitExpenses } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from '@/services/transactions/statuses';
+import { dispatch } from '@/store/storeRef';
 import type { TransactionRecord } from '@/store/types/transactions';
 
 type Props = {
@@ -18,7 +18,6 @@ type Props = {
 
 /** Undoing a split deletes its parts, so the user is asked first. */
 export const SplitExpenseUndoBottomSheet = ({ expense, onClose, handleCardUndo }: Props) => {
-  const dispatch = useDispatch();
   const discard = async () => {
     try {
       await postDiscardSplitExpenses({ parent_expense_id: expense.id });

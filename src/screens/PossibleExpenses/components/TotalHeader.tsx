@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Text } from '@/common/Text';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { isDeduction } from '../data/merchants';
 import { RollingAmount } from './CardScreen/RollingAmount';
 
@@ -10,7 +9,7 @@ const PERSONAL = ['Medical', 'Charitable contributions', 'Mortgage'];
 
 export const TotalHeader = () => {
   const { height } = useWindowDimensions();
-  const total = useSelector(({ transactionsData, appYear, categoryTaxonomy }: RootState) => {
+  const total = useSelector(({ transactionsData, appYear, categoryTaxonomy }) => {
     const categories = categoryTaxonomy.expense_txn_categories;
     const left = new Set(
       PERSONAL.flatMap((key) => (Object.hasOwn(categories, key) ? [categories[key].name] : [])),

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { useStable } from '@/common/hooks/useStable';
 import type { IconType } from '@/common/Icon';
+import { REDUX_STATUS } from '@/constants/classification';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { onHardwareBack } from '@/platform/hardwareBack';
@@ -16,9 +16,9 @@ import { postReachedPossibleComplete } from '@/services/api/users';
 import { fetchPossibleTxns } from '@/services/transactions/loads';
 import { fetchRecommendations } from '@/services/transactions/recommendations';
 import { popUndoStack } from '@/services/transactions/undo';
-import type { RootState } from '@/store/rootState';
-import type { Dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import { useSelector } from '@/store/useSelector';
 import {
   buildReviewQueue,
   deductionsTotal,
@@ -64,14 +64,11 @@ export const leaveReview = (navigation: ReviewNavigation): boolean => {
 
 export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
   const { params } = route;
-  const dispatch = useDispatch() as unknown as Dispatch;
-  const appYear = useSelector((state: RootState) => state.appYear);
+  const appYear = useSelector((state) => state.appYear);
   const { allYearsExpenses, allYearsParentExpenses, undoCardStack, itemizedData } = useSelector(
-    (state: RootState) => state.transactionsData,
+    (state) => state.transactionsData,
   );
-  const possibleToShow = useSelector(
-    (state: RootState) => state.possibleTxnsData.possibleToShow[appYear],
-  );
+  const possibleToShow = useSelector((state) => state.possibleTxnsData.possibleToShow[appYear]);
   const expenses = allYearsExpenses[appYear] ?? NO_EXPENSES;
   const grouping = groupingOf(possibleToShow);
 
@@ -112,14 +109,17 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
     dispatch(setCurrentYear(APP_CURR_YEAR));
     logGenericEvent('NOTIFICATION', { ACTION: 'OPEN' });
     setNotificationId(id);
-  }, [params, dispatch]);
+  }, [params]);
 
   const undo = () => {
     const entry = undoCardStack.at(-1);
     if (!entry) return;
     void dispatch(popUndoStack('PossibleCards'));
     setIsReturning(true);
-    if (entry.ids.some((id) => !isInAnyGroup(grouping, id))) dispatch(fetchPossibleTxns());
+    // An order that was asked for before the undo leaves these expenses out.
+    const isOrderOnItsWay = getState().possibleTxnsData.status === REDUX_STATUS.PENDING;
+    if (isOrderOnItsWay || entry.ids.some((id) => !isInAnyGroup(grouping, id)))
+      dispatch(fetchPossibleTxns());
   };
 
   const { groups } = queue;

@@ -1,11 +1,10 @@
-import { useSelector } from 'react-redux';
 import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { NEXT, PREV } from '@/flows/levels/events';
 import { savePreSignUpAnswerById } from '@/flows/questions/preSignUpAnswers';
-import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import type { OnboardingQuestionFlowValue } from './types';
 import { QUESTIONS, useQuestionFlow } from './useQuestionFlow';
 
@@ -15,10 +14,10 @@ const WITHOUT_INTENT = QUESTIONS.filter((id) => id !== TAX_PROFILE_QUESTIONS.INT
 export const useInitialOnboardingQuestion = (): OnboardingQuestionFlowValue => {
   const { send } = useLevelsSubscriber();
   const currentQuestionId = useSelector(
-    (state: RootState) => state.initialOnboardingQuestions.currentQuestionId,
+    (state) => state.initialOnboardingQuestions.currentQuestionId,
   );
-  const storedAnswers = useSelector((state: RootState) => state.preSignUpQuestions);
-  const bucket = useSelector((state: RootState) => state.bucketInfo.preSignupBucketId);
+  const storedAnswers = useSelector((state) => state.preSignUpQuestions);
+  const bucket = useSelector((state) => state.bucketInfo.preSignupBucketId);
   const questions = bucket === PRE_SIGNUP_BUCKETS.K ? WITHOUT_INTENT : QUESTIONS;
   const flow = useQuestionFlow({ currentQuestionId, storedAnswers, questions });
   return {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { CONNECT_STATEMENT_BUCKET_ID } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
@@ -11,9 +10,9 @@ import { shouldShowGivenPostSignUpQuestion } from '@/services/actions/levelsCond
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
-import type { RootState } from '@/store/rootState';
 import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestionByIdForBothYears } from '@/taxProfile/backendActions';
 import type { OnboardingQuestionFlowValue } from './types';
 import { QUESTIONS, useQuestionFlow } from './useQuestionFlow';
@@ -25,11 +24,9 @@ const BUCKETS_WITH_INTENT: readonly unknown[] = [GIGMOOR_AFFILIATE, SIGN_UP_AS_F
 /** After the sign-up every answer goes to the tax profile before the next question comes. */
 export const usePostSignUpQuestions = (): OnboardingQuestionFlowValue => {
   const { send } = useLevelsSubscriber();
-  const stored = useSelector(
-    (state: RootState) => state.initialOnboardingQuestions.currentQuestionId,
-  );
-  const bucket = useSelector((state: RootState) => state.bucketInfo.connectStatementBucketId);
-  const preSignUpAnswers = useSelector((state: RootState) => state.preSignUpQuestions);
+  const stored = useSelector((state) => state.initialOnboardingQuestions.currentQuestionId);
+  const bucket = useSelector((state) => state.bucketInfo.connectStatementBucketId);
+  const preSignUpAnswers = useSelector((state) => state.preSignUpQuestions);
   const storedAnswers = useSelector(getCurrentAppYearPostSignUpQuestionsTaxProfileDetails);
   const [showLoader, setShowLoader] = useState(false);
   const [showError, setShowError] = useState(false);

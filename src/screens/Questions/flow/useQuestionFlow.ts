@@ -7,16 +7,15 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import {
   type AnswerMap,
   calculateDeductionCategoryCountExperimentP,
 } from '@/flows/questions/deductionCategories';
 import { hasOnlyW2Income } from '@/services/actions/workType';
-import type { RootState } from '@/store/rootState';
 import { saveDeductionCategoriesCount } from '@/store/slices/user/initialOnboardingQuestions';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { LOTTIE_INITIAL_POSITION } from './motion';
 import type { QuestionSheet } from './types';
 
@@ -49,7 +48,7 @@ type Flow = {
 /** What both flows share: the answers on screen, the counter and the moving parts. */
 export const useQuestionFlow = ({ currentQuestionId, storedAnswers, questions }: Flow) => {
   const totalDeductionsCount = useSelector(
-    (state: RootState) => state.initialOnboardingQuestions.deductionCategoriesCount,
+    (state) => state.initialOnboardingQuestions.deductionCategoriesCount,
   );
   // Only what was changed here, since the stored answers may arrive after the first question.
   const [changedAnswers, setChangedAnswers] = useState<AnswerMap>({});

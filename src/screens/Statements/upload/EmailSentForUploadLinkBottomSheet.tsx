@@ -1,6 +1,5 @@
 import { useContext, useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { BottomSheetContext, DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton } from '@/common/Buttons';
@@ -9,6 +8,7 @@ import { TextDecorator } from '@/common/TextDecorator';
 import { themeColor } from '@/common/theme';
 import { logInfoEvent, trackDrawerOpen } from '@/services/analytics/events';
 import { selectEmail } from '@/store/selectors/user';
+import { useSelector } from '@/store/useSelector';
 
 const NAME = 'UploadFromComp';
 

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
@@ -23,9 +22,9 @@ import {
   getWebAppUploadLink,
   submitUploadedStatements,
 } from '@/services/api/statements';
-import type { RootState } from '@/store/rootState';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { PDF_FILE_FORMAT, statusToSortOrderMap, UPLOAD_BUTTON_TITLE } from './constants';
 import { handleFileUpload, reportFailure } from './uploadFile';
 import { useStatementPolling } from './useStatementPolling';
@@ -41,9 +40,7 @@ const orderOf = ({ status }: { status: string }) => statusToSortOrderMap[status]
 
 /** The screen belongs to onboarding; seeing it later means that something led astray. */
 export const useReportWhenOnboarded = () => {
-  const { levelsReached, isOnboardingComplete } = useSelector(
-    (state: RootState) => state.levelsReached,
-  );
+  const { levelsReached, isOnboardingComplete } = useSelector((state) => state.levelsReached);
   useEffect(() => {
     if (!isOnboardingComplete) return;
     const short_desc = 'UploadScreenShownOngoing';
@@ -56,8 +53,8 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
   const { heading, subHeading, prevScreen = 'ConnectStatementsIntro' } = route.params ?? {};
   const { send } = useLevelsSubscriber();
   const { showToast } = useToast();
-  const slice = useSelector((state: RootState) => state.uploadStatements);
-  const categories = useSelector((state: RootState) =>
+  const slice = useSelector((state) => state.uploadStatements);
+  const categories = useSelector((state) =>
     calculateDeductionCategoryCountExperimentP(getCurrentAppYearTaxProfileDetails(state)),
   );
   const [progress, setProgress] = useState<ReadonlyMap<string, number>>(new Map());

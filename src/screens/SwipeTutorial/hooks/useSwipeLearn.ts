@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { useStable } from '@/common/hooks/useStable';
 import { SWIPE_LEARN_FLOW, type SwipeLearnFlow, TUTORIAL_TYPE } from '@/constants/classification';
@@ -11,6 +10,7 @@ import {
 } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { markSwipeTutorialAsShown } from '@/store/slices/data/totalActions';
+import { dispatch } from '@/store/storeRef';
 import {
   FIRST_CARD_INDEX,
   getDirectionFromIndex,
@@ -31,7 +31,6 @@ type Timer = ReturnType<typeof setTimeout>;
 
 /** The course of the tutorial: which sample card is next, and what stands in its place meanwhile. */
 export const useSwipeLearn = (routeFlow?: SwipeLearnFlow) => {
-  const dispatch = useDispatch();
   const [flow] = useState(routeFlow ?? SWIPE_LEARN_FLOW.POSSIBLE_CARDS);
   const isBeforeReview = flow === SWIPE_LEARN_FLOW.POSSIBLE_CARDS;
   const isUnsureVariant = useIsPossibleUnsureVariant();

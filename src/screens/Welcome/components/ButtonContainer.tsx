@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
 import { APPSFLYER_EVENT_NAMES, CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logHighPriorityEvent } from '@/services/analytics/events';
 import { selectDeeplinkIsExistingUser } from '@/store/selectors/deeplinkInfo';
+import { useSelector } from '@/store/useSelector';
 import type { Send } from '../../Login/code/data/types';
 
 const logFirstInteraction = (more_info: string) =>

@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -7,8 +6,8 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { GO_TO_PLAID } from '@/flows/levels/events';
 import type { PlaidLinkParams } from '@/screens/BankLinking/types';
 import { logClickEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
+import { useSelector } from '@/store/useSelector';
 import { useLinkSteps } from '../../useLinkSteps';
 import { getAccountsToRelink, getExpiredAccounts } from '../data/bankAccounts';
 import { useRelink } from './useRelink';
@@ -29,9 +28,9 @@ const subtypes = (accounts: LinkedAccount[]) => accounts.map(({ subtype }) => su
 export const useExpiredAccounts = (params: ExpiredAccountInterventionParams) => {
   const { institutionId, plaid_item_ids = [] } = params;
   const { navigation, navigate, send, choose } = useLinkSteps();
-  const accounts = useSelector(({ plaidAccountInfo }: RootState) => plaidAccountInfo.plaidAccounts);
+  const accounts = useSelector(({ plaidAccountInfo }) => plaidAccountInfo.plaidAccounts);
   const isOnboardingComplete = useSelector(
-    ({ levelsReached }: RootState) => levelsReached.isOnboardingComplete,
+    ({ levelsReached }) => levelsReached.isOnboardingComplete,
   );
   const { overlay, showOverlay, hideOverlay } = useStatusOverlay();
 

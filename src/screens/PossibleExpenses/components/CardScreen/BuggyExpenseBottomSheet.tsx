@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton } from '@/common/Buttons';
@@ -9,8 +8,7 @@ import { themeColor } from '@/common/theme';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { postScreenVisited } from '@/services/api/users';
 import { fetchTxnsTotalSummary } from '@/services/transactions/loads';
-import type { RootState } from '@/store/rootState';
-import type { Dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import type { TxnSummary } from '@/store/types/summaries';
 
 const { ExpensesDoc } = assetIndex;
@@ -21,8 +19,6 @@ export const BuggyExpenseBottomSheet = ({
 }: {
   txnsTotalSummary: TxnSummary[];
 }) => {
-  const dispatch = useDispatch() as unknown as Dispatch;
-  const { getState } = useStore<RootState>();
   const [isVisible, setIsVisible] = useState(true);
   useEffect(() => {
     const visit = { screen_name: VISITED_SCREEN_NAMES_IN_BACKEND.IRS_CAT_BUG_INTERVENTION };

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { FadingAnimation } from '@/common/Overlay';
 import { Text } from '@/common/Text';
@@ -8,6 +7,7 @@ import { themeColor } from '@/common/theme';
 import { CATEGORY_LINE_ICON } from '@/constants/categories';
 import { getTransactionById } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
+import { getState } from '@/store/storeRef';
 import type { TransactionId } from '@/store/types/transactions';
 
 const SHOWN_MS = 2500;
@@ -16,7 +16,6 @@ type Props = { isOpen: boolean; expenseIds: TransactionId[]; closeSnackbar: () =
 
 /** Tells how many expenses were just classified; each new action starts its time anew. */
 export const ListViewHeaderSnackbar = ({ isOpen, expenseIds, closeSnackbar }: Props) => {
-  const { getState } = useStore<RootState>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: other expenses are another action
   useEffect(() => {
     if (!isOpen) return;

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { SwipeButton } from '@/common/SwipeCard/SwipeButton';
 import { UnsureButton } from '@/common/SwipeCard/UnsureButton';
 import { themeColor } from '@/common/theme';
 import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { type ExpenseCardInputs, isListed, type useExpenseCard } from './useExpenseCard';
 
 type Props = { card: ExpenseCardInputs; handlers: ReturnType<typeof useExpenseCard> };
@@ -77,7 +76,7 @@ const getButtonsConfig = ({ card, handlers }: Props, suggestion?: string | null)
 export const SwipeButtons = (props: Props) => {
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const [first] = props.card.allExpenses;
-  const isContradicted = useSelector(({ persistedUserData }: RootState) =>
+  const isContradicted = useSelector(({ persistedUserData }) =>
     isListed(persistedUserData.merchantWithBlacklistedAISuggestions, first.merchant_name),
   );
   const suggestion = isContradicted ? undefined : first.recommended_classification_status;

@@ -1,11 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { isIOS } from '@/platform/device';
 import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
-import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { PickerBody } from '../../profession/PickerBody';
 import { saveEvent } from '../../profession/pickerEvents';
 import { useProfessionPicker } from '../../profession/useProfessionPicker';
@@ -22,7 +21,7 @@ const SMALL_SNAP_POINTS = ['63%', '100%'];
 export const QuestionProfession = (props: Props) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, totalDeductionsCount, ...frame } =
     props;
-  const allProfessions = useSelector((state: RootState) => state.professions.allProfessions);
+  const allProfessions = useSelector((state) => state.professions.allProfessions);
   useEffect(() => void dispatch(fetchAllProfessionsIfNeeded()), []);
   const picker = useProfessionPicker({
     answer,

@@ -1,14 +1,13 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { NEXT, PREV } from '@/flows/levels/events';
 import { useFirstPress } from '@/flows/questions/useFirstPress';
 import { logInfoEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import { getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import {
   getCarouselData,
   getTaxInfoAnswers,
@@ -24,7 +23,7 @@ export const useCombinedTaxInfoQuestionsRevamp = () => {
   const { send } = useLevelsSubscriber();
   const isFocused = useIsFocused();
   const currentQuestionId = useSelector(
-    (state: RootState) => state.taxInfoRTOnboardingQuestions.currentQuestionId,
+    (state) => state.taxInfoRTOnboardingQuestions.currentQuestionId,
   );
   const [carouselData] = useState(getCarouselData);
   const [onboardingAnswerLocal, setAnswers] = useState(() => getTaxInfoAnswers(getState()));

@@ -1,0 +1,4 @@
+import { useSelector as useSelectorOfAnyStore } from 'react-redux';
+import type { RootState } from './rootState';
+
+export const useSelector = useSelectorOfAnyStore.withTypes<RootState>();
