@@ -26,8 +26,15 @@ if (!isScenario(scenario)) {
   stop(`VELMOR_SCENARIO must be one of: ${Object.keys(SCENARIOS).join(', ')}.`);
 }
 
-// Each scenario keeps its own state, so that trying one never costs the work done in another.
-const stateName = scenario === 'returning' ? 'state.json' : `state-${scenario}.json`;
+const date = process.env.VELMOR_DATE;
+// Noon is on the same day in all time zones of the country.
+const clockOffset = date ? Date.parse(`${date}T12:00:00`) - Date.now() : 0;
+if (date && !(/^\d{4}-\d\d-\d\d$/.test(date) && Number.isFinite(clockOffset))) {
+  stop('VELMOR_DATE must be a day like 2027-04-02.');
+}
+
+// Each scenario and day keeps its own state: trying one never costs the work done in another.
+const stateName = `${['state', scenario !== 'returning' && scenario, date].filter(Boolean).join('-')}.json`;
 const state = process.env.VELMOR_STATE || join(__dirname, '..', '.velmor', stateName);
 
 const code = `the code is always ${ONE_TIME_CODE}.`;
@@ -37,12 +44,13 @@ const SIGN_IN: Partial<Record<keyof typeof SCENARIOS, string>> = {
   failing: 'Every request to it fails, as asked for.',
 };
 
-const start = () => {
+const open = () => {
   try {
     return createServer({
       scenario: scenario as keyof typeof SCENARIOS,
       state,
       speed,
+      clockOffset,
       log: console.log,
       staticFolder: process.env.VELMOR_STATIC,
     });
@@ -52,7 +60,7 @@ const start = () => {
   }
 };
 
-const app = start();
+const app = open();
 const server = serve({ fetch: app.fetch, port, hostname }, (address) => {
   const shown = hostname === '0.0.0.0' || hostname === '127.0.0.1' ? 'localhost' : hostname;
   console.log(`Velmor runs at http://${shown}:${address.port}`);

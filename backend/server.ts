@@ -1,4 +1,3 @@
-import { cors } from 'hono/cors';
 import { matchedRoutes } from 'hono/route';
 import type { Backend } from './backend';
 import { openStore } from './domain/store';
@@ -6,10 +5,12 @@ import { completeUser, createUser, findUserByToken } from './domain/users';
 import { FEATURES } from './features';
 import { createRouter } from './http';
 import { KNOWN_USER, type Scenario } from './scenarios';
-import { siteRoutes } from './site/routes';
+import { compressAnswers } from './site/compression';
+import { type SiteOptions, siteRoutes } from './site/routes';
+import { allowBundler, neverGuessTypes, onlyOwnPages } from './site/safety';
 import { catchUp } from './time';
 
-export interface ServerOptions {
+export interface ServerOptions extends SiteOptions {
   scenario?: Scenario;
   /** Where the state is kept; without it the state lives as long as the process. */
   state?: string;
@@ -17,20 +18,7 @@ export interface ServerOptions {
   speed?: number;
   now?: () => number;
   log?: (line: string) => void;
-  /** The folder of the built browser app. */
-  staticFolder?: string;
 }
-
-const REQUEST_HEADERS = [
-  'authorization',
-  'content-type',
-  'buildNumber',
-  'platform',
-  'codePushVersion',
-  'appState',
-  'appStateSince',
-  'source',
-];
 
 const seed = (backend: Backend, scenario: Scenario) => {
   if (scenario !== 'new-user' && scenario !== 'failing') {
@@ -45,7 +33,8 @@ export const createServer = ({
   scenario = 'returning',
   state,
   speed = 1,
-  now = Date.now,
+  clockOffset = 0,
+  now = () => Date.now() + clockOffset,
   log = () => {},
   staticFolder,
 }: ServerOptions = {}) => {
@@ -77,21 +66,13 @@ export const createServer = ({
   });
 
   const app = createRouter();
-  app.use(
-    cors({
-      origin: '*',
-      allowHeaders: REQUEST_HEADERS,
-      allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'],
-      exposeHeaders: ['authorization'],
-      maxAge: 600,
-    }),
-  );
+  app.use(neverGuessTypes, onlyOwnPages, allowBundler, compressAnswers);
   app.onError((error, c) => {
     log(`${c.req.method} ${c.req.path} failed: ${error.stack ?? error.message}`);
     return c.json({ detail: 'The backend failed; its console says why.' }, 500);
   });
   app.route('/api', api);
-  app.route('/', siteRoutes(backend, staticFolder));
+  app.route('/', siteRoutes(backend, { staticFolder, clockOffset }));
 
   /** Lets happen what is due for anybody, also while nobody asks. */
   const catchUpAll = () => {

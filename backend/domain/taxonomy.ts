@@ -26,6 +26,9 @@ const HOME = 'Home & office space';
 const SERVICES = 'Services & fees';
 const PERSONAL = 'Personal deductions';
 
+/** Of costs at home only the share of the office counts, so the app has to know where they arose. */
+const HOME_OR_OFFICE = ['Home', 'Office'];
+
 export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
   'Business supplies': {
     group: OFFICE,
@@ -143,6 +146,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     icon: 'key-round',
     tip: 'The share of your home that you use only for work is deductible.',
     examples: ['Home office share', 'Studio'],
+    l2: HOME_OR_OFFICE,
   },
   Utilities: {
     group: HOME,
@@ -150,19 +154,21 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     tip: 'The same share as for your rent applies.',
     examples: ['Electricity', 'Water', 'Heating'],
     synonyms: ['power', 'gas', 'water'],
-    l2: ['Electricity', 'Water', 'Heating'],
+    l2: HOME_OR_OFFICE,
   },
   'Home & capital improvements': {
     group: HOME,
     icon: 'hammer',
     tip: 'Work on your office is deductible in full, on the whole house in part.',
     examples: ['Office lighting', 'New roof'],
+    l2: HOME_OR_OFFICE,
   },
   'Home & office insurance': {
     group: HOME,
     icon: 'house',
     tip: 'Renters and home insurance count with your home office share.',
     examples: ['Renters insurance'],
+    l2: HOME_OR_OFFICE,
   },
   'Contract labor': {
     group: SERVICES,

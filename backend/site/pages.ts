@@ -127,20 +127,29 @@ export const FRAME_PAGE = `<!doctype html>
 </script>
 <style>
   html, body { height: 100%; margin: 0; }
-  body { display: grid; place-items: center; background: radial-gradient(circle at 50% 30%, #23262e, #0f1115 70%); }
-  iframe { width: 390px; height: min(844px, calc(100vh - 40px)); border: 0; border-radius: 32px; background: #000;
+  body { overflow: hidden; background: radial-gradient(circle at 50% 30%, #23262e, #0f1115 70%); }
+  iframe { position: absolute; left: 50%; top: 50%; width: 390px; height: 844px; margin: -422px -195px;
+    border: 0; border-radius: 32px; background: #000;
     box-shadow: 0 0 0 10px #1a1c22, 0 0 0 11px #343843, 0 30px 80px rgba(0, 0, 0, .55); }
-  @media (max-width: 600px) { iframe { width: 100vw; height: 100vh; border-radius: 0; box-shadow: none; } }
+  @media (max-width: 600px) {
+    iframe { position: static; width: 100vw; height: 100vh; margin: 0; border-radius: 0; box-shadow: none; }
+  }
 </style>
 </head>
 <body>
 <script>
   if (innerWidth > 600) {
     var frame = document.createElement('iframe');
+    var fit = function () {
+      var isPhone = innerWidth <= 600;
+      frame.style.transform = isPhone ? '' : 'scale(' + Math.min(1, (innerHeight - 40) / 844) + ')';
+    };
     frame.title = 'Velmor';
     frame.allow = 'autoplay; clipboard-read; clipboard-write; fullscreen';
     frame.src = address.pathname + address.search + address.hash;
     frame.onload = function () { frame.contentWindow.focus(); };
+    addEventListener('resize', fit);
+    fit();
     document.body.appendChild(frame);
   }
 </script>

@@ -1,12 +1,23 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { Backend } from '../backend';
 import { createRouter } from '../http';
 import { drawIcon } from './icons';
 import { BANK_CONNECT_PAGE, BANK_LOGIN_PAGE, FRAME_PAGE, textPage, WELCOME_PAGE } from './pages';
 import { PROFESSIONS } from './professions';
+import { sendPage } from './safety';
+import { withShiftedClock } from './shiftedClock';
 import { createStaticFiles } from './staticFiles';
 
+export interface SiteOptions {
+  /** The folder of the built browser app. */
+  staticFolder?: string;
+  /** How many milliseconds the clock of the pages is ahead. */
+  clockOffset?: number;
+}
+
 /** Everything outside the API: uploads, functions, the web pages and the built app. */
-export const siteRoutes = ({ log }: Backend, staticFolder?: string) => {
+export const siteRoutes = ({ log }: Backend, { staticFolder, clockOffset = 0 }: SiteOptions) => {
   const router = createRouter();
 
   // The file itself is not needed: its name decides what the analysis finds.
@@ -29,18 +40,22 @@ export const siteRoutes = ({ log }: Backend, staticFolder?: string) => {
     c.header('cache-control', 'public, max-age=86400');
     return c.body(picture, 200, { 'content-type': 'image/svg+xml' });
   });
-  router.get('/website/bank-connect', (c) => c.html(BANK_CONNECT_PAGE));
-  router.get('/website/bank-login', (c) => c.html(BANK_LOGIN_PAGE));
-  router.get('/website/webview-screens/redirect', (c) => c.html(WELCOME_PAGE));
-  router.get('/website/*', (c) => c.html(textPage(c.req.path.slice('/website/'.length))));
+  router.get('/website/bank-connect', (c) => sendPage(c, BANK_CONNECT_PAGE));
+  router.get('/website/bank-login', (c) => sendPage(c, BANK_LOGIN_PAGE));
+  router.get('/website/webview-screens/redirect', (c) =>
+    sendPage(c, WELCOME_PAGE, { runsSentScripts: true }),
+  );
+  router.get('/website/*', (c) => sendPage(c, textPage(c.req.path.slice('/website/'.length))));
 
   if (staticFolder) {
     const files = createStaticFiles(staticFolder);
     router.get('*', async (c) => {
       const isPage = !/\.[^/]+$/.test(c.req.path);
       if (!isPage) return (await files(c, c.req.path)) ?? c.text('Not found', 404);
-      if (c.req.query('framed') === undefined) return c.html(FRAME_PAGE);
-      return (await files(c, '/index.html')) ?? c.text('The app is not built yet.', 404);
+      if (c.req.query('framed') === undefined) return sendPage(c, FRAME_PAGE);
+      const html = await readFile(join(staticFolder, 'index.html'), 'utf8').catch(() => null);
+      if (html === null) return c.text('The app is not built yet.', 404);
+      return sendPage(c, withShiftedClock(html, clockOffset));
     });
   }
   return router;

@@ -1,17 +1,8 @@
 import { readFile, stat } from 'node:fs/promises';
 import { join, normalize, resolve, sep } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { Context } from 'hono';
 import { getMimeType } from 'hono/utils/mime';
-
-const compressors = {
-  br: (data: Buffer) =>
-    promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
-  gzip: promisify(gzip),
-};
-
-const isCompressible = (type: string) => /^text\/|javascript|json|svg|wasm|font\/ttf/.test(type);
+import { compress, encodingFor } from './compression';
 
 /** Names that carry a hash of their content never change. */
 const isHashed = (path: string) => /[.-][0-9a-f]{20,}\./.test(path);
@@ -40,11 +31,14 @@ export const createStaticFiles = (folder: string) => {
     c.header('cache-control', isHashed(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
     if (c.req.header('if-none-match') === tag) return c.body(null, 304);
 
-    const accepted = c.req.header('accept-encoding') ?? '';
-    const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
-    if (encoding && isCompressible(type) && info.size > 1024) {
+    const encoding = encodingFor(c, type, info.size);
+    if (encoding) {
       const key = `${encoding} ${file} ${tag}`;
-      if (!compressed.has(key)) compressed.set(key, readFile(file).then(compressors[encoding]));
+      if (!compressed.has(key))
+        compressed.set(
+          key,
+          readFile(file).then((data) => compress(encoding, data)),
+        );
       c.header('content-encoding', encoding);
       c.header('vary', 'accept-encoding');
       return c.body(new Uint8Array(await compressed.get(key)!));

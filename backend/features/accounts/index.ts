@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { Backend } from '../../backend';
 import { touchTransactions } from '../../domain/transactions';
-import type { CardUsageType, LinkedAccount } from '../../domain/types';
+import type { CardUsageType, LinkedAccount, PendingAccountInfo } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { type Env, pause, type Router, readBody, text, yearOf } from '../../http';
 import { resetAccount } from './fetching';
@@ -16,6 +16,7 @@ import {
   type OfferedAccount,
   saveAccounts,
 } from './linking';
+import { logoOf, withLogo } from './logos';
 import { seedAccounts } from './seed';
 import { linksOf } from './state';
 
@@ -28,6 +29,16 @@ const records = (value: unknown): Record<string, unknown>[] =>
 
 const useType = (value: unknown, fallback: CardUsageType = 'PL_BU') =>
   USE_TYPES.includes(value as string) ? (value as CardUsageType) : fallback;
+
+const describeAccount = (account: LinkedAccount): LinkedAccount => ({
+  ...account,
+  plaid_institution: withLogo(account.plaid_institution),
+});
+
+const describePending = (pending: PendingAccountInfo): PendingAccountInfo => ({
+  ...pending,
+  institution: withLogo(pending.institution),
+});
 
 const routes = (router: Router, backend: Backend) => {
   const { store, now, wait, log } = backend;
@@ -77,11 +88,11 @@ const routes = (router: Router, backend: Backend) => {
     const onlyMortgages = body.account_filter === 'mortgage';
     const answer = linkBank(backend, user, { ...link, onlyMortgages });
     store.save();
-    return c.json(answer);
+    return c.json(describePending(answer));
   });
 
   router.get('/plaid_item/pending_accounts_info/', (c) =>
-    c.json(linksOf(c.get('user')).pending ?? emptyPending()),
+    c.json(describePending(linksOf(c.get('user')).pending ?? emptyPending())),
   );
 
   router.post('/plaid_item/clear_pending_account/', (c) => {
@@ -103,7 +114,7 @@ const routes = (router: Router, backend: Backend) => {
     const { pending } = linksOf(c.get('user'));
     if (pending?.more_info.plaid_item_ids?.includes(itemId)) pending.more_info = {};
     store.save();
-    return c.json(relinked);
+    return c.json(relinked.map(describeAccount));
   });
 
   const connectLink = (c: Context<Env>, mode: string) =>
@@ -116,7 +127,7 @@ const routes = (router: Router, backend: Backend) => {
       BANKS.map(({ institution_id, name, customization }) => ({
         institution_id,
         display_name: name,
-        logo_base64_encoded: '',
+        logo_base64_encoded: logoOf(institution_id),
         plaid_customization_name: customization,
         url: `www.${customization.replaceAll('_', '')}.com`,
       })),
@@ -137,7 +148,7 @@ const routes = (router: Router, backend: Backend) => {
     });
   });
 
-  router.get('/plaid_account/', (c) => c.json(c.get('user').accounts));
+  router.get('/plaid_account/', (c) => c.json(c.get('user').accounts.map(describeAccount)));
 
   router.post('/plaid_account/', async (c) => {
     const { accounts } = await readBody(c);
@@ -147,7 +158,7 @@ const routes = (router: Router, backend: Backend) => {
     }));
     const saved = saveAccounts(backend, c.get('user'), chosen);
     store.save();
-    return c.json({ accounts: saved }, 201);
+    return c.json({ accounts: saved.map(describeAccount) }, 201);
   });
 
   router.get('/plaid_account/missing_expenses_accounts/', (c) => {
@@ -168,7 +179,7 @@ const routes = (router: Router, backend: Backend) => {
       if (!account) return c.json({ detail: 'No such account.' }, 404);
       change(account, await readBody(c), c);
       store.save();
-      return c.json(account);
+      return c.json(describeAccount(account));
     };
   };
 

@@ -101,7 +101,7 @@ it('gives a token that lasts and names the login to repair, and repairs it', asy
   );
   const purpose = JSON.parse(decodeURIComponent(token.link_token.replace('link-local-', '')));
   expect(purpose).toMatchObject({
-    institution: expired.plaid_institution,
+    institution: { institution_id: expired.plaid_institution.institution_id },
     accounts: [{ id: String(expired.id) }],
   });
   expect(Date.parse(token.expiration) - Date.parse('2026-06-15T12:00:00Z')).toBeGreaterThan(

@@ -1,0 +1,82 @@
+import { createHash } from 'node:crypto';
+import type { Context, MiddlewareHandler } from 'hono';
+import { cors } from 'hono/cors';
+
+const REQUEST_HEADERS = [
+  'authorization',
+  'content-type',
+  'buildNumber',
+  'platform',
+  'codePushVersion',
+  'appState',
+  'appStateSince',
+  'source',
+];
+
+/** While the app is developed, the bundler serves its pages from another port. */
+const BUNDLER = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+
+const isOwnPage = (origin: string, c: Context) => {
+  const host = c.req.header('host') ?? new URL(c.req.url).host;
+  return BUNDLER.test(origin) || origin.replace(/^https?:\/\//, '') === host;
+};
+
+export const neverGuessTypes: MiddlewareHandler = async (c, next) => {
+  await next();
+  c.header('x-content-type-options', 'nosniff');
+};
+
+/** Turns away what other pages in the same browser send. Phones name no origin. */
+export const onlyOwnPages: MiddlewareHandler = async (c, next) => {
+  const origin = c.req.header('origin');
+  if (!origin || isOwnPage(origin, c)) return next();
+  return c.json({ detail: 'Only the pages of Velmor may ask this backend.' }, 403);
+};
+
+export const allowBundler = cors({
+  origin: (origin, c) => (isOwnPage(origin, c) ? origin : null),
+  allowHeaders: REQUEST_HEADERS,
+  allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'],
+  exposeHeaders: ['authorization'],
+  maxAge: 600,
+});
+
+/** Addresses that the app was built to speak to beside this backend. */
+const OTHER_SERVICES = Object.entries(process.env)
+  .filter(([name, value]) => name.startsWith('EXPO_PUBLIC_') && /^https?:\/\//.test(value ?? ''))
+  .map(([, value]) => new URL(value!).origin);
+
+const scriptHashes = (html: string) =>
+  [...html.matchAll(/<script>([\s\S]*?)<\/script>/g)].map(
+    ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
+  );
+
+/** Sends a page that runs no scripts but its own and is shown in no page of others. */
+export const sendPage = (c: Context, html: string, { runsSentScripts = false } = {}) => {
+  const sources = ["'self'", ...OTHER_SERVICES].join(' ');
+  const media = `${sources} data: blob:${OTHER_SERVICES.length > 0 ? ' https:' : ''}`;
+  const policy = {
+    'default-src': sources,
+    'script-src': [
+      "'self'",
+      ...scriptHashes(html),
+      ...(runsSentScripts ? ["'unsafe-eval'"] : []),
+    ].join(' '),
+    'style-src': "'self' 'unsafe-inline'",
+    'img-src': media,
+    'media-src': media,
+    'font-src': "'self' data:",
+    'connect-src': `${sources} data: blob:`,
+    'object-src': "'none'",
+    'base-uri': "'none'",
+    'frame-ancestors': "'self' http://localhost:*",
+  };
+  c.header(
+    'content-security-policy',
+    Object.entries(policy)
+      .map(([name, value]) => `${name} ${value}`)
+      .join('; '),
+  );
+  c.header('cache-control', 'no-cache');
+  return c.html(html);
+};

@@ -1,0 +1,70 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { runInNewContext } from 'node:vm';
+import { brotliDecompressSync, gunzipSync } from 'node:zlib';
+import { KNOWN_USER } from '../scenarios';
+import { startBackend } from '../testing';
+
+const code = { to: KNOWN_USER, otp: '123456' };
+
+it.each([
+  ['a phone', {}, 200],
+  ['its own page', { origin: 'http://192.168.1.20:4180' }, 200],
+  ['the bundler of the developer', { origin: 'http://localhost:8081' }, 200],
+  ['another page', { origin: 'https://elsewhere.test' }, 403],
+  ['a page that hides its origin', { origin: 'null' }, 403],
+  ['a page with a similar name', { origin: 'http://localhost.elsewhere.test' }, 403],
+])('answers %s as it should', async (_, headers, status) => {
+  const { call } = startBackend();
+  const answer = await call('POST', '/users/verify_otp/', code, {
+    host: '192.168.1.20:4180',
+    ...headers,
+  });
+  expect(answer.status).toBe(status);
+  expect(answer.headers.has('authorization')).toBe(status === 200);
+});
+
+it.each([
+  ['br', brotliDecompressSync],
+  ['gzip', gunzipSync],
+])('compresses long answers with %s', async (encoding, decompress) => {
+  const { app, signIn } = startBackend();
+  const { headers, get } = await signIn(KNOWN_USER);
+  const path = '/transaction/list_v2/?year=2026';
+  const response = await app.request(`/api${path}`, {
+    headers: { ...headers, 'accept-encoding': `x, ${encoding}` },
+  });
+  expect(response.headers.get('content-encoding')).toBe(encoding);
+  const sent = Buffer.from(await response.arrayBuffer());
+  const list = await get(path);
+  expect(JSON.parse(decompress(sent).toString())).toEqual(list);
+  expect(sent.length).toBeLessThan(JSON.stringify(list).length / 5);
+});
+
+it('moves the clock of the app, and allows no scripts but those of the page', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmor-'));
+  writeFileSync(join(folder, 'index.html'), '<html><head></head><body></body></html>');
+  const DAY = 86_400_000;
+  const { app } = startBackend({ staticFolder: folder, clockOffset: 30 * DAY });
+  const response = await app.request('/any/link?framed=1');
+  rmSync(folder, { recursive: true });
+  const policy = response.headers.get('content-security-policy');
+  expect(policy).toMatch(/script-src 'self' 'sha256-[^' ]+';/);
+  expect(policy).toContain("frame-ancestors 'self'");
+  const script = /<script>([\s\S]*)<\/script>/.exec(await response.text())![1]!;
+
+  const seen = runInNewContext(`${script};
+    class Day extends Date {}
+    const now = new Date();
+    ({
+      times: [Date.now(), now.getTime(), Date.parse(Date()), new Day().getTime()],
+      isDate: now instanceof Date && now.constructor === Date && new Day() instanceof Day,
+      given: [new Date(2020, 1, 29).getDate(), new Date(0).getTime(), Date.UTC(1970, 0, 1)],
+    })`) as { times: number[]; isDate: boolean; given: number[] };
+  for (const time of seen.times) {
+    expect(Math.abs(time - Date.now() - 30 * DAY)).toBeLessThan(5_000);
+  }
+  expect(seen.isDate).toBe(true);
+  expect(seen.given).toEqual([29, 0, 0]);
+});
