@@ -1,4 +1,5 @@
 import type { KeyValueStore } from './keyValueStore/types';
+import { isOutdated } from './otherTabs/index.web';
 
 /**
  * A space of its own in the page's storage, told apart by a prefix: other keys of the same page are
@@ -12,10 +13,15 @@ export const webSpace = (prefix: string): KeyValueStore => {
 
   return {
     getItem: async (key) => localStorage.getItem(prefix + key),
-    setItem: async (key, value) => localStorage.setItem(prefix + key, value),
-    removeItem: async (key) => localStorage.removeItem(prefix + key),
+    setItem: async (key, value) => {
+      if (!isOutdated()) localStorage.setItem(prefix + key, value);
+    },
+    removeItem: async (key) => {
+      if (!isOutdated()) localStorage.removeItem(prefix + key);
+    },
     getAllKeys: async () => keys(),
     multiRemove: async (removed) => {
+      if (isOutdated()) return;
       for (const key of removed) localStorage.removeItem(prefix + key);
     },
   };

@@ -1,3 +1,4 @@
+import { isOutdated } from '../otherTabs/index.web';
 import { memoryCredentials } from './memory';
 import type { Credential, CredentialStore } from './types';
 
@@ -37,6 +38,8 @@ const withDatabase = async <T>(use: (database: IDBDatabase) => Promise<T>): Prom
 /** A write counts only once its transaction is complete, not when the request has succeeded. */
 const write = (database: IDBDatabase, store: string, change: (to: IDBObjectStore) => void) =>
   new Promise<void>((resolve, reject) => {
+    // By now the entry may be that of the next user.
+    if (isOutdated()) return resolve();
     const transaction = database.transaction(store, 'readwrite');
     transaction.oncomplete = () => resolve();
     transaction.onerror = () => reject(transaction.error);

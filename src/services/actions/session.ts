@@ -1,4 +1,5 @@
 import { SUPPORTED_YEARS } from '@/constants/years';
+import { restartOtherTabs } from '@/platform/otherTabs';
 import { resetSupportUser } from '@/platform/supportChat';
 import { logInfoEvent } from '@/services/analytics/events';
 import { amplitudeLogout, captureSentryEvent, webengageLogout } from '@/services/analytics/sinks';
@@ -28,6 +29,7 @@ const FLAGS_OF_THE_DEVICE = [
 /** Ends the session: replies to calls that are still on their way no longer reach the store. */
 export const userLogout = (keptValues?: readonly string[]): Action => {
   countLogout();
+  restartOtherTabs();
   removeAuthToken();
   resetSupportUser().catch(() => undefined);
   return { type: USER_LOGOUT, keptValues };

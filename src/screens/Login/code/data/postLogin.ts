@@ -1,5 +1,6 @@
 import { USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
 import { setDeeplinkInfoPostLogin } from '@/flows/attribution';
+import { restartOtherTabs } from '@/platform/otherTabs';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { restoreLevelsReached } from '@/services/actions/levelsNavigation';
 import { setProfileMultipleFields } from '@/services/actions/profile';
@@ -9,6 +10,7 @@ import { logATTPermission } from '@/services/analytics/trackingPermission';
 import { annualIncomeRangeMarketingEvent } from '@/services/analytics/userMoments';
 import { getAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { resumeUnsavedChanges } from '@/services/transactions/changeJournal';
+import { persistor } from '@/store';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { setAllWebBucketInfo } from '@/store/slices/shell/webBucketInfo';
 import { dispatch, getState } from '@/store/storeRef';
@@ -63,6 +65,7 @@ export const postLogin = async (login: PostLoginArgs): Promise<string[] | null> 
     );
   }
   await postUnsentAnswers(userIdInt);
+  void persistor.flush().then(restartOtherTabs);
   startLoads({ isThisNewUser, userType: profile.userType });
   annualIncomeRangeMarketingEvent(preSignUpQuestions);
   void logATTPermission();

@@ -1,0 +1,2 @@
+/** A phone shows the app only once. */
+export const restartOtherTabs = () => {};

@@ -1,0 +1,47 @@
+type Tab = {
+  tabs: typeof import('./index.web');
+  files: typeof import('../fileStore/index.web').fileStore;
+};
+
+const page = new Map<string, string>();
+const listeners: ((event: { key: string }) => void)[] = [];
+const reload = jest.fn();
+
+beforeAll(() => {
+  const replaced = {
+    localStorage: {
+      getItem: (key: string) => page.get(key) ?? null,
+      setItem: (key: string, value: string) => void page.set(key, value),
+      removeItem: (key: string) => void page.delete(key),
+    },
+    location: { reload },
+    addEventListener: (_: string, listener: (typeof listeners)[number]) => listeners.push(listener),
+  };
+  for (const [name, value] of Object.entries(replaced))
+    Object.defineProperty(globalThis, name, { value, configurable: true });
+});
+
+const openTab = (): Tab => {
+  jest.resetModules();
+  return { tabs: require('./index.web'), files: require('../fileStore/index.web').fileStore };
+};
+
+test('after a log-out in one tab, another writes nothing back and begins anew', async () => {
+  const first = openTab();
+  const second = openTab();
+  await second.files.setItem('root', 'of the old user');
+
+  first.tabs.restartOtherTabs();
+  await first.files.removeItem('root');
+  await second.files.setItem('root', 'of the old user');
+  expect(await first.files.getItem('root')).toBeNull();
+
+  await first.files.setItem('root', 'of the next user');
+  await second.files.removeItem('root');
+  expect(await first.files.getItem('root')).toBe('of the next user');
+
+  listeners[1]({ key: 'velmor.session' });
+  expect(reload).toHaveBeenCalledTimes(1);
+  second.tabs.restartOtherTabs();
+  expect(first.tabs.isOutdated()).toBe(false);
+});
