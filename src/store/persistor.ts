@@ -1,3 +1,4 @@
+import { createTurns } from '@/constants/helpers/turns';
 import { subscribeToAppState } from '@/platform/appState';
 import { fileStore } from '@/platform/fileStore';
 import type { RootState } from './rootState';
@@ -44,12 +45,7 @@ export const createPersistor = ({ getState, subscribe, restore, migrate }: Optio
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   // Saves and wipes take turns, so that neither can undo what the other did last.
-  let turn: Promise<unknown> = Promise.resolve();
-  const inTurn = (task: () => Promise<void>): Promise<void> => {
-    const done = turn.then(task);
-    turn = done.catch(() => undefined);
-    return done;
-  };
+  const { inTurn } = createTurns();
 
   const savedSlices = () => {
     const state = getState();

@@ -1,5 +1,5 @@
+import { createTurns } from '@/constants/helpers/turns';
 import { getItemFromKeyValueStore, setItemToKeyValueStore } from '@/services/storage/keyValueStore';
-import { createTurns } from '@/services/storage/turns';
 
 import { type ApiError, type ApiResponse, apiGet, apiPost } from './http';
 import { currentLogoutCount } from './logoutCount';

@@ -1,9 +1,8 @@
 import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
+import { createTurns } from '@/constants/helpers/turns';
 import { currentAppState } from '@/platform/appState';
 import { credentialStore } from '@/platform/credentialStore';
 import { captureSentryException } from '@/services/analytics/sinks';
-
-import { createTurns } from './turns';
 
 const SERVICE = 'velmor-auth-4c1e9d7-a2f0-4b6e-9c35-7d18e0b3f6a4';
 const PLACEHOLDER = 'token';

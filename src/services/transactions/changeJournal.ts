@@ -1,10 +1,10 @@
+import { createTurns } from '@/constants/helpers/turns';
 import { themeColor } from '@/constants/themeColors';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { bulkEditExpense } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
-import { createTurns } from '@/services/storage/turns';
 import { DEPOSITS_UPDATED, EXPENSES_UPDATED, TRANSACTIONS_PUT_BACK } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
 import type {
@@ -257,6 +257,9 @@ export const saveOpenChanges = async (patience: number): Promise<number> => {
   clearTimeout(timer);
   return open.filter(({ savedAt }) => savedAt === undefined).length;
 };
+
+/** Resolves once the backend has answered every change made so far. */
+export const allChangesAnswered = () => saving.settled();
 
 /** For what the backend knows already, but a list on its way may not. */
 export const noteSaved = (redo: () => void) => {

@@ -1,5 +1,5 @@
+import { createTurns } from '@/constants/helpers/turns';
 import { getItemFromKeyValueStore, setItemToKeyValueStore } from '@/services/storage/keyValueStore';
-import { createTurns } from '@/services/storage/turns';
 import { getState } from '@/store/storeRef';
 import type { ClassificationPatch, TransactionId } from '@/store/types/transactions';
 
