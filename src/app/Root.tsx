@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { persistor, store } from '@/store';
 import { App } from './App';
 import { startReporting } from './App/crashReports';
+import { SavedStateGuard } from './App/SavedStateGuard';
 import { ScreenSwitcher } from './ScreenSwitcher';
 import { silenceConsole } from './silenceConsole';
 
@@ -30,7 +31,9 @@ export const Root = () => {
     <ScreenSwitcher>
       <Provider store={store}>
         <RestoredState>
-          <App />
+          <SavedStateGuard>
+            <App />
+          </SavedStateGuard>
         </RestoredState>
       </Provider>
     </ScreenSwitcher>

@@ -1,4 +1,4 @@
-import type { USER_LOGOUT } from './actionTypes';
+import type { SAVED_STATE_DROPPED, USER_LOGOUT } from './actionTypes';
 import type { sliceReducers } from './sliceReducers';
 import type { RESTORED, SavedState } from './snapshot';
 
@@ -13,4 +13,5 @@ export type Action =
   | { [Name in keyof Reducers]: ActionOf<Reducers[Name]> }[keyof Reducers]
   /** Entries of the key-value store that wait for the person's next sign-in may be named. */
   | { type: typeof USER_LOGOUT; keptValues?: readonly string[] }
+  | { type: typeof SAVED_STATE_DROPPED }
   | { type: typeof RESTORED; saved: SavedState };

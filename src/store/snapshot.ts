@@ -72,6 +72,17 @@ const withoutRunningRequest = (name: string, stored: Record<string, unknown>) =>
     ? { ...stored, status: REDUX_STATUS.IDLE }
     : stored;
 
+/** A gap among records is damage, and whoever reads the list would stumble over it. */
+const withoutGaps = (field: unknown): unknown =>
+  Array.isArray(field) &&
+  field.includes(null) &&
+  field.every((item) => item === null || isRecord(item))
+    ? field.filter(isRecord)
+    : field;
+
+const repaired = (stored: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(stored).map(([name, field]) => [name, withoutGaps(field)]));
+
 /** Lays every stored field over the slice it belongs to; fields new in this version stay. */
 export const mergeSavedState = (state: RootState, saved: SavedState): RootState => {
   const merged: Record<string, unknown> = { ...state };
@@ -81,7 +92,7 @@ export const mergeSavedState = (state: RootState, saved: SavedState): RootState 
     if (stored === undefined) continue;
     if (!isRecord(initial)) merged[name] = stored;
     else if (isRecord(stored))
-      merged[name] = { ...initial, ...withoutRunningRequest(name, stored) };
+      merged[name] = { ...initial, ...withoutRunningRequest(name, repaired(stored)) };
   }
   return merged as RootState;
 };

@@ -8,6 +8,7 @@ import { setNetworkStatus } from '@/services/actions/bookkeeping';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { dispatch } from '@/store/storeRef';
+import { SavedStateSuspicion } from '../App/SavedStateGuard';
 
 const BUTTON = 'Go Back';
 
@@ -19,15 +20,22 @@ const noteMissingNetwork = async () => {
 type Props = { id?: string | number | null; children?: ReactNode };
 
 /** Shows a way back in place of an empty app when a part of it cannot be drawn. */
-export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
-  state = { hasError: false };
+export class ErrorBoundary extends Component<Props, { hasError: boolean; error?: unknown }> {
+  static contextType = SavedStateSuspicion;
+  declare context: boolean;
+  state: { hasError: boolean; error?: unknown } = { hasError: false };
+  hasStood = false;
+
+  componentDidMount() {
+    this.hasStood = true;
+  }
 
   static getDerivedStateFromError(error: unknown) {
     logDebugEvent({
       short_desc: 'ErrorBoundaryGetDerivedState',
       extraParams: { error: getNonSensitiveErrStringForLogging(error) },
     });
-    return { hasError: true };
+    return { hasError: true, error };
   }
 
   componentDidCatch(error: unknown, errorInfo: ErrorInfo) {
@@ -55,6 +63,7 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
 
   render() {
     if (!this.state.hasError) return this.props.children;
+    if (!this.hasStood && this.context) throw this.state.error;
     return (
       <CompStatusOverlay2
         isVisible

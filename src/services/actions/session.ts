@@ -9,6 +9,7 @@ import { UNSENT_ANSWERS_KEY } from '@/services/storage/unsentAnswers';
 import { UNSAVED_CHANGES_KEY } from '@/services/transactions/unsavedChanges';
 import {
   RESET_UNDO_STACK_CARD,
+  SAVED_STATE_DROPPED,
   SET_CURRENT_YEAR,
   SET_SESSION_ENDED,
   USER_LOGOUT,
@@ -19,6 +20,7 @@ import { setInitialPreSignupQuestion } from '@/store/slices/user/initialOnboardi
 import { setInitialPostPlaidQuestion } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
 import type { Action, Thunk } from '@/store/storeRef';
 import { setMachineRestartTime } from './bookkeeping';
+import { setProfileMultipleFields } from './profile';
 
 const FLAGS_OF_THE_DEVICE = [
   PERSIST_REDUX_PATHS.isAppFirstOpened,
@@ -61,6 +63,15 @@ export const endSession = (): Thunk<void> => (dispatch) => {
   dispatch(logoutUserAndSetInitialValues(WAITING_FOR_SIGN_IN));
   dispatch({ type: SET_SESSION_ENDED });
   dispatch(setMachineRestartTime());
+};
+
+/** For a saved state with which the app cannot start: all of it goes but who is signed in. */
+export const dropSavedState = (): Thunk<void> => (dispatch, getState) => {
+  const { id, email }: { id?: unknown; email?: unknown } = getState().profile;
+  dispatch({ type: SAVED_STATE_DROPPED });
+  if (typeof id === 'string' && typeof email === 'string')
+    dispatch(setProfileMultipleFields({ id, email }));
+  else if (id) dispatch(endSession());
 };
 
 export const setCurrentYear =
