@@ -21,7 +21,22 @@ const datesOneByOne = ({ types }) => ({
   },
 });
 
+/** Node loads code later only for modules of its own kind, which tests are not. */
+const laterByRequire = ({ template }) => {
+  const load = template.expression('Promise.resolve().then(() => require(MODULE))');
+  return {
+    visitor: {
+      CallExpression(path) {
+        if (path.node.callee.type !== 'Import') return;
+        path.replaceWith(load({ MODULE: path.node.arguments[0] }));
+      },
+    },
+  };
+};
+
 module.exports = (api) => {
+  if (api.env('test'))
+    return { presets: ['babel-preset-expo'], plugins: [datesOneByOne, laterByRequire] };
   if (!api.caller(onWeb)) return { presets: ['babel-preset-expo'], plugins: [datesOneByOne] };
   return {
     presets: [['babel-preset-expo', { worklets: false }]],

@@ -1,21 +1,30 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { SecondaryButton } from '@/common/Buttons';
+import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
 import { environmentConfig } from '@/constants/buildConfig';
 import { ENVIRONMENTS } from '@/constants/environment';
+import { goBackToHome } from '@/constants/helpers/swipe';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { PREV } from '@/flows/levels/events';
 import { ComingSoonFrame } from '@/screens/Placeholder/ComingSoonFrame';
+import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 
 const isWalkable = () => environmentConfig.environment !== ENVIRONMENTS.PROD;
 
 type Params = { type?: string; screen?: string; params?: Params } | undefined;
 
+const HomeButton = () => {
+  const navigation = useAppNavigation();
+  return <PrimaryButton title="Go to Home" onPress={() => goBackToHome(navigation)} />;
+};
+
 /** Stands for a screen to come. Outside production, onboarding can still be walked through here. */
-export const PlannedScreen = () => {
-  const navigation = useNavigation();
+export const PlannedScreen = ({ promise }: { promise?: string }) => {
+  const navigation = useAppNavigation();
   const { name, params } = useRoute();
   const { currentLevelsState, send, service } = useLevelsSubscriber();
 
@@ -30,9 +39,15 @@ export const PlannedScreen = () => {
   const sendBack = backEvent ? () => send(backEvent) : undefined;
   return (
     <ComingSoonFrame onBack={events.length > 0 ? sendBack : goBack}>
-      <Text center>{screen ? `${name}: ${screen}` : name}</Text>
+      <Text center color={themeColor.silver}>
+        {promise ?? 'We are still working on this part of the app.'}
+      </Text>
+      {isOnboardingComplete() ? <HomeButton /> : null}
       {isWalkable() && events.length > 0 ? (
         <View style={styles.events}>
+          <Text type="S" center>
+            {screen ? `${name}: ${screen}` : name}
+          </Text>
           <Text type="S" center>
             Onboarding goes on from here with one of these events.
           </Text>

@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useMemo, useState } from 'react';
-import type { RootStackActions, RouteRegistration } from '@/common/navigation/types';
+import { ScreenRegion } from '@/common/Layers';
+import type { RootStackActions } from '@/common/navigation/types';
 import { themeColor } from '@/common/theme';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import type { NavigationHandle } from '@/flows/levels/navigation';
@@ -9,6 +10,7 @@ import { loadAhead } from '@/platform/codeAhead';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';
 
+import type { Registration } from '../routes';
 import { ownRouter } from './ownRouter';
 import { screens } from './screens';
 
@@ -21,7 +23,7 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
 };
 
-const noteFocus = (route: RouteRegistration, root: RootStackActions) => {
+const noteFocus = (route: Registration, root: RootStackActions) => {
   if (route.screenView && route.isRecorded) trackScreenOpen(route.screenView, { uxcam: true });
   else if (route.screenView) trackScreenOpen(route.screenView);
   if (route.recordingTag) UXCamScreenTrack(route.recordingTag);
@@ -54,6 +56,9 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={screenOptions}
+        screenLayout={({ children, route }) => (
+          <ScreenRegion holdsScreens={route.name === 'tabBarScreens'}>{children}</ScreenRegion>
+        )}
         UNSTABLE_router={router}
       >
         {screens.map((route) => (

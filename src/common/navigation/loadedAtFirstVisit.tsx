@@ -1,7 +1,6 @@
 import { type ComponentType, type ReactNode, Suspense, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { themeColor } from '@/common/theme';
-import type { RouteRegistration } from './types';
 
 type Code = { Screen?: ComponentType<any>; load: () => Promise<void> };
 
@@ -47,7 +46,7 @@ const visitOf =
  * but what had to wait for code it shows no sooner than 300 ms after the empty place.
  */
 export const loadedAtFirstVisit = (
-  load: NonNullable<RouteRegistration['load']>,
+  load: () => Promise<{ default: ComponentType<any> }>,
   placeholder: ReactNode = quiet,
 ) => {
   const code: Code = {

@@ -121,9 +121,9 @@ export const getFinalPercentage = ({ total, number }: { total: number; number: n
 type HomeNavigation = {
   reset(state: {
     index: number;
-    routes: { name: string; state: { routes: { name: string }[] } }[];
+    routes: { name: typeof TABS_ROUTE; state: { routes: { name: string }[] } }[];
   }): void;
-  navigate(name: string, params: { screen: string }): void;
+  navigate(name: typeof TABS_ROUTE, params: { screen: typeof TAB_BAR_ROUTE_NAMES.home }): void;
 };
 
 const TABS_ROUTE = 'tabBarScreens';

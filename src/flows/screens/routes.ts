@@ -1,22 +1,16 @@
-import type { RouteRegistration } from '@/common/navigation/types';
+import { route } from '@/common/navigation/route';
 
-const fantasticWork = {
-  load: () => import('./FantasticWork'),
-  screenView: 'FantasticWork',
-  recordingTag: 'FantasticWork',
+type FantasticWorkParams = { isPostSignUp?: boolean } | undefined;
+const fantasticWork = { screenView: 'FantasticWork', recordingTag: 'FantasticWork' };
+
+export const routes = {
+  DynamicWebFlow: route<{ currentScreen?: string } | undefined>({ screenView: 'DynamicWebFlow' }),
+  SendDeductionToCpa: route({ screenView: 'SendDeductionToCpa' }),
+  FantasticWork: route<FantasticWorkParams>(fantasticWork),
+  PostSignUpFantasticWork: route<FantasticWorkParams>({
+    ...fantasticWork,
+    initialParams: { isPostSignUp: true },
+  }),
 };
 
-export const routes: RouteRegistration[] = [
-  {
-    name: 'DynamicWebFlow',
-    load: () => import('./DynamicWebFlow'),
-    screenView: 'DynamicWebFlow',
-  },
-  {
-    name: 'SendDeductionToCpa',
-    load: () => import('./SendToCpa'),
-    screenView: 'SendDeductionToCpa',
-  },
-  { name: 'FantasticWork', ...fantasticWork },
-  { name: 'PostSignUpFantasticWork', ...fantasticWork, initialParams: { isPostSignUp: true } },
-];
+export const load = () => import('./screens');

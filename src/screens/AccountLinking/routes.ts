@@ -1,29 +1,30 @@
-import type { RouteRegistration } from '@/common/navigation/types';
-import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { route } from '@/common/navigation/route';
+import type { PlaidDropErrorParams } from '@/screens/BankLinking/types';
+import type { ExpiredAccountInterventionParams } from './Interventions/hooks/useExpiredAccounts';
+import type { OauthDropInterventionParams } from './Interventions/hooks/useOauthDropIntervention';
 
-import { routes as dropOffRoutes } from './DropOff/routes';
-import { routes as interventionRoutes } from './Interventions/routes';
-import { routes as linkErrorRoutes } from './LinkError/routes';
+export const routes = {
+  SelectAccount: route<{ from_mortgage?: boolean; APP_FLOW?: string } | undefined>({
+    screenView: 'SelectAccount',
+  }),
+  SelectCardUseType: route({ screenView: 'SelectCardUseType' }),
+  LinkMoreAccounts: route({ screenView: 'LinkMoreAccounts' }),
+  // The screen tells by itself which error was shown.
+  PlaidDropOffErrorScreen: route<PlaidDropErrorParams | undefined>(),
+  OauthDropIntervention: route<OauthDropInterventionParams>({
+    screenView: 'OAuthPlaidIntervention',
+  }),
+  ExpiredAccountIntervention: route<ExpiredAccountInterventionParams>({
+    screenView: 'ExpiredAccountsList',
+  }),
 
-const { SelectAccount, SelectCardUseType, LinkMoreAccounts } = APP_ROUTE_NAMES.Levels;
+  // For those who do not want to link a bank, in the order in which they follow one another.
+  NotComfortableConnectingAccounts: route({ screenView: 'PlaidDropv3' }),
+  StaticExpenseAnalysis: route({ screenView: 'PlaidDropv3Intro' }),
+  PossibleCardsOverview: route({ screenView: 'PlaidDropv3Lottie1' }),
+  FinancesOverview: route({ screenView: 'PlaidDropv3Lottie2' }),
+  TaxRecommendationOverview: route({ screenView: 'PlaidDropv3Lottie3' }),
+  StaticDeductionSummary: route({ screenView: 'PlaidDropv3Deductions' }),
+};
 
-export const routes: RouteRegistration[] = [
-  {
-    name: SelectAccount,
-    load: () => import('./SelectAccount/SelectAccount'),
-    screenView: SelectAccount,
-  },
-  {
-    name: SelectCardUseType,
-    load: () => import('./CardUseType/SelectCardUseType'),
-    screenView: SelectCardUseType,
-  },
-  {
-    name: LinkMoreAccounts,
-    load: () => import('./LinkMoreAccounts/LinkMoreAccounts'),
-    screenView: LinkMoreAccounts,
-  },
-  ...linkErrorRoutes,
-  ...interventionRoutes,
-  ...dropOffRoutes,
-];
+export const load = () => import('./screens');

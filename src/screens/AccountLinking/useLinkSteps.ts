@@ -1,5 +1,7 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { goTo } from '@/common/navigation/goTo';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import type { Destination, RouteName } from '@/common/navigation/types';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { BANK_ACC_SELECT_SUCCESS } from '@/flows/levels/events';
@@ -7,14 +9,11 @@ import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 
 const { LinkMoreAccounts, PlaidLink } = APP_ROUTE_NAMES.Levels;
 
-type Fields = Record<string, unknown>;
-
 /** The ways on after a link: by the levels machine during onboarding, by navigation afterwards. */
 export const useLinkSteps = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { send, service } = useLevelsSubscriber();
-  const navigate = (name: string, params?: Fields) =>
-    navigation.navigate(name, params, { pop: true });
+  const navigate = <Name extends RouteName>(...to: Destination<Name>) => goTo(navigation, ...to);
   const choose = (duringOnboarding: () => void, afterOnboarding: () => void) =>
     navigateCustom(isOnboardingComplete(), duringOnboarding, afterOnboarding);
 

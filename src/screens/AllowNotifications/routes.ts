@@ -1,5 +1,9 @@
-import type { RouteRegistration } from '@/common/navigation/types';
+import { route } from '@/common/navigation/route';
 
-export const routes: RouteRegistration[] = [
-  { name: 'AllowNotifications', load: () => import('./AllowNotifications') },
-];
+export const routes = {
+  AllowNotifications: route<{ prevScreen?: string; isPlaidFlow2?: boolean } | undefined>({
+    screenView: 'AllowNotifications',
+  }),
+};
+
+export const load = () => import('./screens');

@@ -1,5 +1,6 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useBackHandler } from '@/common/hooks';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { openAppSettings } from '@/platform/links';
@@ -15,15 +16,13 @@ import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { dispatch, getState } from '@/store/storeRef';
 
-type Params = { prevScreen?: string; isPlaidFlow2?: boolean };
-
 const short_desc = 'AllowNotificationsOnClickAllow';
 const logAllow = (extraParams: Record<string, unknown>) =>
   logClickEvent({ short_desc, text: 'Allow', type: CLICK_EVENT_TYPE.PRIMARY, extraParams });
 
 export const useAllowNotifications = () => {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Record<string, Params | undefined>>>();
+  const { params } = useAppRoute<'AllowNotifications'>();
   const { send } = useLevelsSubscriber();
   const { prevScreen, isPlaidFlow2 } = params ?? {};
 

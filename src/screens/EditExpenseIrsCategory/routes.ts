@@ -1,9 +1,10 @@
-import type { RouteRegistration } from '@/common/navigation/types';
+import { route } from '@/common/navigation/route';
+import type { IrsCategoryPickerParams } from '@/common/Taxonomy/pickerRoute';
 
-export const routes: RouteRegistration[] = [
-  {
-    name: 'EditExpenseIrsCategory',
-    load: () => import('./EditExpenseIrsCategory'),
+export const routes = {
+  EditExpenseIrsCategory: route<IrsCategoryPickerParams | undefined>({
     screenView: 'EditExpenseIrsCategory',
-  },
-];
+  }),
+};
+
+export const load = () => import('./screens');

@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useBackHandler } from '@/common/hooks';
+import type { ResetState } from '@/common/navigation/types';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
@@ -20,7 +21,7 @@ const { AnalyzingExpenses } = APP_ROUTE_NAMES.Levels;
 
 const LONGEST_WAIT_MS = 10_000;
 
-const home = {
+const home: ResetState = {
   index: 0,
   routes: [{ name: 'tabBarScreens', state: { routes: [{ name: TAB_BAR_ROUTE_NAMES.home }] } }],
 };
@@ -40,7 +41,7 @@ const loadAnalysis = async (): Promise<boolean> => {
 
 /** Where the notification leads that the expenses have been analysed. */
 export const RtoNotificationRedirect = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { send, service } = useLevelsSubscriber();
   const [isVisible, setIsVisible] = useState(true);
   useBackHandler();

@@ -1,11 +1,10 @@
-import type { RouteRegistration } from '@/common/navigation/types';
-import { APP_ROUTE_NAMES } from '@/constants/routeNames';
-
-const { AnalyzingExpenses, ClassificationComplete } = APP_ROUTE_NAMES.Levels;
+import { route } from '@/common/navigation/route';
 
 /** The way from linked accounts to the first classified expenses. */
-export const routes: RouteRegistration[] = [
-  { name: AnalyzingExpenses, load: () => import('./AnalyzingExpenses') },
-  { name: ClassificationComplete, load: () => import('./ClassificationComplete') },
-  { name: 'RtoNotificationRedirect', load: () => import('./RtoNotificationRedirect') },
-];
+export const routes = {
+  AnalyzingExpenses: route({ screenView: 'AnalyzingExpenses' }),
+  ClassificationComplete: route({ screenView: 'ClassificationComplete' }),
+  RtoNotificationRedirect: route({ screenView: 'RtoNotificationRedirect' }),
+};
+
+export const load = () => import('./screens');

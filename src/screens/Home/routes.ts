@@ -1,10 +1,14 @@
-import type { RouteRegistration } from '@/common/navigation/types';
+import { route } from '@/common/navigation/route';
+import type { FlowParams } from '@/common/navigation/types';
+import type { TabBarRouteName } from '@/constants/events';
 
-export const routes: RouteRegistration[] = [
-  {
-    name: 'tabBarScreens',
-    load: () => import('./TabBarScreenStack'),
+type Tabs = Record<TabBarRouteName, object | undefined>;
+
+export const routes = {
+  tabBarScreens: route<FlowParams<Tabs>>({
     screenView: 'HomeScreens',
     options: { animation: 'slide_from_left' },
-  },
-];
+  }),
+};
+
+export const load = () => import('./screens');

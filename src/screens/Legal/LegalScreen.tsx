@@ -1,22 +1,23 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { Icon, SIZES, TYPE } from '@/common/Icon';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { Text, type TextProps } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { isOnboardingCompleteSelector } from '@/store/selectors/user';
+import { useSelector } from '@/store/useSelector';
 
 type Props = { title: string; titleWeight: TextProps['fontWeight']; text: string };
 
 /** A long text to read. Opened by the levels machine, it goes back through the machine. */
 export const LegalScreen = ({ title, titleWeight, text }: Props) => {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Record<string, { screen?: string } | undefined>>>();
+  const { params } = useAppRoute<'TOS' | 'PrivacyPolicy'>();
   const { send } = useLevelsSubscriber();
   const isOnboardingComplete = useSelector(isOnboardingCompleteSelector);
 

@@ -1,9 +1,11 @@
-import type { RouteRegistration } from '@/common/navigation/types';
-import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { route } from '@/common/navigation/route';
 
-const { PrivacyPolicy, TOS } = APP_ROUTE_NAMES.Levels;
+/** During the sign-up, who opened the text. */
+type LegalParams = { screen?: string } | undefined;
 
-export const routes: RouteRegistration[] = [
-  { name: PrivacyPolicy, load: () => import('./PrivacyPolicy') },
-  { name: TOS, load: () => import('./TermsOfService') },
-];
+export const routes = {
+  PrivacyPolicy: route<LegalParams>({ screenView: 'PrivacyPolicy' }),
+  TOS: route<LegalParams>({ screenView: 'TOS' }),
+};
+
+export const load = () => import('./screens');

@@ -1,20 +1,61 @@
-import type { RouteRegistration } from '@/common/navigation/types';
-import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { route } from '@/common/navigation/route';
+import type { UserAuthenticationFlow } from '@/constants/buckets';
 
-const { Login, EnterEmail, LoginOtp, EnterName, SecondaryEmail, WelcomeBack } =
-  APP_ROUTE_NAMES.Levels;
+/** The names that the sign-in brought along. */
+type KnownNames = { firstName?: string | null; lastName?: string | null };
 
-/** The sign-up; how these screens are reported is known to the app's own list. */
-export const routes: RouteRegistration[] = [
-  { name: Login, load: () => import('./signUp/LandingSignup') },
-  { name: EnterEmail, load: () => import('./signUp/EnterEmail') },
-  { name: LoginOtp, load: () => import('./signUp/LoginOtp') },
-  { name: EnterName, load: () => import('./names/EnterNameSwitch') },
-  { name: SecondaryEmail, load: () => import('./names/SecondaryEmail') },
-  {
-    name: WelcomeBack,
-    load: () => import('./welcomeBack/WelcomeBack'),
+export type EnterEmailParams = {
+  /** Only someone with an account may go on. */
+  dontCreateNewUser?: boolean;
+  /** Who opened this screen, for the way back. */
+  screen?: string;
+};
+
+export type LoginOtpParams = {
+  /** The address or phone number that received the code, as it was sent. */
+  numberEmail?: string;
+  phone?: string | null;
+  email?: string | null;
+  screen?: string;
+  onlyEmail?: boolean;
+  createNewUser?: boolean;
+  userAuthenticatedFrom?: UserAuthenticationFlow;
+};
+
+type VerifyOtpParams = {
+  email: string;
+  onSuccessVerification?: () => void;
+  /** Goes into the check and into every resend. */
+  extraParamForVerfiy?: Record<string, unknown>;
+  /** False sends the session token along. */
+  authTokenNotNeeded?: boolean;
+};
+
+/** The event that leads to where the onboarding was left. */
+export type WelcomeBackParams = KnownNames & { actionToPerform: string };
+
+export const routes = {
+  LandingLogin: route({ screenView: 'LoginScreen' }),
+  AccountNotExist: route<{ screen?: string; email?: string } | undefined>({
+    screenView: 'SecLoginAccountNotExist',
+  }),
+  VerifyOTP: route<VerifyOtpParams>({ screenView: 'VerifyOTP' }),
+  Login: route<{ prevScreen?: string } | undefined>({ screenView: 'Login', recordingTag: 'Login' }),
+  EnterEmail: route<EnterEmailParams | undefined>({
+    screenView: 'EnterEmail',
+    recordingTag: 'EnterEmail',
+  }),
+  LoginOtp: route<LoginOtpParams | undefined>({
+    screenView: 'OTPScreen',
+    recordingTag: 'LoginOtp',
+  }),
+  EnterName: route<KnownNames | undefined>({ screenView: 'EnterName' }),
+  SecondaryEmail: route({ screenView: 'secondary_email' }),
+  WelcomeBack: route<WelcomeBackParams>({
+    screenView: 'WelcomeBackScreen',
     // The greeting after the login may still lie below, and its clip is over.
     getId: ({ params }) => params?.actionToPerform,
-  },
-];
+  }),
+};
+
+export const load = () => import('./screens');

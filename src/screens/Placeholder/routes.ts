@@ -1,5 +1,5 @@
-import type { RouteRegistration } from '@/common/navigation/types';
+import { route } from '@/common/navigation/route';
 
-export const routes: RouteRegistration[] = [
-  { name: 'ComingSoon', load: () => import('./ComingSoon'), screenView: 'ComingSoon' },
-];
+export const routes = { ComingSoon: route({ screenView: 'ComingSoon' }) };
+
+export const load = () => import('./screens');

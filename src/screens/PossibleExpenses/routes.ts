@@ -1,18 +1,18 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
-import type { RouteRegistration } from '@/common/navigation/types';
+import { route } from '@/common/navigation/route';
+import type { Bucket } from '@/constants/classification';
+import type { PossibleCardsParams } from './hooks/usePossibleCards';
 
-export const routes: RouteRegistration[] = [
-  {
-    name: 'PossibleCards',
-    load: () => import('./PossibleCont'),
+export const routes = {
+  PossibleCards: route<PossibleCardsParams | undefined>({
     screenView: 'PossibleCards',
     options: commonNavigationScreenOptions,
     onFocus: ({ setImageRewardValue }) => setImageRewardValue(),
-  },
-  {
-    name: 'LaterCardScreen',
-    load: () => import('./LaterCardScreen'),
+  }),
+  LaterCardScreen: route<{ merchant_name: string; bucket: Bucket }>({
     screenView: 'LaterCardScreen',
     initialParams: { bucket: 'LATER' },
-  },
-];
+  }),
+};
+
+export const load = () => import('./screens');

@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { HyperLinkButton } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
 import { useBackHandler } from '@/common/hooks';
+import type { ResetState, ScreenProps } from '@/common/navigation/types';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { USER_TYPE } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -17,18 +18,12 @@ import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServic
 import { fetchMissingExpenses } from '@/services/actions/missingExpenses';
 import { logClickEvent, logInfoEvent, trackScreenOpen } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import type { RootState } from '@/store/rootState';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { Card, EmailScreen, Line } from './email/EmailScreen';
 import { useEmailRequest } from './email/useEmailRequest';
 
-type Params = {
-  isPlaidFlow2?: boolean;
-  onBackPress?: () => void;
-  sendEmailOnMount?: boolean;
-  emailAPIParams?: { missing_expenses?: boolean; year?: number };
-};
-const home = {
+const home: ResetState = {
   index: 0,
   routes: [{ name: 'tabBarScreens', state: { routes: [{ name: 'More' }] } }],
 };
@@ -50,16 +45,16 @@ const useOwnLevel = () => {
   useFocusEffect(follow);
 };
 
-export const EmailSent = ({ route }: { route: { params?: Params } }) => {
+export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) => {
   const {
     isPlaidFlow2 = true,
     sendEmailOnMount = false,
     emailAPIParams = {},
     onBackPress,
   } = route.params ?? {};
-  const navigation = useNavigation<any>();
+  const navigation = useAppNavigation();
   const { send } = useLevelsSubscriber();
-  const isOnboarded = useSelector((state: RootState) => state.levelsReached.isOnboardingComplete);
+  const isOnboarded = useSelector((state) => state.levelsReached.isOnboardingComplete);
   const [isChecking, setIsChecking] = useState(false);
   const [hasChecked, setHasChecked] = useState(false);
   const isLow = useWindowDimensions().height < 800;

@@ -1,11 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { useBackHandler } from '@/common/hooks';
 import { LI, UL } from '@/common/List';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { checkIfAppleIdIsHidden } from '@/constants/helpers/shared';
@@ -15,6 +15,7 @@ import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { selectEmail } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { Card, EmailScreen, Line } from './email/EmailScreen';
 import { useEmailRequest } from './email/useEmailRequest';
 
@@ -25,7 +26,7 @@ const Strong = ({ children }: { children: string }) => (
 export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: string } } }) => {
   const prevScreen = route.params?.prevScreen ?? 'ConnectStatementsIntro';
   const isPlaidFlow2 = prevScreen === 'ConnectStatementsIntro';
-  const navigation = useNavigation<any>();
+  const navigation = useAppNavigation();
   const { send } = useLevelsSubscriber();
   const email = useSelector(selectEmail);
   const address = checkIfAppleIdIsHidden(email) ? null : email;

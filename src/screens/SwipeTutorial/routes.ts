@@ -1,12 +1,14 @@
-import type { RouteRegistration } from '@/common/navigation/types';
-import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { route } from '@/common/navigation/route';
+import type { SwipeLearnFlow } from '@/constants/classification';
 
-const { ExpenseCardTutorial, JourneySetup, Levels } = APP_ROUTE_NAMES;
+type LessonParams = { flow?: SwipeLearnFlow } | undefined;
 
 /** From the end of onboarding to the first real card. */
-export const routes: RouteRegistration[] = [
-  { name: JourneySetup, load: () => import('./JourneySetup') },
-  { name: ExpenseCardTutorial, load: () => import('./ExpenseCardTutorial') },
-  { name: 'SwipeLearnComp', load: () => import('./SwipeLearn') },
-  { name: Levels.SampleTutorial, load: () => import('./SwipeLearn') },
-];
+export const routes = {
+  JourneySetup: route({ screenView: 'JourneySetup' }),
+  ExpenseCardTutorial: route({ screenView: 'ExpenseCardTutorial' }),
+  SwipeLearnComp: route<LessonParams>({ screenView: 'SwipeLearnComp' }),
+  SampleTutorial: route<LessonParams>({ screenView: 'SampleTutorial' }),
+};
+
+export const load = () => import('./screens');

@@ -1,7 +1,8 @@
-import type { RouteRegistration } from '@/common/navigation/types';
-import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { route } from '@/common/navigation/route';
 
-export const routes: RouteRegistration[] = [
-  { name: APP_ROUTE_NAMES.Levels.Welcome, load: () => import('./WelcomeFC') },
-  { name: 'HowItWorks', load: () => import('./HowItWorks'), screenView: 'HowItWorks' },
-];
+export const routes = {
+  Welcome: route<{ prevScreen?: string } | undefined>(),
+  HowItWorks: route({ screenView: 'HowItWorks' }),
+};
+
+export const load = () => import('./screens');

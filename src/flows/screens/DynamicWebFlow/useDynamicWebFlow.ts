@@ -1,9 +1,7 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useFocusEffect } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
+import type { ScreenProps } from '@/common/navigation/types';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
   logClickEvent,
@@ -11,7 +9,6 @@ import {
   logInfoEvent,
   trackScreenOpen,
 } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import {
   CTA_ACTION_TYPES,
@@ -19,6 +16,7 @@ import {
   type DynamicWebFlowScreenView,
 } from '@/store/slices/user/dynamicWebFlow';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { useLevelsSubscriber } from '../../levels';
 import { calculateDeductionCategoryCountExperimentP } from '../../questions/deductionCategories';
 import { updateDynamicWebFlowScreenView } from './data';
@@ -26,12 +24,7 @@ import type { DynamicWebScreenView } from './types';
 
 const FIRST_SCREEN = 'DynamicWebFlow';
 
-type Params = { DynamicWebFlow: { currentScreen?: string } | undefined };
-
-export type DynamicWebFlowProps = {
-  navigation: StackNavigationProp<Params, 'DynamicWebFlow'>;
-  route: RouteProp<Params, 'DynamicWebFlow'>;
-};
+export type DynamicWebFlowProps = ScreenProps<'DynamicWebFlow'>;
 
 const clicks = {
   PRIMARY: 'DynamicWebFlowPrimaryClick',
@@ -40,9 +33,7 @@ const clicks = {
 } as const;
 
 const useScreenData = (name: string) => {
-  const { data, cachedFiles, screenViews } = useSelector(
-    (state: RootState) => state.dynamicWebFlow,
-  );
+  const { data, cachedFiles, screenViews } = useSelector((state) => state.dynamicWebFlow);
   const currentScreenView = screenViews[name] ?? DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE.firstView;
   const screen = data.screensData?.[name];
   return {

@@ -1,14 +1,13 @@
-import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
+import type { ScreenProps } from '@/common/navigation/types';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { useLevelsSubscriber } from '../../levels';
 import type { Send } from '../../levels/service';
 import { CounterV3Content } from './CounterV3Content';
@@ -16,7 +15,7 @@ import { CounterV3Content } from './CounterV3Content';
 const nextTitle = 'Find my deductions';
 const nextEvent = 'FantasticWorkOnClickNext';
 
-type Route = { route: RouteProp<Record<string, { isPostSignUp?: boolean } | undefined>> };
+type Route = Pick<ScreenProps<'FantasticWork' | 'PostSignUpFantasticWork'>, 'route'>;
 
 export const FantasticWork = ({
   send,
@@ -62,7 +61,7 @@ export const FantasticWork = ({
 export const FantasticWorkWrapper = (props: Route) => {
   const { send } = useLevelsSubscriber();
   const categoryCount = useSelector(
-    (state: RootState) => state.initialOnboardingQuestions.deductionCategoriesCount,
+    (state) => state.initialOnboardingQuestions.deductionCategoriesCount,
   );
   return <FantasticWork {...props} send={send} categoryCount={categoryCount} />;
 };

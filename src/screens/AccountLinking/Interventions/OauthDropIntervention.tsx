@@ -1,5 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Icon } from '@/common/Icon';
+import type { AppNavigation } from '@/common/navigation/types';
 import { pluralizeWord } from '@/constants/helpers/shared';
 import { AccountList, AccountListHeader } from './components/AccountList';
 import { BottomSheet } from './components/BottomSheet';
@@ -13,7 +13,7 @@ const countOf = ({ length: count }: { length: number }) =>
   `${count} ${pluralizeWord({ singularWord: 'account is', pluralWord: 'accounts are', count })}`;
 
 type Props = {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: AppNavigation;
   route: { params: OauthDropInterventionParams };
 };
 

@@ -1,13 +1,8 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useFocusEffect,
-  useNavigation,
-} from '@react-navigation/native';
+import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useBackHandler } from '@/common/hooks';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
@@ -24,7 +19,7 @@ const { BACK, PRIMARY } = CLICK_EVENT_TYPE;
 /** What every explanation of a failed link does, and the ways on from it. */
 export const useLinkErrorMoves = (failure: PlaidDropErrorParams, screen: string) => {
   const { errorCode, errorType, prevScreen } = failure;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { send, service } = useLevelsSubscriber();
 
   const report = (action: string, text: string, type: ClickEventType) =>

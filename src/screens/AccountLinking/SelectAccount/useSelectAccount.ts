@@ -1,9 +1,9 @@
-import { StackActions, useRoute } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { Icon } from '@/common/Icon';
 import { goBack } from '@/common/NavBar/goBack';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
 import { PLAID_ERROR_CODE_FROM_BE, VM_DUMMY_INST_ID } from '@/constants/categories';
@@ -15,10 +15,10 @@ import { getToastBarOffsetForVelmorScreen } from '@/platform/device/layout';
 import { getActiveAccounts } from '@/services/actions/accounts';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
-import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
 import type { PendingAccount } from '@/store/types/pendingAccounts';
+import { useSelector } from '@/store/useSelector';
 import {
   clearPendingAccountInfoBEAndRedux,
   fetchPendingAccountInfo,
@@ -33,8 +33,6 @@ import { getNextStep, getSelectionReport, getTexts, onlySelected } from './selec
 import { useSavedAccounts } from './useSavedAccounts';
 
 const { SelectAccount, SelectCardUseType, ConnectStatementsIntro } = APP_ROUTE_NAMES.Levels;
-
-export type SelectAccountParams = { from_mortgage?: boolean; APP_FLOW?: string };
 
 const OVERLAYS: Record<string, (typeof OVERLAY_TYPE)[keyof typeof OVERLAY_TYPE]> = {
   [REDUX_STATUS.PENDING]: OVERLAY_TYPE.LOADING,
@@ -53,17 +51,15 @@ const useInfoSheet = (name: string) => {
 };
 
 export const useSelectAccount = () => {
-  const { from_mortgage: forMortgages = false, APP_FLOW } = (useRoute().params ??
-    {}) as SelectAccountParams;
+  const { from_mortgage: forMortgages = false, APP_FLOW } =
+    useAppRoute<'SelectAccount'>().params ?? {};
   const steps = useLinkSteps();
   const { showToast } = useToast();
   const { info, isFocused } = usePendingAccountInfo();
   const isOnboardingComplete = useSelector(
-    ({ levelsReached }: RootState) => levelsReached.isOnboardingComplete,
+    ({ levelsReached }) => levelsReached.isOnboardingComplete,
   );
-  const linkedAccounts = useSelector(
-    ({ plaidAccountInfo }: RootState) => plaidAccountInfo.plaidAccounts,
-  );
+  const linkedAccounts = useSelector(({ plaidAccountInfo }) => plaidAccountInfo.plaidAccounts);
   const [showLoader, setShowLoader] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const infoSheet = useInfoSheet('InfoBottomSheet');

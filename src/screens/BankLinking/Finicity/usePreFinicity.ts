@@ -1,15 +1,11 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useFocusEffect,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { StackActions, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
 import { goBack as popRoute } from '@/common/NavBar/goBack';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import type { AppNavigation } from '@/common/navigation/types';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { FinicityConfig } from '@/constants/buildConfig';
 import { TXN_SOURCE } from '@/constants/categories';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -48,10 +44,10 @@ const createItem = async (): Promise<PendingAccountInfo | undefined> => {
 };
 
 /** Back, during onboarding and after it. */
-const useWayBack = (navigation: NavigationProp<ParamListBase>) => {
+const useWayBack = (navigation: AppNavigation) => {
   const { send, service } = useLevelsSubscriber();
   /** During onboarding, the level that asked for the bank. */
-  const { prevState = '' } = (useRoute().params ?? {}) as { prevState?: string };
+  const { prevState = '' } = useAppRoute<'PreFinicity'>().params ?? {};
 
   const popWithLink = () => {
     const { routes } = navigation.getState();
@@ -76,7 +72,7 @@ const useWayBack = (navigation: NavigationProp<ParamListBase>) => {
 };
 
 export const usePreFinicity = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { send } = useLevelsSubscriber();
   const goBack = useWayBack(navigation);
   const [finicityConnectUrl, setFinicityConnectUrl] = useState('');

@@ -1,7 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
   checkHasOnlyUploadedStatements,
@@ -14,10 +13,10 @@ import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
-import type { RootState } from '@/store/rootState';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import type { LinkedAccount } from '../types';
 import {
   getLessExpenseData,
@@ -40,13 +39,11 @@ const groupByInstitution = (accounts: readonly LinkedAccount[]): LinkedAccount[]
 
 const useFindings = () => {
   const expensesByYear = useSelector(
-    ({ historicalTransactions }: RootState) => historicalTransactions.total_expenses,
+    ({ historicalTransactions }) => historicalTransactions.total_expenses,
   );
-  const year = useSelector(({ appYear }: RootState) => appYear);
-  const hasFiledPrevYear = useSelector((state: RootState) =>
-    Boolean(getFiledTaxesAnswerForPrevYear(state)),
-  );
-  const hasOnlyUploadedStatements = useSelector(({ levelsReached, webBucketInfo }: RootState) =>
+  const year = useSelector(({ appYear }) => appYear);
+  const hasFiledPrevYear = useSelector((state) => Boolean(getFiledTaxesAnswerForPrevYear(state)));
+  const hasOnlyUploadedStatements = useSelector(({ levelsReached, webBucketInfo }) =>
     checkHasOnlyUploadedStatements(levelsReached.levelsReached, webBucketInfo.webSignupFlow),
   );
   const totalExpenses = findTotalExpensesFromYearWiseData(expensesByYear);
@@ -64,11 +61,11 @@ const useFindings = () => {
 };
 
 export const useLessExpenses = () => {
-  const { params } = useRoute<RouteProp<Record<string, { linkItLaterAction?: string }>>>();
+  const { params } = useAppRoute<'LessExpenses'>();
   const { send } = useLevelsSubscriber();
   const linkItLater = useLinkItLater(params?.linkItLaterAction);
   const { totalExpenses, hasOnlyUploadedStatements, lessExpensesCase } = useFindings();
-  const accounts = useSelector(({ plaidAccountInfo }: RootState) => plaidAccountInfo.plaidAccounts);
+  const accounts = useSelector(({ plaidAccountInfo }) => plaidAccountInfo.plaidAccounts);
   const groupedPlaidAccounts = useMemo(() => groupByInstitution(accounts), [accounts]);
   const [isBottomSheetVisible, setIsBottomSheetVisible] = useState(false);
 

@@ -1,12 +1,11 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import type { AppNavigation } from '@/common/navigation/types';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { getActiveAccounts } from '@/services/actions/accounts';
 import { logDebugEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import { setCodepushAllowRestart } from '@/store/slices/shell/app';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import type { PlaidLinkParams } from '../types';
 import { PlaidLink } from './PlaidLink';
 import { useLinkTokens } from './useLinkTokens';
@@ -14,7 +13,7 @@ import { useLinkTokens } from './useLinkTokens';
 const NAME = APP_ROUTE_NAMES.Levels.PlaidLink;
 
 type Props = {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: AppNavigation;
   route: { key: string; params?: PlaidLinkParams };
 };
 
@@ -22,10 +21,10 @@ type Props = {
 export const PlaidLinkContainer = ({ navigation, route }: Props) => {
   const params = route.params ?? {};
   const tokens = useLinkTokens(params);
-  const accounts = useSelector(({ plaidAccountInfo }: RootState) => plaidAccountInfo.plaidAccounts);
+  const accounts = useSelector(({ plaidAccountInfo }) => plaidAccountInfo.plaidAccounts);
   const activeAccounts = useMemo(() => getActiveAccounts(accounts), [accounts]);
-  const reached = useSelector(({ levelsReached }: RootState) => levelsReached.levelsReached);
-  const userId = useSelector(({ profile }: RootState) => profile.id);
+  const reached = useSelector(({ levelsReached }) => levelsReached.levelsReached);
+  const userId = useSelector(({ profile }) => profile.id);
 
   useEffect(() => {
     // An update must not restart the app in the middle of a bank login.

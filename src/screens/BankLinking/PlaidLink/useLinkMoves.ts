@@ -1,18 +1,18 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { goBack } from '@/common/NavBar/goBack';
+import { goTo } from '@/common/navigation/goTo';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import type { AppNavigation, Destination, RouteName } from '@/common/navigation/types';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { getBackEvent } from './backEvent';
 
-type Navigation = NavigationProp<ParamListBase>;
 type Fields = Record<string, unknown>;
 
 /** The ways out of the link: by the levels machine during onboarding, by navigation afterwards. */
-export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState?: string) => {
+export const useLinkMoves = (navigation: AppNavigation, routeKey: string, prevState?: string) => {
   const { send, service } = useLevelsSubscriber();
   // A retry opens this route again without saying where the user first came from.
   const origins = useRef<string[]>([]);
@@ -22,8 +22,7 @@ export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState
     }
   }, [prevState]);
 
-  const navigate = (name: string, params?: object) =>
-    navigation.navigate(name, params, { pop: true });
+  const navigate = <Name extends RouteName>(...to: Destination<Name>) => goTo(navigation, ...to);
   const popRoute = () => goBack(navigation as never, APP_ROUTE_NAMES.Levels.PlaidLink);
 
   const backToOpener = () => {
@@ -46,11 +45,11 @@ export const useLinkMoves = (navigation: Navigation, routeKey: string, prevState
   return {
     /** Where the user first came from. */
     getOrigin: () => prevState ?? origins.current[0],
-    to: (event: string, fields: Fields, routeName: string, params?: object) =>
+    to: <Name extends RouteName>(event: string, fields: Fields, ...to: Destination<Name>) =>
       navigateCustom(
         isOnboardingComplete(),
         () => send(event, fields),
-        () => navigate(routeName, params),
+        () => navigate(...to),
       ),
     send,
     navigate,

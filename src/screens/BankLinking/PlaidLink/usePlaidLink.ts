@@ -1,6 +1,7 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
+import type { AppNavigation } from '@/common/navigation/types';
 import {
   type BankLinkEvent,
   type BankLinkExit,
@@ -31,7 +32,7 @@ const CLOSED_BY_USER: BankLinkExit = {
 const TOO_MANY_ERRORS = 5;
 
 export type PlaidLinkProps = PlaidLinkParams & {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: AppNavigation;
   route: { key: string };
   invokeKey: string;
   tokens: LinkTokens;

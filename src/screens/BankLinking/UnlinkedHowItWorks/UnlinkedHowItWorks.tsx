@@ -1,9 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { videoIndex } from '@/assets/videos';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
 import { goBack } from '@/common/NavBar/goBack';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { SWIPE_LEARN_FLOW } from '@/constants/classification';
@@ -20,7 +20,7 @@ const TRY = 'Try it with sample expenses';
 /** Shows a user without a bank what the app would do with one. */
 export const UnlinkedHowItWorks = () => {
   const { send } = useLevelsSubscriber();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
 
   const leave = () => {
     logClickEvent({ short_desc: 'HowItWorkBackClick', text: '', type: CLICK_EVENT_TYPE.BACK });

@@ -1,20 +1,15 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-} from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { ANALYZE_SUCCESS, LINK_MORE } from '@/flows/levels/events';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { logDebugEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import {
   type AnalysisState,
   followAnalysis,
@@ -37,11 +32,9 @@ const initialState = (): AnalysisState => ({
 });
 
 export const useAnalyzingExpenses = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { send } = useLevelsSubscriber();
-  const isOnboardingComplete = useSelector(
-    (state: RootState) => state.levelsReached.isOnboardingComplete,
-  );
+  const isOnboardingComplete = useSelector((state) => state.levelsReached.isOnboardingComplete);
   const isUploadStatementsView = useSelector(hasOnlyStatements);
   const [state, setState] = useState(initialState);
   const [loadingFinishCount, setLoadingFinishCount] = useState<0 | 1>(0);

@@ -1,17 +1,13 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import type { ResetState } from '@/common/navigation/types';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { useToast } from '@/common/ToastBar';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE, type OverlayType, REDUX_STATUS } from '@/constants/classification';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/events';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { GO_TO_BEGIN_CLASSIFICATION_CONFIG } from '@/flows/levels/events';
@@ -24,10 +20,10 @@ import {
   checkIfAnyInstitutionInProcess,
   getPlaidInstitutionStatusMap,
 } from '@/services/transactions/institutions';
-import type { RootState } from '@/store/rootState';
 import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
 import { dispatch, getState } from '@/store/storeRef';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
+import { useSelector } from '@/store/useSelector';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 
 const institutionsOf = (accounts: LinkedAccount[]) => ({
@@ -35,11 +31,14 @@ const institutionsOf = (accounts: LinkedAccount[]) => ({
   isAnyInstitutionPending: checkIfAnyInstitutionInProcess(accounts),
 });
 
-const tabBarOn = (tab: string) => ({ name: 'tabBarScreens', state: { routes: [{ name: tab }] } });
+const tabBarOn = (tab: TabBarRouteName): ResetState['routes'][number] => ({
+  name: 'tabBarScreens',
+  state: { routes: [{ name: tab }] },
+});
 
 /** Back to whatever the user linked the bank for. */
 const useReturnToOpener = () => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { showToast } = useToast();
   return () => {
     const endFlow = () => dispatch(setPlaidActiveAppFlow(APP_FLOWS.OnboardingQuestions));
@@ -70,7 +69,7 @@ export const useCompleted = () => {
   const returnToOpener = useReturnToOpener();
   const isFocused = useIsFocused();
   const { historicalTransactions, selectedYear, transactionsDataStatus } = useSelector(
-    (state: RootState) => ({
+    (state) => ({
       historicalTransactions: state.historicalTransactions,
       selectedYear: state.appYear,
       transactionsDataStatus: state.transactionsData.status,

@@ -1,5 +1,5 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { shouldShowSwipeTutorial } from '@/services/actions/levelsConditions';
 import { navigateToPossibleCards } from '@/services/actions/levelsNavigation';
@@ -14,7 +14,7 @@ type Props = { stats: Partial<ExpenseStats>; unreadAnswers: number };
 type Navigation = Parameters<typeof navigateToPossibleCards>[0]['navigation'];
 
 export const ExpensesToReview = ({ stats, unreadAnswers }: Props) => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { toReviewPossible = 0, totalPossibleAmt, cpaLength = 0, laterLength = 0 } = stats;
 
   const goToPossibleCards = () => {

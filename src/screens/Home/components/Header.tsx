@@ -1,8 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -21,7 +21,7 @@ export type HeaderProps = {
 
 export const Header = (props: HeaderProps) => {
   const { taxProfileCompletePercentage, currentYear, cpaCenterActionQueriesCount: count } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { DownArrowGreen } = assetIndex;
 
   const openTaxProfile = () => {

@@ -1,9 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -13,6 +12,7 @@ import {
   isTransactionsDataLoadingSucceeded,
 } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 
 const selectFigure = (state: RootState) =>
   isTransactionsDataLoadingSucceeded(state) ? getTotalDeduction(state) : 0;
@@ -21,7 +21,7 @@ const logEvent = { shortDesc: 'estimated_td_home', screen: 'HomeScreen' };
 
 /** The year's estimated deduction. */
 export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => void }) => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const figure = useSelector(selectFigure);
   const amount = figure ? CurrencyNumberFormatNoDec(figure) : '-';
   return (

@@ -1,5 +1,5 @@
-import type { NavigationProp, RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import type { ScreenProps } from '@/common/navigation/types';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -11,22 +11,10 @@ import { useOtpInputHandler } from './hooks/useOtpInputHandler';
 import { LoginTemplate } from './LoginTemplate';
 import { OtpInputView } from './OtpInputView';
 
-type Routes = {
-  VerifyOTP: {
-    email: string;
-    onSuccessVerification?: () => void;
-    /** Goes into the check and into every resend. */
-    extraParamForVerfiy?: Record<string, unknown>;
-    /** False sends the session token along. */
-    authTokenNotNeeded?: boolean;
-  };
-};
-type Props = { navigation: NavigationProp<Routes>; route: RouteProp<Routes, 'VerifyOTP'> };
-
 const primaryButtonTitle = 'Submit';
 
 /** Checks an address by a code without signing anybody in. */
-export const VerifyOTP = ({ navigation, route }: Props) => {
+export const VerifyOTP = ({ navigation, route }: ScreenProps<'VerifyOTP'>) => {
   const { email, onSuccessVerification, extraParamForVerfiy, authTokenNotNeeded } = route.params;
   const code = useOtpInputHandler();
   const [hasFailed, setHasFailed] = useState(false);

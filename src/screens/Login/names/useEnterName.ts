@@ -1,7 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -11,21 +10,18 @@ import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
 import { updateUserDetails } from '@/services/api/users';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { showError } from '../code/data/overlay';
 import { useEnterNameAction } from './useEnterNameAction';
-
-/** The names that the sign-in brought along. */
-type EnterNameParams = { firstName?: string | null; lastName?: string | null };
 
 const FOCUS_AFTER_MS = 500;
 const short_desc = 'EnterNameLetsGoButtonPress';
 
 export const useEnterName = () => {
-  const { params } = useRoute<RouteProp<Record<string, EnterNameParams | undefined>>>();
+  const { params } = useAppRoute<'EnterName'>();
   const { userId, prevFirstName, prevLastName, storeNames } = useEnterNameAction();
   const { send } = useLevelsSubscriber();
-  const taxProfileStatus = useSelector(({ taxProfile }: RootState) => taxProfile.status);
+  const taxProfileStatus = useSelector(({ taxProfile }) => taxProfile.status);
   const knownFirstName = params?.firstName || prevFirstName;
   const knownLastName = params?.lastName || prevLastName;
   const [firstName, setFirstName] = useState(knownFirstName);

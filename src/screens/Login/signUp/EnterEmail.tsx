@@ -5,8 +5,9 @@ import { isSmallDevice } from '../code/components/smallDevice';
 import type { SentCode } from '../code/hooks/useLandingLogin';
 import { LoginOTP } from '../code/LoginOTP';
 import { LoginTemplate } from '../code/LoginTemplate';
+import type { EnterEmailParams } from '../routes';
 import { EnterEmailView } from './EnterEmailView';
-import { type EnterEmailParams, usePreEnterEmail } from './usePreEnterEmail';
+import { usePreEnterEmail } from './usePreEnterEmail';
 
 const { EnterEmail } = APP_ROUTE_NAMES.Levels;
 

@@ -18,20 +18,10 @@ import { CodeInput } from '../code/components/CodeInput';
 import { useLoginOTP } from '../code/hooks/useLoginOTP';
 import { receiversOf } from '../code/OtpInputView';
 import { ResendOtp } from '../code/ResendOtp';
+import type { LoginOtpParams } from '../routes';
 
 const { LandingLogin, LoginOtp: ownName } = APP_ROUTE_NAMES.Levels;
 const hiddenOverlay: ScreenOverlayProps = { overlayType: OVERLAY_TYPE.NONE, isVisible: false };
-
-type LoginOtpParams = {
-  /** The address or phone number that received the code, as it was sent. */
-  numberEmail?: string;
-  phone?: string | null;
-  email?: string | null;
-  screen?: string;
-  onlyEmail?: boolean;
-  createNewUser?: boolean;
-  userAuthenticatedFrom?: UserAuthenticationFlow;
-};
 
 /** A phone number stays on one line. */
 const unbroken = (text: string) => text.replace(/(\(\d{3}\)) (\d{3}-)(?=\d)/, '$1\u00a0$2\u2060');

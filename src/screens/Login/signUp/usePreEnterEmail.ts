@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
@@ -8,7 +7,8 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { UXCamHideAllTextFields } from '@/services/analytics/sinks';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
+import type { EnterEmailParams } from '../routes';
 import { SIGN_UP_STATE } from './signUpState';
 
 const { EnterEmail, Welcome } = APP_ROUTE_NAMES.Levels;
@@ -18,18 +18,11 @@ const hiddenOverlay: ScreenOverlayProps = {
   buttonTitle: 'Go Back',
 };
 
-export type EnterEmailParams = {
-  /** Only someone with an account may go on. */
-  dontCreateNewUser?: boolean;
-  /** Who opened this screen, for the way back. */
-  screen?: string;
-};
-
 export const usePreEnterEmail = ({ route }: { route: { params?: EnterEmailParams } }) => {
   const { dontCreateNewUser = false, screen } = route.params ?? {};
   const { send } = useLevelsSubscriber();
   const [overlay, setOverlay] = useState(hiddenOverlay);
-  const signUpScreen = useSelector(({ bucketInfo }: RootState) =>
+  const signUpScreen = useSelector(({ bucketInfo }) =>
     bucketInfo.preSignupBucketId === PRE_SIGNUP_BUCKETS.M ? Welcome : SIGN_UP_STATE,
   );
   const goBack = () => send(getPrevScreenEvent(screen || signUpScreen));

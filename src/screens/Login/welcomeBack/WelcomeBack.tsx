@@ -1,21 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { WEB_SIGNUP_FLOW } from '@/constants/buckets';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { useLevelsSubscriber } from '@/flows/levels';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { GreetingClip } from '../GreetingClip';
+import type { WelcomeBackParams } from '../routes';
 import { useWelcomeClip } from './useWelcomeClip';
-
-export type WelcomeBackParams = {
-  /** The event that leads to where the onboarding was left. */
-  actionToPerform: string;
-  firstName?: string | null;
-  lastName?: string | null;
-};
 
 const getSubHeading = (webSignupFlow: string | null) =>
   webSignupFlow === WEB_SIGNUP_FLOW.TAX_FILING_FLOW_15_OCT
@@ -26,9 +19,7 @@ const getSubHeading = (webSignupFlow: string | null) =>
 export const WelcomeBack = ({ route }: { route: { params: WelcomeBackParams } }) => {
   const { actionToPerform, firstName, lastName } = route.params;
   const { send } = useLevelsSubscriber();
-  const subHeading = getSubHeading(
-    useSelector(({ webBucketInfo }: RootState) => webBucketInfo.webSignupFlow),
-  );
+  const subHeading = getSubHeading(useSelector(({ webBucketInfo }) => webBucketInfo.webSignupFlow));
   useBackHandler();
   const clip = useWelcomeClip(() =>
     send(actionToPerform, { firstName: firstName ?? '', lastName: lastName ?? '' }),

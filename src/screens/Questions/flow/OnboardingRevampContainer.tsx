@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBackHandler } from '@/common/hooks';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { BottomNavigationContainer } from '@/common/StepControls';
 import { themeColor } from '@/common/theme';
@@ -62,7 +63,7 @@ type Props = { contextValue: OnboardingQuestionFlowValue; children: ReactNode };
 export const OnboardingRevampContainer = ({ contextValue, children }: Props) => {
   const { currentQuestionId, currentLocalAnswer, totalDeductionsCount } = contextValue;
   const { showLoader = false, showError = false, isPostSignUp = false } = contextValue;
-  const params = useRoute().params as { screen?: string } | undefined;
+  const { params } = useAppRoute<'OnboardingQuestions' | 'PostSignUpQuestions'>();
   const screenName = params?.screen ?? QUESTION_ID_ROUTE_MAP[currentQuestionId] ?? '';
   const hasFooter = screenName !== Routes.W2LessSuited;
   const counter = useCounterPlace(screenName);

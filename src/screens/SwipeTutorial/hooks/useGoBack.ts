@@ -1,10 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useBackHandler } from '@/common/hooks';
+import type { AppNavigation } from '@/common/navigation/types';
 
-export type TutorialNavigation = Pick<
-  NavigationProp<ParamListBase>,
-  'canGoBack' | 'goBack' | 'navigate' | 'reset'
->;
+export type TutorialNavigation = Pick<AppNavigation, 'canGoBack' | 'goBack' | 'navigate' | 'reset'>;
 
 /** One screen back, also by the hardware button. On the first screen that button leaves the app. */
 export const useGoBack = (navigation: TutorialNavigation) => {

@@ -1,7 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
 import { OVERLAY_TYPE } from '@/constants/classification';
@@ -10,7 +9,7 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { logClickEvent } from '@/services/analytics/events';
 import { UXCamAllowForShortBreak } from '@/services/analytics/sinks';
-import type { RootState } from '@/store/rootState';
+import { useSelector } from '@/store/useSelector';
 import { useAppleSignin } from '../../Login/social/useAppleSignin';
 import { useGoogleSignin } from '../../Login/social/useGoogleSignin';
 
@@ -23,10 +22,8 @@ const logSignInClick = (short_desc: string, text: string, type: ClickEventType) 
 /** What the screens share on which a new person chooses how to sign up. */
 export const useSignupCont = ({ screenName }: { screenName: string }) => {
   const { send } = useLevelsSubscriber();
-  const { params } = useRoute<RouteProp<Record<string, { prevScreen?: string } | undefined>>>();
-  const preSignupBucketId = useSelector(
-    ({ bucketInfo }: RootState) => bucketInfo.preSignupBucketId,
-  );
+  const { params } = useAppRoute<'Welcome' | 'Login'>();
+  const preSignupBucketId = useSelector(({ bucketInfo }) => bucketInfo.preSignupBucketId);
   const [overlay, setOverlay] = useState(hiddenOverlay);
   const social = {
     setOverlay,

@@ -1,8 +1,8 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useBackHandler } from '@/common/hooks';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
+import type { AppNavigation } from '@/common/navigation/types';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
@@ -11,8 +11,8 @@ import { getBackEvent } from '@/screens/BankLinking/PlaidLink/backEvent';
 import type { PlaidLinkParams } from '@/screens/BankLinking/types';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { logClickEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
+import { useSelector } from '@/store/useSelector';
 import { doesAccountsContainsMultipleItems, getKnownAccounts } from '../data/bankAccounts';
 import { getCTATypeData, type OAuthCTAType } from '../data/callToAction';
 import { BOTTOM_SHEET_STACK_INDEX } from '../data/sheetPages';
@@ -27,7 +27,7 @@ export type OauthDropInterventionParams = {
   prevState?: string;
 };
 
-type Options = OauthDropInterventionParams & { navigation: NavigationProp<ParamListBase> };
+type Options = OauthDropInterventionParams & { navigation: AppNavigation };
 
 const CLOSED = -1;
 const OPEN = 0;
@@ -39,7 +39,7 @@ const typeOf = (linked: LinkedAccount[], unlinked: LinkedAccount[]): OAuthCTATyp
 
 export const useOauthDropIntervention = ({ institutionId, navigation, prevState }: Options) => {
   const { send, service } = useLevelsSubscriber();
-  const accounts = useSelector(({ plaidAccountInfo }: RootState) => plaidAccountInfo.plaidAccounts);
+  const accounts = useSelector(({ plaidAccountInfo }) => plaidAccountInfo.plaidAccounts);
   const [bottomSheetIndex, setBottomSheetIndex] = useState(CLOSED);
   const [bottomSheetStackIndex, setBottomSheetStackIndex] = useState(CLOSED);
   const status = useStatusOverlay();

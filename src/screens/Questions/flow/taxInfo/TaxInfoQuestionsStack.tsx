@@ -1,21 +1,21 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { themeColor } from '@/common/theme';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { PREV } from '@/flows/levels/events';
 import { trackScreenOpen } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
 import { CombinedTaxInfoQuestionsRevamp } from './CombinedTaxInfoQuestionsRevamp';
 
 const WaitForTaxProfile = ({ status }: { status: string }) => {
   const { send } = useLevelsSubscriber();
-  const params = useRoute().params as { screen?: string } | undefined;
+  const { params } = useAppRoute<'TaxInfoQuestions'>();
   const screen = params?.screen ?? 'ScreenNameNotAvailable';
   const hasFailed = status === REDUX_STATUS.FAILED;
   return (
@@ -35,7 +35,7 @@ const WaitForTaxProfile = ({ status }: { status: string }) => {
 
 /** The questions start from the stored answers, so they wait for these. */
 export const TaxInfoQuestionsStack = () => {
-  const status = useSelector((state: RootState) => state.taxProfile.status);
+  const status = useSelector((state) => state.taxProfile.status);
   const isLoaded = status === REDUX_STATUS.SUCCEEDED;
   // A later reload must not take away what the user is answering.
   const [wasLoaded, setWasLoaded] = useState(isLoaded);

@@ -1,1 +1,0 @@
-export { routes as onboardingRoutes } from '@/flows/screens/routes';

@@ -1,0 +1,384 @@
+import { commonNavigationScreenOptions } from '@/common/navigation/options';
+import { route } from '@/common/navigation/route';
+import type { FlowParams, RouteSettings } from '@/common/navigation/types';
+import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
+
+/** A route whose screen is still to come, with what people read there until then. */
+const soon = <Params extends object | undefined = undefined>(
+  promise: string,
+  settings?: RouteSettings<Params>,
+) => route<Params>({ ...settings, promise });
+
+type Names = typeof APP_ROUTE_NAMES;
+/** The screens of a flow are known by name; which parameters they take, its builder decides. */
+type FlowOf<Group extends keyof Names> = FlowParams<
+  Record<Extract<Names[Group][keyof Names[Group]], string>, object | undefined>
+>;
+
+/** Another id opens a further screen on top of the open one. */
+const idText = (id: unknown) => (id === undefined ? undefined : String(id));
+
+const options = commonNavigationScreenOptions;
+
+/**
+ * Every route that has no screen yet. Whoever builds one moves its line into the `routes.ts` of the
+ * feature, with `route` in the place of `soon`. Who opens one with parameters names them here.
+ */
+export const planned = {
+  // Transactions and expenses
+  AllDeposits: soon<{ type?: string; screen?: string } | undefined>(
+    'All money that came into your accounts will be listed here.',
+    { screenView: 'Alldeposits', initialParams: { type: 'deposit', screen: 'Alldeposits' } },
+  ),
+  AllTransactions: soon<{ type?: string; screen?: string } | undefined>(
+    'All your transactions will be listed here.',
+    { screenView: 'Alltransactions', initialParams: { type: 'all', screen: 'Alltransactions' } },
+  ),
+  SingleSelectTransaction: soon('You will pick one of your transactions here.', {
+    screenView: 'SingleSelectTransaction',
+  }),
+  ExpenseDetail: soon<{ expenseIds?: number[] } | undefined>(
+    'Everything about this expense will be shown here.',
+    {
+      screenView: 'ExpenseDetail',
+      options,
+      getId: ({ params }) => idText(params?.expenseIds?.[0]),
+    },
+  ),
+  SplitExpense: soon('You will divide an expense into business and personal parts here.', {
+    screenView: 'SplitExpense',
+    options,
+  }),
+  SplitExpenseDetail: soon<{ transactionId?: number | string } | undefined>(
+    'The parts of a divided expense will be shown here.',
+    {
+      screenView: 'SplitExpenseDetail',
+      options,
+      getId: ({ params }) => idText(params?.transactionId),
+    },
+  ),
+  ReviewSplitExpense: soon('You will check the parts of a divided expense here.', {
+    screenView: 'ReviewSplitExpense',
+    options,
+  }),
+  DeductionExpenseList: soon('The expenses behind a deduction will be listed here.', {
+    screenView: 'DeductionExpenseList',
+  }),
+  'velmor.ManualExpense.AddManualExpense': soon('You will add a cash expense here.', {
+    screenView: 'velmor.ManualExpense.AddManualExpense',
+  }),
+
+  // Review of possible deductions
+  LaterScreen: soon('The expenses you put off for later will wait for you here.', {
+    screenView: 'LaterScreen',
+  }),
+  StandardDeduction: soon('What the standard deduction saves you will be shown here.', {
+    screenView: 'standdeduction',
+  }),
+  ItemizedScreen: soon('What your itemized deductions save you will be shown here.', {
+    screenView: 'schadedscreen',
+  }),
+  BusinessDeductionSummary: soon('Your business deductions will be summed up here.', {
+    screenView: 'BusinessDeductionSummary',
+  }),
+
+  // Recommendations
+  RecommendationEngine: soon('Deductions that you may have missed will be suggested here.', {
+    screenView: 'view_recommendations',
+    isRecorded: true,
+  }),
+  RecommendationEngineEntryPoint: soon('Your deductions will be checked for gaps here.', {
+    screenView: 'RecEnginePossibleFlow',
+  }),
+  ReviewRecommendedExpenses: soon('You will review expenses that fit a suggestion here.', {
+    screenView: 'ReviewRecommendedExpenses',
+  }),
+  ReviewedSuccessfully: soon('The result of your review will be shown here.', {
+    screenView: 'ReviewedSuccessfully',
+  }),
+  LinkCreditCard: soon('You will link a credit card here to find more deductions.', {
+    screenView: 'LinkCreditCard',
+  }),
+  AddExpenseScreen: soon('You will add an expense that is missing here.', {
+    screenView: 'AddExpenseScreen',
+  }),
+  SetReminderScreen: soon('You will choose when to be reminded of an expense here.', {
+    screenView: 'SetReminderScreen',
+  }),
+  ReviewTransactionsDeductions: soon<{ classificationStatus?: string } | undefined>(
+    'The expenses you deduct will be listed here.',
+    {
+      screenView: 'ReviewTransactionsDeductions',
+      initialParams: { classificationStatus: 'DE' },
+    },
+  ),
+  ReviewTransactionsNonDeductions: soon<{ classificationStatus?: string } | undefined>(
+    'The expenses you do not deduct will be listed here.',
+    {
+      screenView: 'ReviewTransactionsNonDeductions',
+      initialParams: { classificationStatus: 'ND' },
+    },
+  ),
+  BucketComplete: soon('What you have reviewed will be summed up here.', {
+    screenView: 'BucketCompleteScreen',
+  }),
+
+  // Deductions
+  DeductionSummary: soon<FlowOf<'DeductionSummary'> | { year?: number; month?: number }>(
+    'Your deductions will be summed up here.',
+  ),
+  ModifyExpenses: soon('You will change the business share of your expenses here.', {
+    screenView: 'ModifyExpenses',
+  }),
+  ModifyPercentage: soon('You will set how much of an expense is for your business here.'),
+  MedicalFlow: soon<FlowOf<'MedicalFlow'>>('Your medical expenses will be collected here.'),
+  MedicalComplete: soon('Your medical deductions will be summed up here.', {
+    screenView: 'MedicalComplete',
+  }),
+  Mortgage: soon('The interest on your mortgage will count as a deduction here.', {
+    screenView: 'Mortgage',
+  }),
+  EnterMortgageDetails: soon('You will enter the details of your mortgage here.', {
+    screenView: 'EnterMortgageDetails',
+  }),
+  EditMortgage: soon('You will change the details of your mortgage here.', {
+    screenView: 'EditMortgage',
+  }),
+  EditMortgagePlaid: soon<
+    { APP_FLOW?: string; mortgage_acc_ids?: (number | string)[] } | undefined
+  >('The mortgages of your linked bank will be listed here.', { screenView: 'EditMortgagePlaid' }),
+  StandardDeductionDetails: soon('How the standard deduction works will be explained here.', {
+    screenView: 'StandardDeductionDetails',
+  }),
+  L2FlowPreviousUsers: soon<FlowOf<'L2FlowPreviousUsers'>>(
+    'Missing details of your expenses will be asked for here.',
+    { options },
+  ),
+  ExportData: soon<FlowOf<'ExportData'>>('You will export your deductions as a file here.', {
+    options,
+  }),
+
+  // Home
+  LinkLater: soon('You will look around here before linking a bank.', {
+    screenView: 'link_later_home',
+    isRecorded: true,
+  }),
+  MyTaxJourney: soon('Your way to a finished tax return will be shown here.', {
+    screenView: 'MyTaxJourney',
+  }),
+  DynamicDeeplinkWebView: soon('A page of ours will open here.', {
+    screenView: 'DynamicDeeplinkWebView',
+  }),
+  DynamicDeeplinkWebViewRedirect: soon<{ webPath?: string } | undefined>(
+    'A page of ours will open here.',
+    { screenView: 'DynamicDeeplinkWebViewRedirect' },
+  ),
+
+  // Income
+  IncomeModuleIntro: soon('You will learn here how to keep track of your income.', {
+    screenView: 'Introducingincometrackers',
+  }),
+  PossibleIncomeCardsIntro: soon('Deposits that may be income will wait for you here.', {
+    screenView: 'PossibleIncomeCardsIntro',
+  }),
+  PossibleIncomeCards: soon('You will decide here which deposits are income.', {
+    screenView: 'income_review_started',
+    isRecorded: true,
+  }),
+  IncomeTracker: soon('Your income of the year will be shown here.', {
+    screenView: 'Incometracker',
+  }),
+  AddManualIncome: soon('You will add income that no bank knows of here.', {
+    screenView: 'Addmanualincome',
+  }),
+  ReviewAddedIncome: soon('You will check the income you added here.', {
+    screenView: 'reviewmanualincome',
+  }),
+  CongratsReviewIncome: soon('The result of your income review will be shown here.', {
+    screenView: 'manualincomesuccess',
+  }),
+  DepositDetail: soon('Everything about this deposit will be shown here.', {
+    screenView: 'DepositDetail',
+  }),
+  EditIncomeIrsCategory: soon('You will choose the kind of an income here.', {
+    screenView: 'Incomecategorylist',
+  }),
+  EditIncomeTransactionCategory: soon('You will change how a deposit counts here.', {
+    screenView: 'EditIncomeTransactionCategory',
+  }),
+  FinancialTracker: soon('Your income and expenses will be compared here.'),
+  'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {
+    screenView: 'FTIntroScreen',
+  }),
+  'FinancialTracker.FTMaritalStatus': soon('You will be asked for your marital status here.', {
+    screenView: 'FinancialTracker.FTMaritalStatus',
+  }),
+  'FinancialTracker.FTSetupDone': soon('Your financial tracker will be ready here.', {
+    screenView: 'FinancialTracker.FTSetupDone',
+  }),
+
+  // Taxes
+  TaxProfile: soon<FlowOf<'TaxProfile'>>('Everything that shapes your taxes will stand here.'),
+  MissingInformation: soon<FlowOf<'MissingInformation'>>(
+    'What is still missing in your tax profile will be asked for here.',
+    { options },
+  ),
+  ReviewTaxProfile: soon<FlowOf<'ReviewTaxProfile'>>('You will check your tax profile here.', {
+    options,
+  }),
+  QtcFlow: soon<FlowOf<'QtcFlow'>>('Your quarterly taxes will be estimated here.', { options }),
+  QTCReengagement: soon<FlowOf<'QTCReengagement'>>(
+    'Your quarterly taxes will be brought up to date here.',
+  ),
+  QTCReengagementRedirect: soon('Your quarterly taxes will be brought up to date here.', {
+    screenView: 'QTCReengagementRedirect',
+  }),
+  SetAsideResultOngoing: soon('How much to set aside for taxes will be shown here.', {
+    screenView: 'SetAsideResultOngoing',
+  }),
+  TaxPaymentLinks: soon('You will find here where to pay your taxes.', {
+    screenView: 'TaxPaymentLinks',
+    options,
+  }),
+  SwitchYearScreen: soon<{ switchToYear?: number; nextScreenDeepLink?: string } | undefined>(
+    'You will change the tax year here.',
+  ),
+  FileTaxReturn: soon<FlowOf<'FileTaxReturn'> | { doneLinkNewAccount: boolean }>(
+    'Your tax return will be prepared and filed here.',
+    { options },
+  ),
+  FileTaxScheduleCallIntro: soon('You will arrange a call about your tax return here.', {
+    options,
+  }),
+  FileTaxScheduleCallForm: soon('You will choose a time for your call here.', { options }),
+
+  // Accountants
+  CPAQueries: soon<
+    FlowParams<{
+      CPAQueries: { type: string };
+      CPAResponse: { question_id?: number };
+      CPAListView: object | undefined;
+    }>
+  >('Your questions to our CPAs will be listed here.', { screenView: 'CPAQueries' }),
+  CPACenter: soon<FlowOf<'CpaCenter'>>('You will write with your CPA here.'),
+  ExpenseClassificationFeedback: soon('A CPA will comment on your expenses here.', {
+    screenView: 'ExpenseClassificationFeedback',
+  }),
+  ScheduleCallIntro: soon('You will arrange a call with a CPA here.', {
+    screenView: 'ScheduleCallIntro',
+  }),
+  PlanTaxWithCPA: soon('You will plan your taxes together with a CPA here.', {
+    screenView: 'PlanTaxWithCPA',
+  }),
+  SendExpenseClassificationReport: soon('You will send your expenses to a CPA here.', {
+    screenView: 'SendExpenseClassificationReport',
+  }),
+  'CpaReport.CpaReportIntroduction': soon('The report of your CPA will be introduced here.', {
+    screenView: 'CpaReport.CpaReportIntroduction',
+  }),
+  'CpaReport.CpaReportCounter': soon('What your CPA has checked will be counted here.', {
+    screenView: 'CpaReport.CpaReportCounter',
+  }),
+  'velmor.TaxReport.GetYourTaxReport': soon('You will get your tax report here.', {
+    screenView: 'velmor.TaxReport.GetYourTaxReport',
+  }),
+  TaxReportReviewExpenses: soon('You will go through the expenses of your tax report here.', {
+    screenView: 'TaxReportReviewExpenses',
+  }),
+  'velmor.TaxReport.RequestTaxReport': soon('You will ask for your tax report here.', {
+    screenView: 'velmor.TaxReport.RequestTaxReport',
+  }),
+  'velmor.TaxReport.RequestSentToCpa': soon('You will see here that your request is on its way.', {
+    screenView: 'velmor.TaxReport.RequestSentToCpa',
+  }),
+
+  // Reminders
+  'velmor.ManageReminder.SetupMyReminder': soon('Your reminders will be listed here.', {
+    screenView: 'ReminderHome',
+    options,
+  }),
+  'velmor.ManageReminder.ExpenseHabitForm': soon(
+    'You will choose how often to be reminded of your expenses here.',
+    { screenView: 'ReminderFrequency', options },
+  ),
+  'velmor.ManageReminder.ReviewDeductionForm': soon(
+    'You will choose when to review your deductions here.',
+    { screenView: 'ReminderDetails', options },
+  ),
+  'velmor.ManageReminder.ActionScreen': soon('What a reminder is about will be done here.', {
+    options,
+  }),
+  'velmor.ManageReminder.ManageReminderNotificationRedirect': soon(
+    'The expenses of your reminder will wait for you here.',
+    { options },
+  ),
+  ReminderOptions: soon('You will choose what to be reminded of here.', { options }),
+  IncomeRemindersList: soon('Your income reminders will be listed here.', {
+    screenView: 'IncomeRemindersList',
+  }),
+  IncomeRemindersSetup: soon('You will set up an income reminder here.', {
+    screenView: 'IncomeRemindersSetup',
+  }),
+  IncomeRemindersEdit: soon('You will change an income reminder here.', {
+    screenView: 'IncomeRemindersEdit',
+  }),
+
+  // Account
+  MyCards: soon('Your linked cards and accounts will be listed here.', { screenView: 'MyCards' }),
+  CardDetails: soon('Everything about this card will be shown here.', {
+    screenView: 'CardDetails',
+  }),
+  UnlinkingReason: soon('You will tell us here why you unlink an account.', {
+    screenView: 'UnlinkingReason',
+  }),
+  AccountDetails: soon('Your name, email and phone number will stand here.', {
+    screenView: 'AccountDetails',
+    options,
+  }),
+  ContactUs: soon('You will find here how to reach us.', { screenView: 'ContactUs' }),
+  DeleteAccountConfirmation: soon('You will confirm here that your account is to be deleted.', {
+    screenView: 'DeleteAccountConfirmation',
+    options,
+  }),
+  DeleteAccountAfterConfirm: soon('You will see here what happens to your deleted account.', {
+    screenView: 'DeleteAccountAfterConfirm',
+    options,
+  }),
+  UnsubscribeDelete: soon<FlowOf<'UnsubscribeDelete'>>(
+    'You will end your subscription or delete your account here.',
+    { screenView: 'UnsubscribeDelete' },
+  ),
+
+  // Sharing
+  AppRateAndFeedback: soon<{ flowType?: string } | undefined>(
+    'You will tell us here how you like the app.',
+    { screenView: 'AppRateAndFeedback' },
+  ),
+  RateFiveStarThanking: soon('We will thank you for your rating here.', {
+    screenView: 'RateFiveStarThanking',
+  }),
+  ImageReward: soon('A reward for your reviews will wait for you here.', {
+    screenView: 'ImageRewardScreen',
+  }),
+  'SharableStories.IntroLanding': soon<{ entryPoint?: string } | undefined>(
+    'Stories about your savings will wait for you here.',
+    { screenView: 'SharableStories.IntroLanding' },
+  ),
+  'SharableStories.StoriesList': soon('Your stories will be listed here.', {
+    screenView: 'SharableStories.StoriesList',
+  }),
+  'SharableStories.StoryCameraView': soon('You will take a picture for your story here.', {
+    screenView: 'SharableStories.StoryCameraView',
+  }),
+  'SharableStories.SharableStoryNotificationRedirect': soon(
+    'Your newest story will wait for you here.',
+    { screenView: 'SharableStories.SharableStoryNotificationRedirect' },
+  ),
+  ReferAndEarnInvite: soon('You will invite friends here and earn a reward.', {
+    screenView: 'referral_home_seen',
+    isRecorded: true,
+  }),
+  ReferAndEarnPossibleComplete: soon('You will share what you saved with friends here.', {
+    screenView: 'ReferAndEarnPossibleComplete',
+  }),
+};

@@ -1,0 +1,12 @@
+import type { ScreensOf } from '@/common/navigation/types';
+import DynamicWebFlow from './DynamicWebFlow';
+import FantasticWork from './FantasticWork';
+import type { routes } from './routes';
+import SendDeductionToCpa from './SendToCpa';
+
+export const screens: ScreensOf<typeof routes> = {
+  DynamicWebFlow,
+  SendDeductionToCpa,
+  FantasticWork,
+  PostSignUpFantasticWork: FantasticWork,
+};

@@ -1,0 +1,16 @@
+import { route } from '@/common/navigation/route';
+import type { PlaidLinkParams } from './types';
+
+/** The ways into the link of a bank, the link itself, and the wait after it. */
+export const routes = {
+  ConnectStatementsIntro: route(),
+  BankSearch: route(),
+  PlaidLink: route<PlaidLinkParams | undefined>({ screenView: 'PlaidLink' }),
+  PreFinicity: route<{ prevState?: string } | undefined>({ screenView: 'PreFinicity' }),
+  BankIssueTryAnother: route({ screenView: 'BankIssueTryAnother' }),
+  UnlinkedHowItWorks: route({ screenView: 'home_tutorial_details' }),
+  FetchingExpenses: route({ screenView: 'FetchingExpenses' }),
+  LessExpenses: route<{ linkItLaterAction?: string } | undefined>({ screenView: 'LessExpenses' }),
+};
+
+export const load = () => import('./screens');

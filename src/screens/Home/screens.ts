@@ -1,0 +1,5 @@
+import type { ScreensOf } from '@/common/navigation/types';
+import type { routes } from './routes';
+import tabBarScreens from './TabBarScreenStack';
+
+export const screens: ScreensOf<typeof routes> = { tabBarScreens };
