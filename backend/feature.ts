@@ -1,14 +1,14 @@
 import type { Backend } from './backend';
+import type { ContractRouter } from './contract';
 import type { User } from './domain/types';
-import type { Router } from './http';
 import type { Scenario } from './scenarios';
 
 /** One area of the app with everything that the backend does for it. */
 export interface Feature {
   /** Endpoints that work without a session. */
-  openRoutes?: (router: Router, backend: Backend) => void;
+  openRoutes?: (router: ContractRouter, backend: Backend) => void;
   /** Endpoints of the signed-in user, who is `c.get('user')`. */
-  routes?: (router: Router, backend: Backend) => void;
+  routes?: (router: ContractRouter, backend: Backend) => void;
   /** What the known user of a scenario has already done here. Features follow in the list's order. */
   seed?: (backend: Backend, user: User, scenario: Scenario) => void;
 }

@@ -1,4 +1,4 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import type { User } from './domain/types';
 
 export type Env = { Variables: { user: User } };
@@ -6,15 +6,11 @@ export type Env = { Variables: { user: User } };
 export const createRouter = () => new Hono<Env>();
 export type Router = ReturnType<typeof createRouter>;
 
-/** The JSON object of the request; anything else counts as an empty one. */
-export const readBody = async (c: Context): Promise<Record<string, unknown>> => {
-  const body: unknown = await c.req.json().catch(() => null);
-  return typeof body === 'object' && body !== null && !Array.isArray(body)
-    ? (body as Record<string, unknown>)
-    : {};
-};
-
 export const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+/** Whether it is a day written as "yyyy-MM-dd". */
+export const isDay = (value: unknown): value is string =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value);
 
 export const numbers = (value: unknown): number[] =>
   Array.isArray(value) ? value.map(Number).filter(Number.isSafeInteger) : [];
@@ -28,5 +24,5 @@ export const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** The address of a line icon, for answers that carry pictures. */
-export const iconUrl = (c: Context) => (icon: string) =>
+export const iconUrl = (c: { req: { url: string } }) => (icon: string) =>
   `${new URL(c.req.url).origin}/website/icons/${icon}.svg`;

@@ -1,7 +1,8 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { CpaMessage, CpaQuestion } from './domain/types';
+import type { CpaMessage } from '../src/contract/records/cpa';
+import type { CpaQuestion } from './domain/types';
 import { type Session, startBackend } from './testing';
 
 const ask = (user: Session, query: string) =>

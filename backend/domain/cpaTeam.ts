@@ -1,7 +1,8 @@
+import type { CpaMessage } from '../../src/contract/records/cpa';
 import type { Backend } from '../backend';
 import { numbers, text, yearOf } from '../http';
 import { happening } from '../time';
-import type { CpaMessage, CpaQuestion, Transaction, User } from './types';
+import type { CpaQuestion, Transaction, User } from './types';
 
 const ANSWERING = 8_000;
 const ASKING_BACK = 5_000;
@@ -18,12 +19,11 @@ const escapeHtml = (value: string) =>
   value.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 export const messageOf = (
-  { store, now }: Backend,
+  { now }: Backend,
   user: User,
   message: string,
   type = 'CHAT',
 ): CpaMessage => ({
-  id: store.newId(),
   message,
   author_name: user.record.first_name ?? '',
   author_type: 'END_USER',

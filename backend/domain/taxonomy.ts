@@ -17,7 +17,7 @@ interface DeductionCategory {
   isPersonal?: true;
 }
 
-export const TAXONOMY_VERSION = '2.0';
+export const TAXONOMY_VERSION = '2.1';
 
 const OFFICE = 'Office & equipment';
 const CONNECTED = 'Phone & internet';

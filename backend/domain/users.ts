@@ -15,7 +15,7 @@ export const findUserByAddress = (store: Store, address: string): User | undefin
   return store.db.users.find(({ record }) =>
     wanted.includes('@')
       ? record.email === wanted
-      : record.phone_number !== null && normalizeAddress(record.phone_number) === wanted,
+      : normalizeAddress(record.phone_number ?? '') === wanted,
   );
 };
 

@@ -1,7 +1,8 @@
+import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { Backend } from '../../backend';
 import { expenseSource, importHistory } from '../../domain/analysis';
 import { touchTransactions } from '../../domain/transactions';
-import type { LinkedAccount, User } from '../../domain/types';
+import type { User } from '../../domain/types';
 import { FEW_EXPENSES_BANK } from './institutions';
 
 const FETCHING = 4_000;

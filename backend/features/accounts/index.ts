@@ -1,9 +1,11 @@
-import type { Context } from 'hono';
+import type { CardUsageType, LinkedAccount } from '../../../src/contract/records/linkedAccount';
+import type { PendingAccountInfo } from '../../../src/contract/records/pendingAccounts';
 import type { Backend } from '../../backend';
+import { type Call, type ContractRouter, readBody } from '../../contract';
 import { touchTransactions } from '../../domain/transactions';
-import type { CardUsageType, LinkedAccount, PendingAccountInfo } from '../../domain/types';
+import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
-import { type Env, pause, type Router, readBody, text, yearOf } from '../../http';
+import { pause, text, yearOf } from '../../http';
 import { resetAccount } from './fetching';
 import { BANKS } from './institutions';
 import {
@@ -40,7 +42,7 @@ const describePending = (pending: PendingAccountInfo): PendingAccountInfo => ({
   institution: withLogo(pending.institution),
 });
 
-const routes = (router: Router, backend: Backend) => {
+const routes = (router: ContractRouter, backend: Backend) => {
   const { store, now, wait, log } = backend;
 
   /**
@@ -117,10 +119,11 @@ const routes = (router: Router, backend: Backend) => {
     return c.json(relinked.map(describeAccount));
   });
 
-  const connectLink = (c: Context<Env>, mode: string) =>
-    c.json({ link: `${new URL(c.req.url).origin}/website/bank-connect?mode=${mode}` });
-  router.post('/finicity/gen_connect_lite_link/', (c) => connectLink(c, 'link'));
-  router.post('/finicity/gen_connect_fix_link/', (c) => connectLink(c, 'fix'));
+  const connectPage = (c: { req: { url: string } }, mode: string) => ({
+    link: `${new URL(c.req.url).origin}/website/bank-connect?mode=${mode}`,
+  });
+  router.post('/finicity/gen_connect_lite_link/', (c) => c.json(connectPage(c, 'link')));
+  router.post('/finicity/gen_connect_fix_link/', (c) => c.json(connectPage(c, 'fix')));
 
   router.get('/institution/top_institutions/', (c) =>
     c.json(
@@ -129,7 +132,6 @@ const routes = (router: Router, backend: Backend) => {
         display_name: name,
         logo_base64_encoded: logoOf(institution_id),
         plaid_customization_name: customization,
-        url: `www.${customization.replaceAll('_', '')}.com`,
       })),
     ),
   );
@@ -171,16 +173,15 @@ const routes = (router: Router, backend: Backend) => {
     });
   });
 
-  const onAccount = (
-    change: (account: LinkedAccount, body: Record<string, unknown>, c: Context<Env>) => void,
-  ) => {
-    return async (c: Context<Env>) => {
-      const account = c.get('user').accounts.find(({ id }) => id === Number(c.req.param('id')));
-      if (!account) return c.json({ detail: 'No such account.' }, 404);
-      change(account, await readBody(c), c);
-      store.save();
-      return c.json(describeAccount(account));
-    };
+  type AccountCall = Pick<Call<'POST /plaid_account/:id/reset/'>, 'get' | 'json' | 'req'>;
+  type Change = (account: LinkedAccount, body: Record<string, unknown>, user: User) => void;
+  const onAccount = (change: Change) => async (c: AccountCall) => {
+    const user = c.get('user');
+    const account = user.accounts.find(({ id }) => id === Number(c.req.param('id')));
+    if (!account) return c.json({ detail: 'No such account.' }, 404);
+    change(account, await readBody(c), user);
+    store.save();
+    return c.json(describeAccount(account));
   };
 
   router.post(
@@ -198,14 +199,16 @@ const routes = (router: Router, backend: Backend) => {
   );
   router.post(
     '/plaid_account/:id/reset/',
-    onAccount((account, _, c) => resetAccount(backend, c.get('user'), account)),
+    onAccount((account, _, user) => resetAccount(backend, user, account)),
   );
-  router.post(
-    '/plaid_account/:id/user_onboarding_complete/',
-    onAccount((account) => {
-      account.is_user_onboarding_complete = true;
-    }),
-  );
+  router.post('/plaid_account/:id/user_onboarding_complete/', (c) => {
+    const { accounts } = c.get('user');
+    const account = accounts.find(({ id }) => id === Number(c.req.param('id')));
+    if (!account) return c.json({ detail: 'No such account.' }, 404);
+    account.is_user_onboarding_complete = true;
+    store.save();
+    return c.json({});
+  });
 
   router.delete('/plaid_account/:id/', (c) => {
     const user = c.get('user');

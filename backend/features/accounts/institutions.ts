@@ -1,17 +1,17 @@
-import type { Institution } from '../../domain/types';
+import type { LinkedInstitution } from '../../../src/contract/records/linkedAccount';
 
-export const DEMO_BANK: Institution = {
+export const DEMO_BANK: LinkedInstitution = {
   institution_id: 'inst_vm_dummy_id',
   name: 'Velmor Demo Bank',
 };
 
 /** The bank that is linked by the other link service. */
-export const FINICITY_BANK: Institution = { institution_id: 'ins_9', name: 'Capital One' };
+export const FINICITY_BANK: LinkedInstitution = { institution_id: 'ins_9', name: 'Capital One' };
 
 /** Its accounts hold too few expenses for an analysis. */
 export const FEW_EXPENSES_BANK = 'ins_test_few';
 
-interface Bank extends Institution {
+interface Bank extends LinkedInstitution {
   customization: string;
   /** Test banks that always refuse a new link in the same way. */
   refusal?: LinkRefusal;

@@ -1,4 +1,6 @@
-import type { LinkedAccount, PendingAccountInfo, Statement } from '../../domain/types';
+import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
+import type { PendingAccountInfo } from '../../../src/contract/records/pendingAccounts';
+import type { UploadedStatement } from '../../../src/contract/records/statements';
 import { KNOWN_USER } from '../../scenarios';
 import { type Session, startBackend } from '../../testing';
 
@@ -155,7 +157,7 @@ it('reads submitted statements, and fails those whose name says so', async () =>
     const headers = { 'content-type': 'application/x-www-form-urlencoded' };
     const upload = await app.request(target.url, { method: 'POST', headers, body: `${form}` });
     expect(upload.status).toBe(204);
-    const { data } = await user.send<Statement>('POST', '/bank_statements/', {
+    const { data } = await user.send<UploadedStatement>('POST', '/bank_statements/', {
       filename,
       s3_key: target.s3_key,
     });

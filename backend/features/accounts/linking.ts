@@ -1,16 +1,18 @@
-import type { Backend } from '../../backend';
 import type {
+  AccountSource,
   CardUsageType,
-  Institution,
   LinkedAccount,
+  LinkedInstitution,
+} from '../../../src/contract/records/linkedAccount';
+import type {
   PendingAccount,
   PendingAccountInfo,
-  Source,
-  User,
-} from '../../domain/types';
+} from '../../../src/contract/records/pendingAccounts';
+import type { Backend } from '../../backend';
+import type { User } from '../../domain/types';
 import { fetchHistory } from './fetching';
 import { BANKS, DEMO_BANK, FINICITY_BANK, type LinkRefusal } from './institutions';
-import { type LinkedItem, linksOf } from './state';
+import { type LinkedItem, linksOf, type PendingLink } from './state';
 
 export interface OfferedAccount {
   name: string;
@@ -25,7 +27,7 @@ const DEMO_ACCOUNTS: OfferedAccount[] = [
 
 const SUPPORTED = ['checking', 'savings', 'credit card', 'money market', 'paypal', 'mortgage'];
 
-export const emptyPending = (): PendingAccountInfo => ({
+export const emptyPending = (): PendingLink => ({
   new_accounts: [],
   unlinked_accounts: [],
   institution: {},
@@ -43,12 +45,11 @@ const toPending = (account: LinkedAccount): PendingAccount => ({
   subtype: account.subtype,
   mask: account.mask,
   card_usage_type: account.card_usage_type,
-  plaid_item_id: account.plaid_item_id,
 });
 
 interface NewLink {
-  institution: Institution;
-  source: Source;
+  institution: LinkedInstitution;
+  source: AccountSource;
   offered: OfferedAccount[];
   onlyMortgages?: boolean;
   /** Which of the user's logins at this bank, counted from 0; the next one is new. */
@@ -68,7 +69,7 @@ export const finicityLink = (): NewLink => ({
 });
 
 const isOf =
-  ({ institution_id }: Institution) =>
+  ({ institution_id }: LinkedInstitution) =>
   ({ plaid_institution }: LinkedAccount) =>
     plaid_institution.institution_id === institution_id;
 
@@ -77,13 +78,13 @@ const refuse = (error_code: LinkRefusal, detail_msg?: string): PendingAccountInf
   more_info: { error_code, detail_msg },
 });
 
-const itemsAt = (user: User, { institution_id }: Institution) =>
+const itemsAt = (user: User, { institution_id }: LinkedInstitution) =>
   linksOf(user).items.filter(({ institution }) => institution.institution_id === institution_id);
 
 /** At these banks the app lets people choose between the login they used and another one. */
 const BANKS_WITH_MANY_LOGINS = ['ins_56', 'ins_11'];
 
-export const loginAskedFor = (user: User, institution: Institution, item?: LinkedItem) => {
+export const loginAskedFor = (user: User, institution: LinkedInstitution, item?: LinkedItem) => {
   const known = itemsAt(user, institution);
   if (item) return known.indexOf(item);
   return BANKS_WITH_MANY_LOGINS.includes(institution.institution_id) ? known.length : 0;
@@ -146,7 +147,7 @@ export const linkBank = (backend: Backend, user: User, link: NewLink): PendingAc
   }
 
   const { id: plaid_item_id } = itemFor(backend, user, link);
-  const pending: PendingAccountInfo = {
+  const pending: PendingLink = {
     new_accounts: fresh.map((account) => ({
       ...account,
       id: backend.store.newId(),

@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import type { Institution } from '../../domain/types';
+import type { LinkedInstitution } from '../../../src/contract/records/linkedAccount';
 
 /** Lettering and colour of each bank, by its id. */
 const LOGOS: Record<string, [letters: string, colour: string]> = {
@@ -41,7 +41,7 @@ export const logoOf = (institutionId = ''): string | undefined => {
   return logo;
 };
 
-export const withLogo = <Bank extends Partial<Institution>>(bank: Bank): Bank => ({
+export const withLogo = <Bank extends Partial<LinkedInstitution>>(bank: Bank): Bank => ({
   ...bank,
   logo_base64_encoded: logoOf(bank.institution_id),
 });

@@ -1,16 +1,25 @@
-import type { Institution, PendingAccountInfo, Source } from '../../domain/types';
+import type { AccountSource, LinkedInstitution } from '../../../src/contract/records/linkedAccount';
+import type {
+  PendingAccount,
+  PendingAccountInfo,
+} from '../../../src/contract/records/pendingAccounts';
 import { userState } from '../../domain/userState';
 
 /** One login at a bank. */
 export interface LinkedItem {
   id: number;
-  institution: Institution;
-  source: Source;
+  institution: LinkedInstitution;
+  source: AccountSource;
+}
+
+/** What a link found, with the login of each account. */
+export interface PendingLink extends PendingAccountInfo {
+  new_accounts: (PendingAccount & { plaid_item_id: number })[];
 }
 
 interface Links {
   items: LinkedItem[];
-  pending: PendingAccountInfo | null;
+  pending: PendingLink | null;
   /** Years whose missing expenses the user doesn't want to hear about. */
   ignoredMissingExpenses: number[];
 }

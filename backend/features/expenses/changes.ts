@@ -1,5 +1,6 @@
 import { deductibleAmount, toDay, touchTransactions } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
+import { isDay } from '../../http';
 
 const STATUSES = ['PS', 'DE', 'ND', 'PI', 'NI', 'IN'];
 const isText = (value: unknown) => typeof value === 'string';
@@ -17,7 +18,7 @@ const PATCH_FIELDS: Record<string, (value: unknown) => boolean> = {
   biz_usage_pct: isPercentage,
   interest_pct: isPercentage,
   note: isText,
-  txn_date: (value) => isText(value) && /^\d{4}-\d\d-\d\d$/.test(value as string),
+  txn_date: isDay,
   current_amount: (value) => typeof value === 'number' && Number.isFinite(value),
 };
 

@@ -1,4 +1,5 @@
-import type { Context } from 'hono';
+import type { ClassificationStatus } from '../../../src/constants/classification';
+import { readBody } from '../../contract';
 import { askQuestion } from '../../domain/cpaTeam';
 import { possibleToShow } from '../../domain/review';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
@@ -9,16 +10,16 @@ import {
   touchTransactions,
   transactionsOfYear,
 } from '../../domain/transactions';
-import type { ClassificationStatus } from '../../domain/types';
 import type { Feature } from '../../feature';
-import { iconUrl, numbers, readBody, text, yearOf } from '../../http';
+import { iconUrl, isDay, numbers, text, yearOf } from '../../http';
 import { discardSplit, patchTransactions } from './changes';
 import { seedDecisions } from './seed';
 import { deductionSummary, totalsSummary } from './summaries';
 
 const routes: Feature['routes'] = (router, backend) => {
   const { store, now } = backend;
-  const yearIn = (c: Context) => yearOf(c.req.query('year') ?? c.req.query('app_year'), now());
+  const yearIn = (c: { req: { query(field: 'year'): string | undefined } }) =>
+    yearOf(c.req.query('year'), now());
 
   router.get('/transaction/list_v2/', (c) => c.json(transactionsOfYear(c.get('user'), yearIn(c))));
 
@@ -54,15 +55,14 @@ const routes: Feature['routes'] = (router, backend) => {
     const user = c.get('user');
     const body = await readBody(c);
     const amount = Number(body.amount);
-    const day = text(body.start_date);
-    if (!text(body.merchant_name) || !Number.isFinite(amount) || !/^\d{4}-\d\d-\d\d$/.test(day)) {
+    if (!text(body.merchant_name) || !Number.isFinite(amount) || !isDay(body.start_date)) {
       return c.json({ detail: 'merchant_name, amount and start_date are needed.' }, 400);
     }
     const status = text(body.classification_status) || 'DE';
     const category = text(body.txn_category) || text(body.irs_category) || 'Other';
     const transaction = newTransaction(store.newId(), {
       merchant_name: text(body.merchant_name),
-      txn_date: day,
+      txn_date: body.start_date,
       current_amount: amount,
       account: 'Added by hand',
       classification_status: status as ClassificationStatus,
@@ -126,7 +126,7 @@ const routes: Feature['routes'] = (router, backend) => {
     if (!parent) return c.json({ detail: 'No such expense.' }, 404);
     touchTransactions(user, now());
     store.save();
-    return c.json(parent);
+    return c.json({});
   });
 
   router.get('/transaction/last_updated_at/', (c) =>

@@ -1,3 +1,4 @@
+import type { BreakdownEntry } from '../../../src/contract/records/summaries';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
 import {
   cents,
@@ -38,7 +39,7 @@ export const totalsSummary = (
     [item.classification_status, item.state, item.bucket].join(),
   );
   // Readers key decided rows without their bucket, so these are joined here.
-  const breakdown = new Map<string, Record<string, string | number>>();
+  const breakdown = new Map<string, BreakdownEntry>();
   for (const group of rows.values()) {
     const { classification_status, state, bucket } = group[0]!;
     const isOpen = classification_status === 'PS' || classification_status === 'PI';
@@ -48,8 +49,8 @@ export const totalsSummary = (
       classification_status,
       state,
       bucket: isOpen ? bucket : 'NORMAL',
-      total: cents(sum(group, (item) => item.current_amount) + Number(earlier?.total ?? 0)),
-      count: group.length + Number(earlier?.count ?? 0),
+      total: cents(sum(group, (item) => item.current_amount) + (earlier?.total ?? 0)),
+      count: group.length + (earlier?.count ?? 0),
     });
   }
   const deductions = list.filter(({ classification_status }) => classification_status === 'DE');

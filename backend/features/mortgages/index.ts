@@ -1,18 +1,51 @@
+import type { MortgageRecord } from '../../../src/contract/records/mortgages';
+import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
-import { readBody } from '../../http';
+import { isDay, text } from '../../http';
 
 interface Mortgages {
-  mortgages: Record<string, unknown>[];
+  mortgages: MortgageRecord[];
 }
 
 const mortgagesOf = userState((): Mortgages => ({ mortgages: [] }));
 
-const routes: Feature['routes'] = (router, { store }) => {
+const NUMBERS = ['interest_amount', 'loan_term', 'year'] as const;
+const FLAGS = ['from_plaid', 'is_mortgage_active'] as const;
+
+const change = (mortgage: MortgageRecord, body: Record<string, unknown>) => {
+  mortgage.title = text(body.title) || mortgage.title;
+  for (const name of NUMBERS) {
+    const value = body[name];
+    if (typeof value === 'number') mortgage[name] = value;
+  }
+  for (const name of FLAGS) {
+    const value = body[name];
+    if (typeof value === 'boolean') mortgage[name] = value;
+  }
+  if (isDay(body.start_date)) mortgage.start_date = body.start_date;
+  // The app spells it so.
+  if (text(body.mortgae_type)) mortgage.mortgage_type = text(body.mortgae_type);
+};
+
+const routes: Feature['routes'] = (router, { store, now }) => {
   router.get('/mortgages/', (c) => c.json(mortgagesOf(c.get('user')).mortgages));
 
   router.post('/mortgages/', async (c) => {
-    const mortgage = { ...(await readBody(c)), id: store.newId(), is_mortgage_active: true };
+    const body = await readBody(c);
+    if (!text(body.title) || !isDay(body.start_date)) {
+      return c.json({ detail: 'title and start_date are needed.' }, 400);
+    }
+    const mortgage: MortgageRecord = {
+      id: store.newId(),
+      title: '',
+      interest_amount: 0,
+      loan_term: 0,
+      start_date: '',
+      year: new Date(now()).getFullYear(),
+      is_mortgage_active: true,
+    };
+    change(mortgage, body);
     mortgagesOf(c.get('user')).mortgages.push(mortgage);
     store.save();
     return c.json(mortgage, 201);
@@ -22,7 +55,7 @@ const routes: Feature['routes'] = (router, { store }) => {
     const id = Number(c.req.param('id'));
     const mortgage = mortgagesOf(c.get('user')).mortgages.find((one) => one.id === id);
     if (!mortgage) return c.json({ detail: 'No such mortgage.' }, 404);
-    Object.assign(mortgage, await readBody(c), { id });
+    change(mortgage, await readBody(c));
     store.save();
     return c.json(mortgage);
   });

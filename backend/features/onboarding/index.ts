@@ -1,18 +1,16 @@
+import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
-import { iconUrl, readBody, text } from '../../http';
+import { iconUrl, text } from '../../http';
 import { sampleWebFlow } from './sampleWebFlow';
 
 interface Progress {
   /** In the order reached; some more than once. */
   levels: string[];
   screensVisited: string[];
-  possibleCompleteCount: number;
 }
 
-const progressOf = userState(
-  (): Progress => ({ levels: [], screensVisited: [], possibleCompleteCount: 0 }),
-);
+const progressOf = userState((): Progress => ({ levels: [], screensVisited: [] }));
 
 /** The way of someone who linked a bank, up to the home screen. */
 const LEVELS = [
@@ -39,7 +37,7 @@ const routes: Feature['routes'] = (router, { store }) => {
     if (!level) return c.json({ detail: 'level is missing.' }, 400);
     if (body.allow_duplicate === true || !levels.includes(level)) levels.push(level);
     store.save();
-    return c.json({ level }, 201);
+    return c.json({}, 201);
   });
 
   router.get('/users/flow/get_screens_visited/', (c) =>
@@ -52,15 +50,10 @@ const routes: Feature['routes'] = (router, { store }) => {
     if (!name) return c.json({ detail: 'screen_name is missing.' }, 400);
     if (!screensVisited.includes(name)) screensVisited.push(name);
     store.save();
-    return c.json({ screen_name: name });
+    return c.json({});
   });
 
-  router.post('/users/reached_possible_complete/', (c) => {
-    const progress = progressOf(c.get('user'));
-    progress.possibleCompleteCount += 1;
-    store.save();
-    return c.json({ count: progress.possibleCompleteCount });
-  });
+  router.post('/users/reached_possible_complete/', (c) => c.json({}));
 
   router.get('/users/flow/dynamic_web_flow/', (c) => {
     // An empty record skips the flow; an address that begins with "webflow" gets the sample.

@@ -1,5 +1,7 @@
+import type { DynamicWebFlowDefinition } from '../../../src/contract/records/dynamicWebFlow';
+
 /** Screens that the backend composes, shown before the sign-up. */
-export const sampleWebFlow = (icon: (name: string) => string) => ({
+export const sampleWebFlow = (icon: (name: string) => string): DynamicWebFlowDefinition => ({
   dynamicScreens: ['DynamicWebFlow', 'HowDeductionsWork'],
   screensData: {
     DynamicWebFlow: {

@@ -1,19 +1,20 @@
+import { readBody } from '../../contract';
 import { answerLater, askQuestion, messageOf } from '../../domain/cpaTeam';
 import type { CpaQuestion, User } from '../../domain/types';
 import type { Feature } from '../../feature';
-import { readBody, text, yearOf } from '../../http';
+import { text } from '../../http';
 
 const describe = ({ messages, ...question }: CpaQuestion) => question;
 
 const listOf = (user: User, years: string | undefined) => {
   const wanted = (years ?? '').split(',').filter(Boolean).map(Number);
   return user.cpaQuestions
-    .filter(({ app_year }) => wanted.length === 0 || wanted.includes(app_year))
+    .filter(({ app_year }) => wanted.length === 0 || wanted.includes(app_year ?? 0))
     .map(describe);
 };
 
 const routes: Feature['routes'] = (router, backend) => {
-  const { store, now } = backend;
+  const { store } = backend;
 
   router.post('/cpa_question/', async (c) => {
     const { id } = askQuestion(backend, c.get('user'), await readBody(c));
@@ -39,11 +40,11 @@ const routes: Feature['routes'] = (router, backend) => {
     const user = c.get('user');
     const question = user.cpaQuestions.find(({ id }) => id === Number(body.cpa_question_id));
     if (!question) return c.json({ detail: 'No such question.' }, 404);
-    const message = messageOf(backend, user, text(body.message), text(body.type) || 'CHAT');
-    question.messages.push(message);
+    const type = text(body.type) || 'CHAT';
+    question.messages.push(messageOf(backend, user, text(body.message), type));
     answerLater(backend, user, question);
     store.save();
-    return c.json(message, 201);
+    return c.json({}, 201);
   });
 
   router.get('/cpa_question/:id{[0-9]+}/', (c) => {
@@ -59,13 +60,11 @@ const routes: Feature['routes'] = (router, backend) => {
     question.status = text(body.status) || text(body.state) || question.status;
     if (body.is_reopened === true) question.is_reopened = true;
     store.save();
-    return c.json(describe(question));
+    return c.json({});
   });
 
   router.get('/onboarding_session/', (c) => c.json([]));
-  router.post('/onboarding_session/call_scheduler_opened/', async (c) =>
-    c.json({ year: yearOf((await readBody(c)).year, now()) }),
-  );
+  router.post('/onboarding_session/call_scheduler_opened/', (c) => c.json({}));
 };
 
 export const questions: Feature = { routes };

@@ -1,10 +1,12 @@
+import type { RecommendationRecord } from '../../../src/contract/records/recommendations';
+import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
-import { iconUrl, readBody, yearOf } from '../../http';
+import { iconUrl, yearOf } from '../../http';
 
 interface Preferences {
   /** Recommendation id to what the user changed about it. */
-  recommendationChanges: Record<string, Record<string, unknown>>;
+  recommendationChanges: Record<string, Pick<Partial<RecommendationRecord>, 'bucket' | 'can_show'>>;
 }
 
 const preferencesOf = userState((): Preferences => ({ recommendationChanges: {} }));
@@ -37,7 +39,7 @@ const routes: Feature['routes'] = (router, { store, now }) => {
         type: 'missing_category',
         approx_value: saving,
         expense_category: category,
-        bucket: 'NORMAL',
+        bucket: 'NORMAL' as const,
         can_show: true,
         remove_options: REMOVE_OPTIONS,
         bg_color: '#394790',
@@ -60,7 +62,7 @@ const routes: Feature['routes'] = (router, { store, now }) => {
     c.json({
       recommendations: EXPECTED.slice(0, 4).map(({ id, category, saving, icon }) => ({
         id,
-        type: 'missing_category',
+        type: 'missing_category' as const,
         can_show: true,
         approx_value: saving,
         card_content: { l1: 'Most freelancers claim', l2: category, l3: 'and save about' },
@@ -72,11 +74,11 @@ const routes: Feature['routes'] = (router, { store, now }) => {
 
   router.patch('/recomm_engine/:id{[0-9]+}/update_user_preference/', async (c) => {
     const body = await readBody(c);
-    const change: Record<string, unknown> = {};
+    const change: Pick<Partial<RecommendationRecord>, 'bucket' | 'can_show'> = {};
     if (body.bucket === 'LATER' || body.bucket === 'NORMAL') change.bucket = body.bucket;
     if (typeof body.can_show === 'boolean') change.can_show = body.can_show;
     const { recommendationChanges } = preferencesOf(c.get('user'));
-    const id = c.req.param('id');
+    const id = String(c.req.param('id'));
     recommendationChanges[id] = { ...recommendationChanges[id], ...change };
     store.save();
     return c.json({});

@@ -1,20 +1,23 @@
+import type {
+  ExpenseReminderPayload,
+  IncomeReminder,
+} from '../../../src/contract/records/reminders';
+import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
-import { readBody, text } from '../../http';
-
-interface IncomeReminder {
-  id: number;
-  amount_received_from: string;
-  amount_to_receive: number;
-  expected_date: string;
-}
+import { isDay, text } from '../../http';
 
 interface Reminders {
   incomeReminders: IncomeReminder[];
-  reviewReminder: Record<string, unknown> | null;
+  reviewReminder: ExpenseReminderPayload | null;
 }
 
 const remindersOf = userState((): Reminders => ({ incomeReminders: [], reviewReminder: null }));
+
+const isReviewReminder = (body: object): body is ExpenseReminderPayload =>
+  ['frequency', 'type', 'time', 'habit'].every((name) => text(Object(body)[name]));
+
+const STATUSES = ['ACTIVE', 'RECEIVED_ON_TIME', 'RECEIVED_LATE'] as const;
 
 const routes: Feature['routes'] = (router, { store }) => {
   router.get('/earning_tracker/get_reminders/', (c) =>
@@ -23,11 +26,16 @@ const routes: Feature['routes'] = (router, { store }) => {
 
   router.post('/earning_tracker/create_reminder/', async (c) => {
     const body = await readBody(c);
+    const amount = Number(body.amount_to_receive);
+    if (!isDay(body.expected_date) || !Number.isFinite(amount)) {
+      return c.json({ detail: 'amount_to_receive and expected_date are needed.' }, 400);
+    }
     const reminder: IncomeReminder = {
       id: store.newId(),
+      status: 'ACTIVE',
       amount_received_from: text(body.amount_received_from),
-      amount_to_receive: Number(body.amount_to_receive) || 0,
-      expected_date: text(body.expected_date),
+      amount_to_receive: amount,
+      expected_date: body.expected_date,
     };
     remindersOf(c.get('user')).incomeReminders.push(reminder);
     store.save();
@@ -36,13 +44,20 @@ const routes: Feature['routes'] = (router, { store }) => {
 
   router.patch('/earning_tracker/update_reminder/', async (c) => {
     const body = await readBody(c);
-    const reminder = remindersOf(c.get('user')).incomeReminders.find(
-      ({ id }) => id === Number(body.id),
-    );
+    const { incomeReminders } = remindersOf(c.get('user'));
+    const reminder = incomeReminders.find(({ id }) => id === Number(body.id));
     if (!reminder) return c.json({ detail: 'No such reminder.' }, 404);
-    Object.assign(reminder, body, { id: reminder.id });
+    const status = STATUSES.find((one) => one === body.status);
+    if (status) reminder.status = status;
+    if (text(body.amount_received_from)) {
+      reminder.amount_received_from = text(body.amount_received_from);
+    }
+    if (Number.isFinite(body.amount_to_receive)) {
+      reminder.amount_to_receive = Number(body.amount_to_receive);
+    }
+    if (isDay(body.expected_date)) reminder.expected_date = body.expected_date;
     store.save();
-    return c.json(reminder);
+    return c.json({});
   });
 
   router.delete('/earning_tracker/delete_reminder/', async (c) => {
@@ -56,10 +71,13 @@ const routes: Feature['routes'] = (router, { store }) => {
   router.get('/reminder/get/', (c) => c.json(remindersOf(c.get('user')).reviewReminder ?? {}));
 
   router.post('/reminder/', async (c) => {
-    const reminder = await readBody(c);
-    remindersOf(c.get('user')).reviewReminder = reminder;
+    const body = await readBody(c);
+    if (!isReviewReminder(body)) {
+      return c.json({ detail: 'frequency, type, time and habit are needed.' }, 400);
+    }
+    remindersOf(c.get('user')).reviewReminder = body;
     store.save();
-    return c.json(reminder, 201);
+    return c.json({}, 201);
   });
 
   router.delete('/reminder/delete/', (c) => {

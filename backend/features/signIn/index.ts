@@ -1,8 +1,8 @@
-import type { Context } from 'hono';
+import { type Call, readBody } from '../../contract';
 import type { User } from '../../domain/types';
 import { createUser, findUserByAddress, findUserByToken, startSession } from '../../domain/users';
 import type { Feature } from '../../feature';
-import { type Env, readBody, text } from '../../http';
+import { text } from '../../http';
 
 export const ONE_TIME_CODE = '123456';
 
@@ -15,7 +15,12 @@ const IDENTITIES: Record<string, string> = {
 const HIDDEN_IDENTITY = 'local-apple-hidden';
 
 const routes: Feature['openRoutes'] = (router, { store, log }) => {
-  const signIn = (c: Context<Env>, user: User, isNew: boolean, body: Record<string, unknown>) => {
+  const signIn = (
+    c: Pick<Call<'POST /users/'>, 'header' | 'json'>,
+    user: User,
+    isNew: boolean,
+    body: Record<string, unknown>,
+  ) => {
     if (isNew) user.channel_id = body.channel_id == null ? null : String(body.channel_id);
     if (typeof body.experiment_buckets === 'object' && body.experiment_buckets !== null) {
       Object.assign(user.experiment_buckets, body.experiment_buckets);
@@ -77,7 +82,9 @@ const routes: Feature['openRoutes'] = (router, { store, log }) => {
     const email = IDENTITIES[identity]!;
     const known = findUserByAddress(store, email);
     if (known) return signIn(c, known, false, body);
-    if (body.dont_create_new === true) return c.json({ email }, 404);
+    // The app goes on with the address that nobody uses yet.
+    const unknown = { detail: 'No account uses this address.', email };
+    if (body.dont_create_new === true) return c.json(unknown, 404);
     return signIn(c, createUser(store, email), true, body);
   });
 

@@ -1,6 +1,7 @@
-import type { Statement } from '../../domain/types';
+import type { UploadedStatement } from '../../../src/contract/records/statements';
+import { readBody } from '../../contract';
 import type { Feature } from '../../feature';
-import { numbers, readBody, text } from '../../http';
+import { numbers, text } from '../../http';
 import { csvRead, statementRead } from './reading';
 
 const PARSING = 6_000;
@@ -26,7 +27,7 @@ const routes: Feature['routes'] = (router, backend) => {
     if (!name || !text(body.s3_key)) {
       return c.json({ detail: 'filename and s3_key are needed.' }, 400);
     }
-    const statement: Statement = {
+    const statement: UploadedStatement = {
       id: store.newId(),
       name,
       status: 'UPLOADED',
@@ -48,7 +49,7 @@ const routes: Feature['routes'] = (router, backend) => {
       statementRead.later(backend, user, PARSING + index * PARSING_NEXT, { id: statement.id });
     }
     store.save();
-    return c.json(submitted);
+    return c.json({});
   });
 
   router.post('/bank_statements/mark_stmts_onboarded/', async (c) => {

@@ -1,5 +1,6 @@
+import { readBody } from '../../contract';
 import type { Feature } from '../../feature';
-import { readBody, text } from '../../http';
+import { text } from '../../http';
 
 const routes: Feature['routes'] = (router, { log }) => {
   router.get('/users/get_referral_link/', (c) => {

@@ -1,7 +1,8 @@
+import { readBody } from '../../contract';
 import { staticTaxData } from '../../domain/taxYear';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
-import { numbers, readBody, yearOf } from '../../http';
+import { numbers, yearOf } from '../../http';
 import { TAX_PROFILE_RULES } from './rules';
 
 /** Questions that everybody is asked; the share of them answered is the profile's percentage. */

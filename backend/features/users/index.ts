@@ -1,7 +1,8 @@
+import { readBody } from '../../contract';
 import type { User } from '../../domain/types';
 import { findUserByAddress, normalizeAddress } from '../../domain/users';
 import type { Feature } from '../../feature';
-import { readBody, text } from '../../http';
+import { text } from '../../http';
 
 const NAME_QUESTION = '1';
 

@@ -26,5 +26,6 @@ export type CategoryTaxonomy = {
   income_irs_categories: Record<string, IncomeCategoryEntry>;
   /** Group title to its IRS categories, in display order. */
   l0_info?: Record<string, string[]>;
-  version: number;
+  /** Major and minor number, joined by a point. */
+  version: number | string;
 };

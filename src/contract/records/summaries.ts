@@ -2,6 +2,8 @@ import type { ClassificationTriple } from '@/constants/classification';
 
 export type BreakdownEntry = ClassificationTriple & { total: number; count: number };
 
+export type MerchantRow = { merchant_name: string; amount: number };
+
 /** One year's counts and sums as the backend sends them. */
 export type TxnSummaryReply = {
   year?: number;
@@ -9,8 +11,10 @@ export type TxnSummaryReply = {
   /** "yyyy-MM-dd" */
   last_user_modification_time?: string | null;
   breakdown?: BreakdownEntry[];
-  merchant_breakdown?: Record<string, unknown>;
-  merchant_breakdown_monthly?: Record<string, unknown>;
+  /** Deductions, the largest first. */
+  merchant_breakdown?: MerchantRow[];
+  /** The same for each month, January first. */
+  merchant_breakdown_monthly?: MerchantRow[][];
 };
 
 /** The same as the store keeps it: a missing breakdown entry counts as total 0 and count 0. */
