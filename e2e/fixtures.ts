@@ -2,14 +2,16 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import type { Scenario } from '../backend/scenarios';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 type Options = {
   /** The state in which the local backend starts; every test has a backend of its own. */
   scenario: Scenario;
+  /** The day on which backend and browser live, like "2027-04-02"; today without one. */
+  date: string;
 };
 
 type Fixtures = {
@@ -33,7 +35,8 @@ const started = (server: ChildProcess) =>
 
 export const test = base.extend<Options & Fixtures>({
   scenario: ['returning', { option: true }],
-  backend: async ({ scenario }, use) => {
+  date: ['', { option: true }],
+  backend: async ({ scenario, date }, use) => {
     const folder = mkdtempSync(join(tmpdir(), 'velmor-e2e-'));
     const server = spawn(process.execPath, ['--import', 'tsx', join(root, 'backend', 'main.ts')], {
       cwd: root,
@@ -44,6 +47,7 @@ export const test = base.extend<Options & Fixtures>({
         VELMOR_STATIC: process.env.VELMOR_STATIC ?? join(root, 'dist', 'web'),
         VELMOR_STATE: join(folder, 'state.json'),
         VELMOR_SCENARIO: scenario,
+        VELMOR_DATE: date,
         VELMOR_SPEED: '20',
       },
     });
@@ -54,4 +58,12 @@ export const test = base.extend<Options & Fixtures>({
     rmSync(folder, { recursive: true, force: true });
   },
   baseURL: async ({ backend }, use) => use(backend.url),
+  page: async ({ page }, use) => {
+    const refused: string[] = [];
+    page.on('console', (message) => {
+      if (message.text().includes('Content Security Policy')) refused.push(message.text());
+    });
+    await use(page);
+    expect(refused, 'what the pages may load does not fit what they do load').toEqual([]);
+  },
 });

@@ -9,6 +9,8 @@ install();
 const port = process.env.VELMOR_PORT ?? '4180';
 const backend = launch(tool('tsx'), ['watch', join(root, 'backend', 'main.ts')], {
   VELMOR_PORT: port,
+  // The bundler's pages and phones keep their own clock.
+  VELMOR_DATE: '',
 });
 const bundler = launch(tool('expo'), ['start', ...process.argv.slice(2)], {
   ...localSettings,
