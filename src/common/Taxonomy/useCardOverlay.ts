@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -14,11 +14,7 @@ import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/sli
 import { dispatch } from '@/store/storeRef';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import { useSelector } from '@/store/useSelector';
-import type {
-  AskedFromPicker,
-  IrsCategoryPickerParams,
-  IrsCategoryPickerResult,
-} from './pickerRoute';
+import type { AskedFromPicker, IrsCategoryPickerResult } from './pickerRoute';
 import {
   getCategoryCase,
   getKnownSuggestions,
@@ -57,9 +53,7 @@ const wasQuestionAsked = (result: IrsCategoryPickerResult): result is AskedFromP
 
 export const useCardOverlay = (props: CardOverlayProps) => {
   const { isSingleExpense, expenseIds, appScreen, allRemainingExpenses } = props;
-  const navigation = useNavigation<{
-    navigate: (name: string, params: IrsCategoryPickerParams) => void;
-  }>();
+  const navigation = useAppNavigation();
   const notice = useIRSCategoryUpdated();
 
   const firstExpense = useSelector(({ transactionsData, appYear }) => {

@@ -11,13 +11,14 @@ import { logClickEvent } from '@/services/analytics/events';
 import type { ItemizedDeductionSummary } from '@/store/types/summaries';
 
 const ROUTES = APP_ROUTE_NAMES.PostPossibleFlow;
+type DetailRoute = (typeof ROUTES)[keyof typeof ROUTES];
 
 type RowText = {
   title: string;
   subtitle: string;
   short_desc: string;
   text: string;
-  route: string;
+  route: DetailRoute;
 };
 
 /** Of the standard and the personal deductions only the larger ones count. */
@@ -75,7 +76,7 @@ type Props = {
   screen: string;
   deduction: ItemizedDeductionSummary;
   filingStatus?: string;
-  navigate: (route: string) => void;
+  navigate: (route: DetailRoute) => void;
 };
 
 export const DeductionRows = ({ screen, deduction, filingStatus, navigate }: Props) => {

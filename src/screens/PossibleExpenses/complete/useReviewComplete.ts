@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { REDUX_STATUS } from '@/constants/classification';
 import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
 import APP_ROUTE_NAMES from '@/constants/routeNames';
@@ -15,15 +15,10 @@ import { useSelector } from '@/store/useSelector';
 import { useRedirectedFromDeductionSummary } from './useRedirectedFromDeductionSummary';
 import { useReviewCompleteFlow } from './useReviewCompleteFlow';
 
-type Navigation = {
-  navigate: (name: string, params?: object) => void;
-  reset: (state: any) => void;
-};
-
 const { PENDING, SUCCEEDED, FAILED, OBSOLETE } = REDUX_STATUS;
 
 export const useReviewComplete = (screen: string) => {
-  const navigation = useNavigation<Navigation>();
+  const navigation = useAppNavigation();
   const isRedirected = useRedirectedFromDeductionSummary();
   const { fetchFlow, navigate, loading, buttonCopy, flow } = useReviewCompleteFlow();
   const appYear = useSelector((state) => state.appYear);

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useStable } from '@/common/hooks/useStable';
 import type { IconType } from '@/common/Icon';
+import type { AppNavigation } from '@/common/navigation/types';
 import { REDUX_STATUS } from '@/constants/classification';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -38,13 +39,10 @@ export type PossibleCardsParams = {
   onDoneReview?: () => void;
 };
 
-export type ReviewNavigation = {
-  isFocused: () => boolean;
-  canGoBack: () => boolean;
-  goBack: () => void;
-  navigate: (name: string, params?: object) => void;
-  reset: (state: any) => void;
-};
+export type ReviewNavigation = Pick<
+  AppNavigation,
+  'isFocused' | 'canGoBack' | 'goBack' | 'navigate' | 'reset'
+>;
 
 export type PossibleCardsProps = {
   navigation: ReviewNavigation;
