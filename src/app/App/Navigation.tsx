@@ -8,6 +8,7 @@ import {
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Ground } from '@/common/Layers';
 import { themeColor } from '@/common/theme';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { SET_IMAGE_REWARD_VALUE } from '@/store/actionTypes';
@@ -77,7 +78,9 @@ export const Navigation = ({ app, navigationRef }: Props) => {
           }}
           onReady={() => app.setView({ navigationRef: container as unknown as NavigationHandle })}
         >
-          <RootStack app={app} navigationRef={navigationRef} />
+          <Ground>
+            <RootStack app={app} navigationRef={navigationRef} />
+          </Ground>
         </NavigationContainer>
       </PortalProvider>
     </GestureHandlerRootView>

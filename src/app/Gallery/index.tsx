@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Touchable } from '@/common/Buttons';
+import { Ground } from '@/common/Layers';
 import { Text } from '@/common/Text';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
@@ -32,21 +33,23 @@ export const Root = () => {
         <Provider store={store}>
           <PortalProvider>
             <ToastBarProvider>
-              <View style={styles.tabs}>
-                {sections.map(({ title }, position) => (
-                  <Touchable key={title} onPress={() => setIndex(position)} style={styles.tab}>
-                    <Text
-                      type="S"
-                      color={position === index ? themeColor.velmorGreen : themeColor.silver}
-                    >
-                      {title}
-                    </Text>
-                  </Touchable>
-                ))}
-              </View>
-              <ScrollView key={index} contentContainerStyle={styles.section}>
-                <Shown />
-              </ScrollView>
+              <Ground>
+                <View style={styles.tabs}>
+                  {sections.map(({ title }, position) => (
+                    <Touchable key={title} onPress={() => setIndex(position)} style={styles.tab}>
+                      <Text
+                        type="S"
+                        color={position === index ? themeColor.velmorGreen : themeColor.silver}
+                      >
+                        {title}
+                      </Text>
+                    </Touchable>
+                  ))}
+                </View>
+                <ScrollView key={index} contentContainerStyle={styles.section}>
+                  <Shown />
+                </ScrollView>
+              </Ground>
             </ToastBarProvider>
           </PortalProvider>
         </Provider>

@@ -1,7 +1,6 @@
-import Kit from '@gorhom/bottom-sheet';
+import Kit, { useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import Animated, { FadeOut } from 'react-native-reanimated';
+import { Keyboard } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isIOS } from '@/platform/device';
 import { onHardwareBack } from '@/platform/hardwareBack';
@@ -14,8 +13,8 @@ import {
   type BottomSheetContextValue,
   HANDLE_VARIANT,
   type HandleVariant,
-  useInsets,
 } from './context';
+import { SheetFrame } from './SheetFrame';
 import { SheetPortal } from './SheetPortal';
 import { useKeyboard } from './useKeyboard';
 
@@ -32,6 +31,8 @@ export type BottomSheetProps = {
   onChange?: (index: number) => void;
   handleVariant?: HandleVariant;
   title?: string;
+  /** What screen readers call a sheet without a title; by default the first text it holds. */
+  accessibilityLabel?: string;
   onBack?: () => void;
   onClose?: () => void;
   portalName?: string;
@@ -46,8 +47,8 @@ const eventOf = ({ shortDesc, screen, ...extraParams }: SheetLogEvent, ending: s
   extraParams,
 });
 
-/** For a sheet whose screen takes it away; one closed by hand has already gone down. */
-const LEAVING = FadeOut.duration(180);
+/** A tap counts again as soon as the sheet has gone down, so that takes no longer than it must. */
+const MOVING = { duration: 250 };
 
 const useLatest = <T,>(value: T) => {
   const latest = useRef(value);
@@ -63,7 +64,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
   const lastOpenIndex = useRef(index);
   if (isOpen) lastOpenIndex.current = index;
   const sheet = useRef<Kit>(null);
-  const { top } = useInsets();
+  const moving = useBottomSheetTimingConfigs(MOVING);
   const keyboard = useKeyboard({ isActive: isOpen && !props.disableKeyboardHandling });
   const { isKeyboardHandled } = keyboard;
 
@@ -131,13 +132,10 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
   return (
     <SheetPortal name={portalName}>
       <BottomSheetContext.Provider value={value}>
-        <Animated.View
-          ref={keyboard.bottomContainer}
-          pointerEvents="box-none"
-          exiting={LEAVING}
-          role="dialog"
-          aria-label={title}
-          style={[StyleSheet.absoluteFill, { top }, keyboard.liftStyle]}
+        <SheetFrame
+          view={keyboard.bottomContainer}
+          name={title || props.accessibilityLabel}
+          liftStyle={keyboard.liftStyle}
         >
           <Kit
             ref={sheet}
@@ -145,6 +143,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
             snapPoints={fixedHeights}
             enableDynamicSizing={isContentSized}
             animateOnMount
+            animationConfigs={moving}
             enableContentPanningGesture={isIOS && enableContentPanningGesture}
             enableHandlePanningGesture
             enablePanDownToClose
@@ -160,7 +159,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
           >
             {props.children}
           </Kit>
-        </Animated.View>
+        </SheetFrame>
       </BottomSheetContext.Provider>
     </SheetPortal>
   );

@@ -1,7 +1,15 @@
-import { Children, isValidElement, type ReactElement, type ReactNode, useEffect } from 'react';
+import {
+  Children,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useRef,
+} from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { setInert } from '@/platform/reach';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { BottomSheet, type BottomSheetProps, CONTENT_HEIGHT } from './BottomSheet';
 import { MeasuredContent } from './ChildContainer';
@@ -32,10 +40,22 @@ type StripProps = {
 
 const SLIDE_MS = 300;
 
+/** A page beside the sheet is out of reach. */
+const Page = ({ isActive, children }: { isActive: boolean; children: ReactNode }) => {
+  const { width } = useWindowDimensions();
+  const spacing = useContentSpacing();
+  const view = useRef<View>(null);
+  useEffect(() => setInert(view.current, !isActive), [isActive]);
+  return (
+    <View ref={view} aria-hidden={!isActive} style={[spacing, { width }]}>
+      {children}
+    </View>
+  );
+};
+
 /** Begins at the active page, so that a reopened sheet does not slide there first. */
 const Strip = ({ pages, activeIndex, onLayout }: StripProps) => {
   const { width } = useWindowDimensions();
-  const spacing = useContentSpacing();
   const place = useSharedValue(activeIndex);
   useEffect(() => {
     place.value = withTiming(activeIndex, { duration: SLIDE_MS });
@@ -50,14 +70,10 @@ const Strip = ({ pages, activeIndex, onLayout }: StripProps) => {
       style={[stackStyles.strip, { width: width * pages.length }, sliding]}
     >
       {pages.map((page, index) => (
-        <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the stack
-          key={index}
-          aria-hidden={index !== activeIndex}
-          style={[spacing, { width }]}
-        >
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the stack
+        <Page key={index} isActive={index === activeIndex}>
           {page}
-        </View>
+        </Page>
       ))}
     </Animated.View>
   );

@@ -5,7 +5,13 @@ const AS_HIGH_AS_CONTENT = [CONTENT_HEIGHT];
 
 export type DynamicBottomSheetProps = Pick<
   BottomSheetProps,
-  'children' | 'title' | 'onClose' | 'portalName' | 'disableKeyboardHandling' | 'logEvent'
+  | 'children'
+  | 'title'
+  | 'accessibilityLabel'
+  | 'onClose'
+  | 'portalName'
+  | 'disableKeyboardHandling'
+  | 'logEvent'
 > & {
   isVisible: boolean;
   onChange?: (isOpen: boolean) => void;

@@ -44,3 +44,4 @@ export const useBottomSheetInternal = () => ({
 
 const commands = { snapToIndex: () => {} };
 export const useBottomSheet = () => commands;
+export const useBottomSheetTimingConfigs = (configs: object) => configs;

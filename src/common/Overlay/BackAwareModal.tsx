@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Modal, type ModalProps, Platform } from 'react-native';
+import { Modal, type ModalProps, Platform, type View } from 'react-native';
 import { onHardwareBackInModal } from '@/platform/hardwareBack';
+import { useDialog } from '../Layers';
 
 const isBrowser = Platform.OS === 'web';
 
@@ -12,6 +13,8 @@ export const BackAwareModal = ({ onRequestClose, ...others }: ModalProps) => {
   const close = useRef(onRequestClose);
   close.current = onRequestClose;
   const isOpen = others.visible !== false;
+  const view = useRef<View>(null);
+  useDialog(view, { isOpen, isModal: true });
   useEffect(() => {
     if (!isOpen) return;
     return onHardwareBackInModal(() => {
@@ -24,6 +27,8 @@ export const BackAwareModal = ({ onRequestClose, ...others }: ModalProps) => {
       statusBarTranslucent
       navigationBarTranslucent
       {...others}
+      // A phone's modal is a window of its own and needs none of this.
+      {...(isBrowser ? { ref: view } : undefined)}
       onRequestClose={isBrowser ? undefined : (onRequestClose ?? ignore)}
     />
   );

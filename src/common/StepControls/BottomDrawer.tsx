@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CONTENT_HEIGHT } from '../BottomSheet/BottomSheet';
 import { MeasuredContent } from '../BottomSheet/ChildContainer';
 import { useInsets } from '../BottomSheet/context';
+import { PlainBackground } from '../BottomSheet/PlainBackground';
 import { themeColor } from '../theme';
 
 export type BottomDrawerProps = {
@@ -35,6 +36,7 @@ export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: Bot
         enableDynamicSizing={snapPoints.includes(CONTENT_HEIGHT)}
         animateOnMount
         enablePanDownToClose={false}
+        backgroundComponent={PlainBackground}
         backgroundStyle={styles.background}
         handleIndicatorStyle={styles.handle}
         onChange={(settled) => {

@@ -1,6 +1,7 @@
 import Kit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { PlainBackground } from '@/common/BottomSheet/PlainBackground';
 import { themeColor } from '@/common/theme';
 import type { QuestionSheet } from './types';
 
@@ -54,6 +55,7 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
       enableDynamicSizing={false}
       enableContentPanningGesture={enableContentPanningGesture}
       handleComponent={Handle}
+      backgroundComponent={PlainBackground}
       backgroundStyle={styles.background}
       // As one element, a screen reader could not reach what is inside.
       accessible={false}

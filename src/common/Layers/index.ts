@@ -1,0 +1,3 @@
+export { Ground } from './Ground';
+export { ScreenRegion } from './ScreenRegion';
+export { useDialog, useLayer } from './useLayer';

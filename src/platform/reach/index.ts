@@ -1,0 +1,20 @@
+import { AccessibilityInfo, type View } from 'react-native';
+
+type Target = View | null;
+
+/** Phones are told by the props of the view itself. */
+export const setInert = (_view: Target, _isInert: boolean) => {};
+
+/** Phones give the focus back by themselves. */
+export const takeFocus = (view: Target) => {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  return () => {};
+};
+
+/** A phone's screen reader goes to the first thing of a new screen. */
+export const focusHeading = (view: Target) => {
+  takeFocus(view);
+  return () => {};
+};
+
+export const nameByContent = (_view: Target) => {};

@@ -1,0 +1,99 @@
+import type { View } from 'react-native';
+
+type Target = View | null;
+
+const elementOf = (view: Target) => view as unknown as HTMLElement | null;
+
+/** What is inert can be neither pressed nor focused nor read out. */
+export const setInert = (view: Target, isInert: boolean) => {
+  const element = elementOf(view);
+  if (element) element.inert = isInert;
+};
+
+const HEADINGS = 'h1, h2, h3';
+
+const focusByScript = (element: HTMLElement) => {
+  if (element.tabIndex < 0) {
+    element.tabIndex = -1;
+    // Nothing to be pressed: the ring would say otherwise.
+    element.style.outline = 'none';
+  }
+  // What slides in would be scrolled into view at once.
+  element.focus({ preventScroll: true });
+};
+
+/** Whether the focus stands on something that can still be used. */
+const isFocusHeld = () => {
+  const { activeElement } = document;
+  return (
+    activeElement !== null && activeElement !== document.body && !activeElement.closest('[inert]')
+  );
+};
+
+/** Returns what gives the focus back, unless it has moved on by itself. */
+export const takeFocus = (view: Target) => {
+  const element = elementOf(view);
+  const before = document.activeElement;
+  if (element && !element.contains(before)) focusByScript(element);
+  return () => {
+    const isOurs = !isFocusHeld() || element?.contains(document.activeElement);
+    if (isOurs && before instanceof HTMLElement) before.focus({ preventScroll: true });
+  };
+};
+
+const LOOK_EVERY_MS = 100;
+const PATIENCE = 50;
+const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
+
+const isShown = (element?: HTMLElement) =>
+  element !== undefined && element.offsetParent !== null && !element.closest('[inert]');
+
+/**
+ * Puts the focus on the heading of a new screen, as soon as there is one and nothing covers it, and
+ * unless something has the focus already. Who comes back finds it where it was. Returns what is to
+ * be called when the screen is left.
+ */
+export const focusHeading = (view: Target) => {
+  const region = elementOf(view);
+  if (!region) return () => {};
+  let looks = 0;
+  const look = () => {
+    if (region.closest('[inert]')) return;
+    looks += 1;
+    const headings = [...region.querySelectorAll<HTMLElement>(HEADINGS)];
+    const target = [lastFocused.get(region), ...headings].find(isShown);
+    // A page that has just been opened begins at its top.
+    const isNewPage = !navigator.userActivation?.hasBeenActive;
+    if (isFocusHeld() || isNewPage || looks > PATIENCE) clearInterval(timer);
+    else if (target) focusByScript(target);
+  };
+  const timer = setInterval(look, LOOK_EVERY_MS);
+  return () => {
+    clearInterval(timer);
+    const { activeElement } = document;
+    if (activeElement instanceof HTMLElement && region.contains(activeElement)) {
+      lastFocused.set(region, activeElement);
+    }
+  };
+};
+
+const namedHere = new WeakSet<HTMLElement>();
+
+const firstText = (element: HTMLElement) => {
+  const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode.textContent?.trim();
+    if (text) return text;
+  }
+};
+
+/** Names a dialog that nobody named by its first heading or text. */
+export const nameByContent = (view: Target) => {
+  const element = elementOf(view);
+  if (!element || (element.getAttribute('aria-label') && !namedHere.has(element))) return;
+  const labelled = element.querySelector('[aria-label]')?.getAttribute('aria-label');
+  const name = element.querySelector(HEADINGS)?.textContent || firstText(element) || labelled;
+  if (!name) return;
+  element.setAttribute('aria-label', name);
+  namedHere.add(element);
+};
