@@ -1,3 +1,4 @@
+import { fieldOf } from '@/constants/helpers/answers';
 import { FIELD_ID, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { logDebugEvent } from '@/services/analytics/events';
@@ -31,7 +32,7 @@ const findName = (state: WithNames): UserName => {
   );
   if (!answer) reportMissingAnswer(state.appYear);
   return (
-    nameOf(answer?.[FIELD_ID.FIRST_NAME], answer?.[FIELD_ID.LAST_NAME]) ??
+    nameOf(fieldOf(answer, FIELD_ID.FIRST_NAME), fieldOf(answer, FIELD_ID.LAST_NAME)) ??
     nameOf(state.profile.firstName, state.profile.lastName) ?? { firstName: 'No', lastName: 'Name' }
   );
 };

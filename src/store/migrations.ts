@@ -54,16 +54,30 @@ export const logMigrationDebugEvent = ({
   });
 };
 
+/** The value inside nested records; nothing where older versions left something else. */
+const valueAt = (value: unknown, ...[key, ...deeper]: (string | number)[]): unknown => {
+  if (key === undefined) return value;
+  return isRecord(value) ? valueAt(value[key], ...deeper) : undefined;
+};
+
+const fieldsAt = (value: unknown, ...path: (string | number)[]): Record<string, unknown> => {
+  const found = valueAt(value, ...path);
+  return isRecord(found) ? found : {};
+};
+
 /** A copy of the state with fields of one slice replaced. */
 const withFields = (state: SavedState, slice: string, fields: object): SavedState => ({
   ...state,
-  [slice]: { ...state[slice], ...fields },
+  [slice]: { ...fieldsAt(state, slice), ...fields },
 });
 
 const withAnswers = (state: SavedState, answers: object) =>
   withFields(state, 'onboardingQuestions', {
-    answers: { ...state.onboardingQuestions?.answers, ...answers },
+    answers: { ...fieldsAt(state, 'onboardingQuestions', 'answers'), ...answers },
   });
+
+const currentQuestionOf = (state: SavedState, slice: string) =>
+  valueAt(state, slice, 'currentQuestionId');
 
 const withQuestion = (state: SavedState, slice: string, currentQuestionId: number) =>
   withFields(state, slice, { currentQuestionId });
@@ -73,20 +87,20 @@ const addAnswer = (id: number, question: string, answer: unknown): Migration['ch
 };
 
 /** Replaces answers of the older question set, each worked out from the stored one. */
-const reviseAnswers = (revisions: Record<number, (answer: any) => unknown>) => {
+const reviseAnswers = (revisions: Record<number, (answer: unknown) => unknown>) => {
   return (state: SavedState) => {
-    const { answers } = state.onboardingQuestions;
+    const answers = valueAt(state, 'onboardingQuestions', 'answers');
     if (!isRecord(answers)) return state;
     const revised = Object.entries(revisions).map(([id, revise]) => [
       id,
-      { ...answers[id], answer: revise(answers[id]?.answer) },
+      { ...fieldsAt(answers, id), answer: revise(valueAt(answers, id, 'answer')) },
     ]);
     return withAnswers(state, Object.fromEntries(revised));
   };
 };
 
-const percentageOf = (kind: string) => (answer: any) =>
-  typeof answer === 'number' ? answer : (answer?.[kind]?.percentageUsed ?? null);
+const percentageOf = (kind: string) => (answer: unknown) =>
+  typeof answer === 'number' ? answer : (valueAt(answer, kind, 'percentageUsed') ?? null);
 
 const newQuestionId = (legacyId: unknown, fallback: number): number =>
   onboardingQuestionIdToTaxProfileQuestionIdMap[Number(legacyId)] ?? fallback;
@@ -104,13 +118,13 @@ type BucketMove = {
 const moveBucket = ({ bucket, retired, current, event, restart, paramNames }: BucketMove) => ({
   needs: restart ? ['bucketInfo', restart.slice] : ['bucketInfo'],
   change: (state: SavedState) => {
-    const old = state.bucketInfo[bucket];
-    if (!retired.includes(old)) return state;
+    const old = valueAt(state, 'bucketInfo', bucket);
+    if (!retired.some((value) => value === old)) return state;
     const [oldName, newName] = paramNames ?? ['oldBucket', 'newBucket'];
     const extraParams: Record<string, unknown> = { [oldName]: old, [newName]: current };
     let moved = withFields(state, 'bucketInfo', { [bucket]: current });
     if (restart) {
-      extraParams.oldQuestionId = state[restart.slice].currentQuestionId;
+      extraParams.oldQuestionId = currentQuestionOf(state, restart.slice);
       extraParams.newQuestionId = restart.questionId;
       moved = withQuestion(moved, restart.slice, restart.questionId);
     }
@@ -180,13 +194,12 @@ export const migrations: MigrationTable = {
   10: {
     needs: [PRE_SIGNUP_FLOW, TAX_INFO_FLOW],
     change: (state) => {
-      const answers = state.onboardingQuestions?.answers;
       const moved = PRE_SIGNUP_ANSWERS.map(([to, from, unanswered]) => [
         to,
-        { answer: answers?.[from]?.answer ?? unanswered },
+        { answer: valueAt(state, 'onboardingQuestions', 'answers', from, 'answer') ?? unanswered },
       ]);
-      const preSignup = newQuestionId(state[PRE_SIGNUP_FLOW].currentQuestionId, T.INTENT);
-      const taxInfo = newQuestionId(state[TAX_INFO_FLOW].currentQuestionId, T.FREELANCE_TIME);
+      const preSignup = newQuestionId(currentQuestionOf(state, PRE_SIGNUP_FLOW), T.INTENT);
+      const taxInfo = newQuestionId(currentQuestionOf(state, TAX_INFO_FLOW), T.FREELANCE_TIME);
       const answered = withFields(state, 'preSignUpQuestions', Object.fromEntries(moved));
       return withQuestion(
         withQuestion(answered, PRE_SIGNUP_FLOW, preSignup),
@@ -202,22 +215,22 @@ export const migrations: MigrationTable = {
   12: {
     needs: [TAX_INFO_FLOW],
     change: (state) =>
-      [T.FREELANCE_INCOME, T.W2_INCOME].includes(state[TAX_INFO_FLOW].currentQuestionId)
+      [T.FREELANCE_INCOME, T.W2_INCOME].some((id) => id === currentQuestionOf(state, TAX_INFO_FLOW))
         ? withQuestion(state, TAX_INFO_FLOW, T.FREELANCE_TIME)
         : state,
   },
   13: {
     change: (state) =>
       withFields(state, 'bucketInfo', {
-        onbBucketId: state.bucketInfo?.preSignupBucketId ?? ONB_BUCKET_ID.OFF,
+        onbBucketId: valueAt(state, 'bucketInfo', 'preSignupBucketId') ?? ONB_BUCKET_ID.OFF,
         isOnbBucketSet: true,
       }),
   },
   14: {
     needs: ['bucketInfo', PRE_SIGNUP_FLOW],
     change: (state) =>
-      state.bucketInfo.preSignupBucketId === PRE_SIGNUP_BUCKETS.K &&
-      state[PRE_SIGNUP_FLOW].currentQuestionId === T.INTENT
+      valueAt(state, 'bucketInfo', 'preSignupBucketId') === PRE_SIGNUP_BUCKETS.K &&
+      currentQuestionOf(state, PRE_SIGNUP_FLOW) === T.INTENT
         ? withQuestion(state, PRE_SIGNUP_FLOW, T.WORK_TYPE)
         : state,
   },

@@ -40,10 +40,10 @@ export const SAVED_SLICES = [
 type SavedSlice = (typeof SAVED_SLICES)[number];
 
 /** The saved slices as some version of the app wrote them; older ones have other shapes. */
-export type SavedState = Record<string, any>;
+export type SavedState = Record<string, unknown>;
 export type Snapshot = { version: number; state: SavedState };
 
-export const isRecord = (value: unknown): value is Record<string, any> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Nothing when the text is damaged or was written by a newer version of the app. */
@@ -56,7 +56,11 @@ export const readSnapshot = (text: string): Snapshot | undefined => {
   }
   if (!isRecord(read) || !isRecord(read.state)) return undefined;
   const { version, state } = read;
-  const isKnown = Number.isInteger(version) && version >= 0 && version <= SNAPSHOT_VERSION;
+  const isKnown =
+    typeof version === 'number' &&
+    Number.isInteger(version) &&
+    version >= 0 &&
+    version <= SNAPSHOT_VERSION;
   return isKnown ? { version, state } : undefined;
 };
 
@@ -98,22 +102,22 @@ export const mergeSavedState = (state: RootState, saved: SavedState): RootState 
 };
 
 /** The tokens that reopen a bank login stay out of the storage; they are fetched anew. */
-const forStorage = (name: SavedSlice, slice: any): unknown =>
-  name === 'plaidAccountInfo' && Array.isArray(slice?.plaidAccounts)
-    ? {
-        ...slice,
-        plaidAccounts: slice.plaidAccounts.map(({ public_token: _, ...account }: any) => account),
-      }
-    : slice;
+const withoutTokens = (info: RootState['plaidAccountInfo']) => ({
+  ...info,
+  plaidAccounts: info.plaidAccounts?.map(({ public_token: _, ...account }) => account),
+});
 
 /** Writes the snapshot's text; a slice that is still the same value is not turned into text again. */
 export const createSnapshotWriter = () => {
   const written = new Map<SavedSlice, { slice: unknown; text: string | undefined }>();
 
-  const textOf = (name: SavedSlice, slice: unknown) => {
+  const textOf = (name: SavedSlice, state: RootState) => {
+    const slice = state[name];
     const known = written.get(name);
     if (known && known.slice === slice) return known.text;
-    const text = JSON.stringify(forStorage(name, slice));
+    const text = JSON.stringify(
+      name === 'plaidAccountInfo' ? withoutTokens(state.plaidAccountInfo) : slice,
+    );
     written.set(name, { slice, text });
     return text;
   };
@@ -121,7 +125,7 @@ export const createSnapshotWriter = () => {
   return (state: RootState): string => {
     const slices: string[] = [];
     for (const name of SAVED_SLICES) {
-      const text = textOf(name, state[name]);
+      const text = textOf(name, state);
       if (text !== undefined) slices.push(`${JSON.stringify(name)}:${text}`);
     }
     return `{"version":${SNAPSHOT_VERSION},"state":{${slices.join(',')}}}`;

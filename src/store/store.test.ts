@@ -1,7 +1,7 @@
 import type { FileStore } from '@/platform/fileStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { memorySpace } from '@/platform/memorySpace';
-import type { Snapshot } from './snapshot';
+import type { RootState } from './rootState';
 import type { Action } from './storeRef';
 import type { LinkedAccount } from './types/linkedAccount';
 
@@ -27,7 +27,8 @@ const launch = async (): Promise<StoreModule> => {
   return app;
 };
 
-const stored = async (): Promise<Snapshot> => JSON.parse((await files.getItem('root')) ?? 'null');
+const stored = async (): Promise<{ state: RootState }> =>
+  JSON.parse((await files.getItem('root')) ?? 'null');
 const storeSnapshot = (state: object, version = 19) =>
   files.setItem('root', JSON.stringify({ version, state }));
 const settle = () => new Promise((resolve) => setImmediate(resolve));

@@ -101,7 +101,7 @@ const loadTaxProfile = async () => {
     [APP_PREV_YEAR]: transformApiDataToTaxProfileData(data[APP_PREV_YEAR] ?? []),
     [APP_CURR_YEAR]: transformApiDataToTaxProfileData(data[APP_CURR_YEAR] ?? []),
   };
-  const filedTaxes = details[APP_PREV_YEAR][TAX_PROFILE_QUESTIONS.FILED_TAXES]?.answer ?? false;
+  const filedTaxes = details[APP_PREV_YEAR][TAX_PROFILE_QUESTIONS.FILED_TAXES]?.answer === true;
   return { details, filedTaxes };
 };
 
@@ -114,7 +114,7 @@ export const fetchTaxProfileDetails =
       try {
         loaded = await loadTaxProfile();
         // Who has filed last year's return works on this year's.
-        if (loaded.filedTaxes === true) dispatch(setCurrentYear(APP_CURR_YEAR));
+        if (loaded.filedTaxes) dispatch(setCurrentYear(APP_CURR_YEAR));
         dispatch(setAllYearsTaxProfileDetailsToStore(loaded.details));
       } catch {
         dispatch(setTaxProfileFailed());

@@ -44,13 +44,11 @@ export const getRecommendationHeading = (
     : headings.AI_RECOMMENDED_CATEGORY;
 };
 
-type Answer = string | null | undefined;
-
 const OFFICE = 'Office';
 const HOME = 'Home';
 
 /** An office that the tax profile rules out cannot be what an expense was for. */
-const lacksOffice = (category: string, separateOffice: Answer): boolean => {
+const lacksOffice = (category: string, separateOffice: unknown): boolean => {
   switch (separateOffice) {
     case SEPARATE_OFFICE_ANSWER.NO.value:
       return true;
@@ -67,7 +65,7 @@ const lacksOffice = (category: string, separateOffice: Answer): boolean => {
 export const getOfferedL2List = (
   category: string,
   categories: Categories,
-  separateOffice: Answer,
+  separateOffice: unknown,
 ): string[] => {
   const offered = Object.hasOwn(categories, category) ? (categories[category].l2 ?? []) : [];
   return lacksOffice(category, separateOffice) ? offered.filter((l2) => l2 !== OFFICE) : offered;

@@ -1,4 +1,5 @@
 import { DEPRECATED_USER_WORK_TYPE } from '@/constants/buckets';
+import { listOf } from '@/constants/helpers/answers';
 import {
   INCOME_SOURCES_ANSWER,
   TAX_PROFILE_QUESTIONS,
@@ -42,7 +43,7 @@ export const isW2Worker = (workType?: unknown, isFromPreSignUp = false): boolean
 
 /** The questions before the sign-up do not ask for income sources. */
 const incomeSources = (isFromPreSignUp: boolean): readonly string[] =>
-  (isFromPreSignUp !== true && answerTo(TAX_PROFILE_QUESTIONS.INCOME_SOURCES, false)) || [];
+  isFromPreSignUp ? [] : listOf(answerTo(TAX_PROFILE_QUESTIONS.INCOME_SOURCES, false));
 
 export const hasW2Income = (isFromPreSignUp = false): boolean =>
   incomeSources(isFromPreSignUp).includes(INCOME_SOURCES_ANSWER.W2_INCOME) ||

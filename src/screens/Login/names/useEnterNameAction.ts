@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { fieldOf } from '@/constants/helpers/answers';
 import { FIELD_ID, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { fetchProfileIfNeeded, setProfileMultipleFields } from '@/services/actions/profile';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
@@ -30,8 +31,8 @@ export const useEnterNameAction = () => {
 
   return {
     userId,
-    prevFirstName: (answer?.[FIELD_ID.FIRST_NAME] as string | undefined) ?? '',
-    prevLastName: (answer?.[FIELD_ID.LAST_NAME] as string | undefined) ?? '',
+    prevFirstName: fieldOf(answer, FIELD_ID.FIRST_NAME),
+    prevLastName: fieldOf(answer, FIELD_ID.LAST_NAME),
     storeNames,
   };
 };

@@ -6,6 +6,7 @@ import { HyperLinkButton } from '@/common/Buttons';
 import { ErrorView } from '@/common/StatusOverlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
+import { textOf } from '@/constants/helpers/answers';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
@@ -57,7 +58,11 @@ const Outcome = ({ screen }: { screen: string }) => {
         contentContainerStyle={completeStyles.content}
       >
         <View pointerEvents="none" style={[completeStyles.band, { height: bandHeight }]}>
-          <Animation source={animationIndex.ReviewComplete} style={completeStyles.animation} />
+          <Animation
+            source={animationIndex.ReviewComplete}
+            loop={false}
+            style={completeStyles.animation}
+          />
         </View>
         <View style={[completeStyles.texts, { marginTop: bandHeight * 0.84 }]}>
           <Text type="H5" fontWeight="SemiBold" center accessibilityRole="header">
@@ -70,7 +75,7 @@ const Outcome = ({ screen }: { screen: string }) => {
         <DeductionRows
           screen={screen}
           deduction={deduction}
-          filingStatus={review.taxProfile[TAX_PROFILE_QUESTIONS.FILING_STATUS]?.answer}
+          filingStatus={textOf(review.taxProfile[TAX_PROFILE_QUESTIONS.FILING_STATUS]?.answer)}
           navigate={(route) => navigation.navigate(route)}
         />
         {review.shouldShowSharableStoriesEntryPoint ? (

@@ -131,7 +131,10 @@ const withValueAt = (
   [step, ...rest]: readonly (string | number)[],
   value: unknown,
 ): unknown => {
-  const copy: any = Array.isArray(container) ? [...container] : { ...(container as object) };
+  const copy = (Array.isArray(container) ? [...container] : { ...(container as object) }) as Record<
+    string | number,
+    unknown
+  >;
   copy[step] = rest.length > 0 ? withValueAt(copy[step], rest, value) : value;
   return copy;
 };

@@ -69,7 +69,7 @@ test('the web sign-up flow is kept as it comes, or forgotten', () => {
 describe('tax profile', () => {
   const rootOf = (taxProfile: profile.TaxProfileSliceState, appYear = APP_PREV_YEAR) =>
     ({ taxProfile, appYear }) as RootState;
-  const after = (action: profile.TaxProfileAction) => stateAfter(profile.taxProfile, action);
+  const profileAfter = (action: profile.TaxProfileAction) => stateAfter(profile.taxProfile, action);
 
   test('both years start with the unanswered form of 57 questions', () => {
     const { details } = profile.initialYearSpecificState;
@@ -82,7 +82,7 @@ describe('tax profile', () => {
   test('an answer of a batch replaces the whole entry of its question, and no other', () => {
     const taxProfileAnswerBatch = { [Q.HOME_ADDRESS]: { answer: { city: 'Reno' } } };
     const payload = { taxProfileAnswerBatch, appYear: APP_PREV_YEAR };
-    const state = after({ type: types.SAVE_FILE_TAX_QUESTION_BATCH, payload });
+    const state = profileAfter({ type: types.SAVE_FILE_TAX_QUESTION_BATCH, payload });
     expect(state[APP_PREV_YEAR].details).toEqual({
       ...profile.initialYearSpecificState.details,
       ...taxProfileAnswerBatch,
@@ -92,7 +92,7 @@ describe('tax profile', () => {
 
   test('a fetched profile that lacks a year leaves it as it was and counts as loaded', () => {
     const allYeartaxProfileDetails = { [APP_PREV_YEAR]: { [Q.SSN]: { answer: '1' } } };
-    const state = after({
+    const state = profileAfter({
       type: types.SAVE_ALL_YEAR_TAX_PROFILE_DETAILS,
       payload: { allYeartaxProfileDetails },
     });
@@ -103,12 +103,12 @@ describe('tax profile', () => {
 
   test('a question without an entry gets one, in one year or in both', () => {
     const questionId = Q.SCHEDULE_A_DEDUCTIONS;
-    const one = after({
+    const one = profileAfter({
       type: types.SAVE_FILE_TAX_QUESTION,
       payload: { questionId, answer: 1, appYear: 2001 },
     });
     expect(one[2001].details).toEqual({ [questionId]: { answer: 1 } });
-    const both = after({
+    const both = profileAfter({
       type: types.SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR,
       payload: { questionId, answer: 2 },
     });
@@ -121,7 +121,10 @@ describe('tax profile', () => {
     expect(profile.getFiledTaxesAnswerForPrevYear(unanswered)).toBe(false);
     expect(profile.getFiledTaxesAnswerForPrevYear(unanswered, null)).toBeNull();
     const payload = { questionId: Q.FILED_TAXES, answer: true, appYear: APP_PREV_YEAR };
-    const filed = rootOf(after({ type: types.SAVE_FILE_TAX_QUESTION, payload }), APP_CURR_YEAR);
+    const filed = rootOf(
+      profileAfter({ type: types.SAVE_FILE_TAX_QUESTION, payload }),
+      APP_CURR_YEAR,
+    );
     expect(profile.getFiledTaxesAnswerForPrevYear(filed, null)).toBe(true);
   });
 
@@ -140,7 +143,7 @@ describe('tax profile', () => {
     expect(Object.keys(first).map(Number)).toEqual([21, 22, 23, 27, 29, 40, 58]);
     expect(select(rootOf({ ...profile.initialState }))).toBe(first);
     const payload = { questionId: Q.WFH, answer: 'Yes', appYear: APP_PREV_YEAR };
-    const answered = select(rootOf(after({ type: types.SAVE_FILE_TAX_QUESTION, payload })));
+    const answered = select(rootOf(profileAfter({ type: types.SAVE_FILE_TAX_QUESTION, payload })));
     expect(answered[Q.WFH]).toEqual({ answer: 'Yes' });
   });
 });

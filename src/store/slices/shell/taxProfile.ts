@@ -1,4 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { textOf } from '@/constants/helpers/answers';
 import { FIELD_ID, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR, createAppYearMap } from '@/constants/years';
 import {
@@ -14,14 +15,14 @@ import {
 } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
 
-export type TaxProfileAnswer = { answer?: any };
+export type TaxProfileAnswer = { answer?: unknown };
 /** The answers of one year by question id. */
 export type TaxProfileAnswerMap = Record<number, TaxProfileAnswer>;
 export type TaxProfileYearState = { details: TaxProfileAnswerMap; completePercentage: number };
 export type TaxProfileSliceState = {
   [appYear: number]: TaxProfileYearState;
   /** As the backend sent them, by question id. */
-  rules: Record<string, any>;
+  rules: Record<string, unknown>;
   status: ReduxStatus;
   ruleStatus: ReduxStatus;
 };
@@ -273,10 +274,13 @@ const answerOfPrevYear = (state: WithTaxProfile, questionId: number) =>
 export const getFiledTaxesAnswerForPrevYear = <T = boolean>(
   state: WithTaxProfile,
   fallback: T | boolean = false,
-): T | boolean => answerOfPrevYear(state, Q.FILED_TAXES) ?? fallback;
+): T | boolean => {
+  const answer = answerOfPrevYear(state, Q.FILED_TAXES);
+  return typeof answer === 'boolean' ? answer : fallback;
+};
 
 export const getFiledTaxExtensionAnswerForPrevYear = (state: WithTaxProfile): string =>
-  answerOfPrevYear(state, Q.FILED_TAX_EXTENSION) ?? '';
+  textOf(answerOfPrevYear(state, Q.FILED_TAX_EXTENSION));
 
 const POST_SIGN_UP_QUESTIONS = [
   Q.INTENT,

@@ -41,7 +41,7 @@ export const DYNAMIC_WEB_ELEMENT_POSITIONS = {
 
 export type DynamicWebScreen = {
   templateType: keyof typeof DYNAMIC_WEB_TEMPLATE_TYPES;
-} & Partial<Record<DynamicWebFlowScreenView, Record<string, any>>>;
+} & Partial<Record<DynamicWebFlowScreenView, Record<string, unknown>>>;
 
 export type DynamicWebFlowDefinition = {
   flowName?: string;

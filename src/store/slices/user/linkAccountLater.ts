@@ -13,11 +13,11 @@ export type LinkLaterRecommendation = {
   illustration_url?: string | null;
   /** Set by the app: the card is leaving the screen. */
   exitAnimation?: boolean;
-} & Record<string, any>;
+} & Record<string, unknown>;
 
 export type LinkLaterRecommendationsData = {
   recommendations?: LinkLaterRecommendation[];
-} & Record<string, any>;
+} & Record<string, unknown>;
 
 export type LinkAccountLaterState = { recommendationsData: LinkLaterRecommendationsData };
 

@@ -1,7 +1,7 @@
 import { CPA_ADVICE_V2_QUESTION, ONBOARDING_QUESTION } from '@/constants/buckets';
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 
-export type OnboardingAnswer = { question?: string; answer?: any };
+export type OnboardingAnswer = { question?: string; answer?: unknown };
 
 export type OnboardingQuestionsState = {
   status: ReduxStatus;

@@ -10,7 +10,9 @@ import {
 import type { CardUsageType } from '@/store/types/linkedAccount';
 import type { PendingAccount, PendingAccountInfo } from '@/store/types/pendingAccounts';
 
-export const initialState: PendingAccountInfo = {
+export type PendingAccountInfoState = PendingAccountInfo & { status: ReduxStatus };
+
+export const initialState: PendingAccountInfoState = {
   new_accounts: [],
   unlinked_accounts: [],
   institution: {},
@@ -21,7 +23,7 @@ export const initialState: PendingAccountInfo = {
 const selectedUnlessSaidOtherwise = (accounts?: PendingAccount[] | null): PendingAccount[] =>
   (accounts ?? []).map((account) => ({ isSelected: true, ...account }));
 
-const fromSession = (info?: Partial<PendingAccountInfo> | null): PendingAccountInfo => ({
+const fromSession = (info?: Partial<PendingAccountInfo> | null): PendingAccountInfoState => ({
   new_accounts: selectedUnlessSaidOtherwise(info?.new_accounts),
   unlinked_accounts: selectedUnlessSaidOtherwise(info?.unlinked_accounts),
   institution: info?.institution ?? {},
@@ -51,7 +53,7 @@ export type PendingAccountInfoAction =
 export const pendingAccountInfo = (
   state = initialState,
   action: PendingAccountInfoAction,
-): PendingAccountInfo => {
+): PendingAccountInfoState => {
   switch (action.type) {
     case UPDATE_PENDING_ACCOUNT_INFO_STATUS:
       return { ...state, status: action.payload };

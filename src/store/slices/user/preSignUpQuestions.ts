@@ -4,7 +4,7 @@ import {
   SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID,
 } from '@/store/actionTypes';
 
-export type PreSignUpAnswer = { answer?: any };
+export type PreSignUpAnswer = { answer?: unknown };
 /** Answers by tax-profile question id. */
 export type PreSignUpQuestionsState = Record<number, PreSignUpAnswer>;
 

@@ -2,7 +2,7 @@ import { type AppYearMap, createAppYearMap } from '@/constants/years';
 import { SET_TAX_ENGINE_STATIC_DATA } from '@/store/actionTypes';
 
 /** What the tax engine knows about a year, among others `std_deductions` and `qtc_data`. */
-export type TaxEngineYearData = Record<string, any>;
+export type TaxEngineYearData = Record<string, unknown>;
 export type TaxEngineStaticDataState = AppYearMap<TaxEngineYearData>;
 
 export const initialState: TaxEngineStaticDataState = createAppYearMap(() => ({}));

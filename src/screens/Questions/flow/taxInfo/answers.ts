@@ -1,3 +1,4 @@
+import { listOf } from '@/constants/helpers/answers';
 import {
   FILING_STATUS_ANSWER,
   INCOME_SOURCES_ANSWER,
@@ -50,13 +51,13 @@ const incomeSourcesOf = (workType: unknown): string[] => {
 /** What the pages start from. The year that is filed or not is always the previous one. */
 export const getTaxInfoAnswers = (state: RootState): LocalAnswers => {
   const details = getCurrentAppYearTaxProfileDetails(state);
-  const sources = details[Q.INCOME_SOURCES]?.answer;
+  const sources = listOf(details[Q.INCOME_SOURCES]?.answer);
   return {
     ...details,
     [Q.FILED_TAXES]: { answer: getFiledTaxesAnswerForPrevYear(state, null) },
     [Q.FILED_TAX_EXTENSION]: { answer: getFiledTaxExtensionAnswerForPrevYear(state) },
     [Q.INCOME_SOURCES]: {
-      answer: sources?.length ? sources : incomeSourcesOf(details[Q.WORK_TYPE]?.answer),
+      answer: sources.length ? sources : incomeSourcesOf(details[Q.WORK_TYPE]?.answer),
     },
   };
 };

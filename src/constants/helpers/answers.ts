@@ -1,0 +1,11 @@
+// Each question has its own form of answer, and what was stored long ago may have another.
+
+export const textOf = (answer: unknown): string => (typeof answer === 'string' ? answer : '');
+
+export const listOf = (answer: unknown): string[] => (Array.isArray(answer) ? answer : []);
+
+/** One field of an answer that was given in several. */
+export const fieldOf = (answer: unknown, field: string): string =>
+  typeof answer === 'object' && answer !== null
+    ? textOf((answer as Record<string, unknown>)[field])
+    : '';
