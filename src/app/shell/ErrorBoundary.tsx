@@ -22,7 +22,6 @@ type Props = { id?: string | number | null; children?: ReactNode };
 /** Shows a way back in place of an empty app when a part of it cannot be drawn. */
 export class ErrorBoundary extends Component<Props, { hasError: boolean; error?: unknown }> {
   static contextType = SavedStateSuspicion;
-  declare context: boolean;
   state: { hasError: boolean; error?: unknown } = { hasError: false };
   hasStood = false;
 
@@ -63,7 +62,7 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean; error?:
 
   render() {
     if (!this.state.hasError) return this.props.children;
-    if (!this.hasStood && this.context) throw this.state.error;
+    if (!this.hasStood && this.context === true) throw this.state.error;
     return (
       <CompStatusOverlay2
         isVisible

@@ -130,7 +130,14 @@ const takeBack = (refused: Edit) => {
 
 // Saving
 
-const saving = createTurns();
+let saving = { session: currentLogoutCount(), turns: createTurns() };
+
+/** One change after the other; nobody waits for a save that hangs from somebody else's session. */
+const inTurn = <T>(task: () => Promise<T>): Promise<T> => {
+  const session = currentLogoutCount();
+  if (saving.session !== session) saving = { session, turns: createTurns() };
+  return saving.turns.inTurn(task);
+};
 
 const TOAST_MS = 4000;
 let lastToldAt = Number.NEGATIVE_INFINITY;
@@ -189,7 +196,7 @@ const sendLeftOver = async () => {
 
 const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
   try {
-    await saving.inTurn(async () => {
+    await inTurn(async () => {
       if (!isOfThisSession(edit)) throw new Error('The user logged out before the change was sent');
       // Sent later, they would overwrite this one.
       await sendLeftOver();
@@ -239,7 +246,7 @@ export const resumeUnsavedChanges = async () => {
   if (reader !== person) takenUp = takeUpUnsaved();
   reader = person;
   await takenUp;
-  saving.inTurn(sendLeftOver).catch(() => undefined);
+  inTurn(sendLeftOver).catch(() => undefined);
 };
 
 /** Gives how many changes are still not saved once all are answered, or when patience ends. */
@@ -249,7 +256,7 @@ export const saveOpenChanges = async (patience: number): Promise<number> => {
   if (open.length === 0) return 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
   await Promise.race([
-    saving.inTurn(sendLeftOver).catch(() => undefined),
+    inTurn(sendLeftOver).catch(() => undefined),
     new Promise((resolve) => {
       timer = setTimeout(resolve, patience);
     }),
@@ -259,7 +266,7 @@ export const saveOpenChanges = async (patience: number): Promise<number> => {
 };
 
 /** Resolves once the backend has answered every change made so far. */
-export const allChangesAnswered = () => saving.settled();
+export const allChangesAnswered = () => saving.turns.settled();
 
 /** For what the backend knows already, but a list on its way may not. */
 export const noteSaved = (redo: () => void) => {
