@@ -9,7 +9,7 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { Provider } from 'react-redux';
 import { REDUX_STATUS } from '@/constants/classification';
 import { APP_CURR_YEAR } from '@/constants/years';
-import { classifyExpense } from '@/services/transactions/changes';
+import { classifyExpense, updateExpense } from '@/services/transactions/changes';
 import { fetchPossibleTxns } from '@/services/transactions/loads';
 import {
   expense,
@@ -19,7 +19,9 @@ import {
   until,
 } from '@/services/transactions/testing';
 import { store } from '@/store';
+import { POSSIBLE_EXPENSES_RECEIVED } from '@/store/actionTypes';
 import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import type { PossibleToShow } from '@/store/types/transactions';
 import { buildReviewQueue, groupingOf, remainingExpenses } from './data/reviewQueue';
 import LaterCardScreen from './LaterCardScreen';
 import PossibleCont from './PossibleCont';
@@ -29,6 +31,9 @@ jest.mock('@/platform/sound', () => ({ playSound: jest.fn() }));
 
 const Stack = createStackNavigator();
 const { getState } = store;
+
+const shownOrder = () =>
+  getState().possibleTxnsData.possibleToShow[APP_CURR_YEAR] as PossibleToShow;
 
 const queue = () =>
   buildReviewQueue(
@@ -137,7 +142,7 @@ test('the first accept ever explains itself, and a deduction never lacks its cat
   for (const id of ids) expect(expense(id).irs_category).toBeTruthy();
 });
 
-test('a decision that the backend refuses brings the card back', async () => {
+test('a decision that the backend refuses brings the card back and is not called done', async () => {
   const { network } = await openReview();
   const ids = idsOnTop();
   let answer = () => {};
@@ -151,13 +156,115 @@ test('a decision that the backend refuses brings the card back', async () => {
   };
   await swipeTogether(-200);
   expect(statusOf(ids)).toEqual(['ND NORMAL']);
+  await screen.findByText(/classified$/);
   await act(async () => answer());
   await waitFor(() => expect(statusOf(ids)).toEqual(['PS NORMAL']));
   expect(idsOnTop()).toEqual(ids);
+  await waitFor(() => expect(screen.queryByText(/classified$/)).toBeNull());
 });
 
-test('the last decision of the year ends the review', async () => {
+test.each([
+  ['the id', (id: number) => id],
+  ['the question', (id: number) => ({ id })],
+])(
+  'an undo takes back the question to the CPA, which the backend answered with %s',
+  async (_, reply) => {
+    const { network, sent } = await openReview();
+    const ids = idsOnTop();
+    const questionId = 4711;
+    network.answer = async (path) =>
+      path.endsWith('/cpa_question/') ? Response.json(reply(questionId)) : undefined;
+    if (ids.length > 1)
+      await act(async () => {
+        fireEvent.press(screen.getByRole('radio', { name: 'All together' }));
+      });
+    await swipeCard(ids[0], 0, -300);
+    await act(async () => press('Submit'));
+    await waitFor(() => expect(statusOf(ids)).toEqual(['PS CPA']));
+    network.answer = async (path) => (path.includes('update_v2') ? Response.json({}) : undefined);
+    await act(async () => press('Undo'));
+    expect(statusOf(ids)).toEqual(['PS NORMAL']);
+    expect(sent.filter(({ url }) => url.includes('update_v2'))).toMatchObject([
+      { url: expect.stringContaining(`/cpa_question/${questionId}/`), data: { state: 'IGNORE' } },
+    ]);
+  },
+);
+
+test('a category goes to the merchant that was accepted, whatever stands first by then', async () => {
+  store.dispatch(savePersistedData('isIRSCategoryUpdatedShown', true));
+  store.dispatch(savePersistedData('deductionIntroScreenCount', 1));
+  const { network } = await openReview();
+  const ids = idsOnTop();
+  const others = queue()
+    .groups.slice(1)
+    .flat()
+    .map(({ id }) => expense(id));
+  expect(ids.length).toBeGreaterThan(1);
+  await act(async () => {
+    fireEvent.press(screen.getByRole('radio', { name: 'One at a time' }));
+  });
+  await swipeCard(ids[0], 200);
+
+  const turned = Object.entries(shownOrder().lc_grouped_txns ?? {}).map(([name, groups]) => [
+    name,
+    groups.toReversed(),
+  ]);
+  network.answer = async (path) =>
+    path.includes('possible_to_show')
+      ? Response.json({ lc_grouped_txns: Object.fromEntries(turned) })
+      : undefined;
+  await act(async () => {
+    store.dispatch(fetchPossibleTxns());
+    await until(() => getState().possibleTxnsData.status === REDUX_STATUS.SUCCEEDED);
+  });
+  expect(idsOnTop()).not.toEqual(ids);
+
+  await act(async () => {
+    fireEvent.press(screen.getByRole('radio', { name: 'Hosting & domains' }));
+  });
+  await act(async () => press('Confirm'));
+  await waitFor(() => expect(statusOf([ids[0]])).toEqual(['DE NORMAL']));
+  for (const id of ids) expect(expense(id).l2).toBe('Hosting & domains');
+  expect(others.map(({ id }) => expense(id))).toEqual(others);
+});
+
+test('what an undo brings back is shown, though the order left it out meanwhile', async () => {
+  const { network } = await openReview();
+  const ids = idsOnTop();
+  await swipeTogether(-200);
+  const reload = () =>
+    act(async () => {
+      store.dispatch(fetchPossibleTxns());
+      await until(() => getState().possibleTxnsData.status === REDUX_STATUS.SUCCEEDED);
+    });
+  await reload();
+  let save = () => {};
+  network.answer = async (path) => {
+    if (path.includes('bulk_partial_update'))
+      await new Promise<void>((resolve) => {
+        save = resolve;
+      });
+    return undefined;
+  };
+  await act(async () => press('Undo'));
+  await act(async () => save());
+  await waitFor(() => expect(idsOnTop()).toEqual(ids));
+});
+
+test.each([
+  ['a category with a name', (name: string) => name],
+  ['the category without a name', () => ''],
+])('the last decision of the year, in %s, ends the review', async (_, rename) => {
   const { sent } = await openReview(async () => {
+    const { lc_grouped_txns = {} } = shownOrder();
+    const [name] = Object.keys(lc_grouped_txns);
+    const groups = lc_grouped_txns[name];
+    const order = { lc_grouped_txns: { [rename(name)]: groups } };
+    if (!rename(name)) await store.dispatch(updateExpense(groups.flat(), { txn_category: '' }));
+    store.dispatch({
+      type: POSSIBLE_EXPENSES_RECEIVED,
+      possibleToShow: { [APP_CURR_YEAR]: order },
+    });
     const others = Object.values(remainingExpenses(expenses())).filter(
       ({ id }) => !idsOnTop().includes(id),
     );
@@ -174,18 +281,20 @@ test('the last decision of the year ends the review', async () => {
 
 test('what was put aside of a merchant is decided, and brought back as a whole', async () => {
   const merchant = 'Hostwell';
-  const idsOfMerchant = () =>
+  const idsOfMerchant = (isUndecided: boolean) =>
     expenses()
-      .filter(
-        ({ merchant_name, classification_status }) =>
-          merchant_name === merchant && classification_status === 'PS',
-      )
+      .filter(({ merchant_name }) => merchant_name === merchant)
+      .filter(({ classification_status }) => (classification_status === 'PS') === isUndecided)
       .map(({ id }) => id);
   let ids: number[] = [];
-  await openReview(() => {
-    ids = idsOfMerchant();
-    return store.dispatch(classifyExpense({ expenseIds: ids, action: 'Later' }));
+  await openReview(async () => {
+    ids = idsOfMerchant(true);
+    const decided = idsOfMerchant(false);
+    expect(decided).not.toEqual([]);
+    await store.dispatch(updateExpense(decided, { bucket: 'LATER' }));
+    await store.dispatch(classifyExpense({ expenseIds: ids, action: 'Later' }));
   }, merchant);
+  screen.getByText(`${ids.length} EXPENSES`);
   await act(async () => {
     fireEvent.press(screen.getByRole('radio', { name: 'All together' }));
   });

@@ -33,17 +33,37 @@ test.each([
   [true, [APP_CURR_YEAR]],
   [false, [APP_PREV_YEAR, APP_CURR_YEAR]],
   [null, [APP_PREV_YEAR, APP_CURR_YEAR]],
-])('with last year filed: %p, lists of %j are asked for', async (answer, years) => {
-  const payload = { questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES, answer, appYear: APP_PREV_YEAR };
-  dispatch({ type: SAVE_FILE_TAX_QUESTION, payload });
-  user.sent.length = 0;
-  await reload();
-  const asked = user.sent.filter(({ url }) => url.includes(LIST)).map(({ url }) => url.slice(-4));
-  expect(asked).toEqual(years.map(String));
-  const { allYearsExpenses } = getState().transactionsData;
-  expect(allYearsExpenses[APP_PREV_YEAR].length > 0).toBe(years.length === 2);
-  expect(expenses().length).toBeGreaterThan(0);
-});
+])(
+  'with last year filed: %p, lists of %j are asked for, and none is lost',
+  async (answer, years) => {
+    const payload = {
+      questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES,
+      answer,
+      appYear: APP_PREV_YEAR,
+    };
+    dispatch(fetchPossibleTxns());
+    await until(() => getState().possibleTxnsData.status === 'succeeded');
+    const { transactionsData, possibleTxnsData } = getState();
+    const lastYear = {
+      expenses: transactionsData.allYearsExpenses[APP_PREV_YEAR],
+      deposits: transactionsData.allYearsDeposits[APP_PREV_YEAR],
+      order: possibleTxnsData.possibleToShow[APP_PREV_YEAR],
+    };
+    expect(lastYear.expenses.length).toBeGreaterThan(0);
+    dispatch({ type: SAVE_FILE_TAX_QUESTION, payload });
+    user.sent.length = 0;
+    dispatch(fetchPossibleTxns());
+    await reload();
+    await until(() => getState().possibleTxnsData.status === 'succeeded');
+    const asked = user.sent.filter(({ url }) => url.includes(LIST)).map(({ url }) => url.slice(-4));
+    expect(asked).toEqual(years.map(String));
+    expect(expenses().length).toBeGreaterThan(0);
+    const after = getState();
+    expect(after.transactionsData.allYearsExpenses[APP_PREV_YEAR]).toEqual(lastYear.expenses);
+    expect(after.transactionsData.allYearsDeposits[APP_PREV_YEAR]).toEqual(lastYear.deposits);
+    expect(after.possibleTxnsData.possibleToShow[APP_PREV_YEAR]).toEqual(lastYear.order);
+  },
+);
 
 test.each([LIST, '/categorizer/category_taxonomy_v2/'])(
   'when %s fails, what was there stays, and the next load mends it',

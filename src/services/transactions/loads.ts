@@ -32,9 +32,9 @@ import {
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import type { Action, GetState, Thunk } from '@/store/storeRef';
 
-import { beginListLoad, resumeUnsavedChanges } from './changeJournal';
+import { allChangesAnswered, beginListLoad, resumeUnsavedChanges } from './changeJournal';
 import { fetchRecommendations } from './recommendations';
-import { type DistributedTransactions, getDistributedTransactions } from './records';
+import { getDistributedTransactions } from './records';
 import {
   setItemizedObsolete,
   setTransactionsPending,
@@ -64,7 +64,7 @@ export const setCategoryTaxonomyFulfilled = (payload: CategoryTaxonomy): Action 
 
 // Transactions
 
-/** Once last year's return is filed, nobody asks for that year any more. */
+/** Once last year's return is filed, nobody asks for that year any more: its lists stay. */
 const isPrevYearNeeded = (getState: GetState) => !getFiledTaxesAnswerForPrevYear(getState());
 
 let newestListLoad = 0;
@@ -85,16 +85,21 @@ const loadTransactions = (): Thunk<Promise<void>> => async (dispatch, getState) 
     if (load.begunAt < newestStoredList) return;
     newestStoredList = load.begunAt;
 
-    const years: AppYearMap<DistributedTransactions> = {
-      [APP_PREV_YEAR]: getDistributedTransactions(previous?.data ?? []),
-      [APP_CURR_YEAR]: getDistributedTransactions(current.data),
-    };
+    const received = new Map([[APP_CURR_YEAR, getDistributedTransactions(current.data)]]);
+    if (previous) received.set(APP_PREV_YEAR, getDistributedTransactions(previous.data));
+    const stored = getState().transactionsData;
     dispatch({
       type: TRANSACTIONS_RECEIVED,
-      allTxns: Object.values(years).flatMap(({ all }) => all),
-      allYearsExpenses: createAppYearMap((year) => years[year].expenses),
-      allYearsDeposits: createAppYearMap((year) => years[year].deposits),
-      allYearsParentExpenses: createAppYearMap((year) => years[year].parentExpenses),
+      allTxns: [...received.values()].flatMap(({ all }) => all),
+      allYearsExpenses: createAppYearMap(
+        (year) => received.get(year)?.expenses ?? stored.allYearsExpenses[year],
+      ),
+      allYearsDeposits: createAppYearMap(
+        (year) => received.get(year)?.deposits ?? stored.allYearsDeposits[year],
+      ),
+      allYearsParentExpenses: createAppYearMap(
+        (year) => received.get(year)?.parentExpenses ?? stored.allYearsParentExpenses[year],
+      ),
     });
     load.redoChanges();
     dispatch(setCategoryTaxonomyFulfilled(taxonomy.data));
@@ -118,20 +123,28 @@ export const fetchTransactions = (): Thunk<void> => (dispatch, getState) => {
 
 // The order of the review
 
+let newestOrder = 0;
+
 const loadPossibleTxns = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  newestOrder += 1;
+  const own = newestOrder;
   try {
+    // An undo that the backend has not heard of would be missing from the order.
+    await allChangesAnswered();
     const [previous, current] = await Promise.all([
       isPrevYearNeeded(getState) ? getPossibleToShow({ year: APP_PREV_YEAR, more: false }) : null,
       getPossibleToShow({ year: APP_CURR_YEAR, more: false }),
     ]);
+    if (own !== newestOrder) return;
+    const stored = getState().possibleTxnsData.possibleToShow;
     const possibleToShow: AppYearMap<PossibleToShow | never[]> = {
-      [APP_PREV_YEAR]: previous?.data ?? [],
+      [APP_PREV_YEAR]: previous?.data ?? stored[APP_PREV_YEAR],
       [APP_CURR_YEAR]: current.data,
     };
     dispatch({ type: POSSIBLE_EXPENSES_RECEIVED, possibleToShow });
   } catch (error) {
     captureSentryException(error, 'fetchPossibleTransactionsError');
-    dispatch({ type: GET_POSSIBLE_EXPENSE_ERROR });
+    if (own === newestOrder) dispatch({ type: GET_POSSIBLE_EXPENSE_ERROR });
   }
 };
 

@@ -37,8 +37,9 @@ export const closedDirections = (card: {
 export const coversGroup = (ids: readonly TransactionId[], group: ReviewGroup = []) =>
   group.length > 0 && group.every(({ id }) => ids.includes(id));
 
-export const sharesExpense = (ids: readonly TransactionId[], group: ReviewGroup = []) =>
-  group.some(({ id }) => ids.includes(id));
+/** The group that was acted on: by the time of an answer another one may stand on top. */
+export const groupWith = (groups: readonly ReviewGroup[], ids: readonly TransactionId[]) =>
+  groups.find((group) => group.some(({ id }) => ids.includes(id)));
 
 /** Positions count within the group as it came to the top, while it shrinks and grows back. */
 export const rememberGroup = (

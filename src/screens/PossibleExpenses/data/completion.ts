@@ -88,9 +88,9 @@ export const soundBandOf = (percentage: number): SoundBand | undefined =>
 export const keepBehind = (
   categories: readonly string[],
   lastShown: string | undefined,
-  current: string,
+  current: string | undefined,
 ): string | undefined => {
-  const position = categories.indexOf(current);
+  const position = current === undefined ? -1 : categories.indexOf(current);
   if (position < 0) return lastShown;
   const isBehind = lastShown === undefined || categories.indexOf(lastShown) < position;
   return isBehind ? lastShown : categories[position - 1];

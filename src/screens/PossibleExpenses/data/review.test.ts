@@ -39,9 +39,9 @@ describe('the review queue', () => {
     ['the first category, in its own order', all, undefined, 'Travel', [[9, 2], [3]]],
     ['what is left of a group', without(9), undefined, 'Travel', [[2], [3]]],
     ['the next category once one is finished', without(9, 2, 3), undefined, 'Meals', [[4, 5]]],
-    ['an expense out of turn', all, 7, '', [[7]]],
+    ['an expense out of turn', all, 7, undefined, [[7]]],
     ['the usual order when that expense is decided', without(7), 7, 'Travel', [[9, 2], [3]]],
-    ['nothing for expenses that no group lists', [expense(7)], undefined, '', []],
+    ['nothing for expenses that no group lists', [expense(7)], undefined, undefined, []],
   ])('holds %s', (_, expenses, notified, category, ids) => {
     const queue = buildReviewQueue(remainingExpenses(expenses), grouping, notified);
     expect({ category: queue.category, ids: idsOf(queue.groups) }).toEqual({ category, ids });

@@ -9,8 +9,11 @@ export type Grouping = PossibleToShow['lc_grouped_txns'];
 
 export type ReviewQueue = {
   groups: ReviewGroup[];
-  /** The learning category that the groups belong to; empty for an expense out of turn. */
-  category: string;
+  /**
+   * The learning category that the groups belong to; one of them has an empty name. None for an
+   * expense out of turn.
+   */
+  category?: string;
 };
 
 const isRemaining = ({ classification_status, bucket }: TransactionRecord) =>
@@ -27,7 +30,7 @@ export const remainingExpenses = oncePer((expenses: TransactionRecord[]): Expens
 export const groupingOf = (possibleToShow?: PossibleToShow | never[]): Grouping =>
   possibleToShow && !Array.isArray(possibleToShow) ? possibleToShow.lc_grouped_txns : undefined;
 
-const EMPTY: ReviewQueue = { groups: [], category: '' };
+const EMPTY: ReviewQueue = { groups: [] };
 
 /** The groups left in the first category that is not finished. */
 export const buildReviewQueue = (
@@ -36,7 +39,7 @@ export const buildReviewQueue = (
   notificationId?: TransactionId,
 ): ReviewQueue => {
   const notified = notificationId === undefined ? undefined : remaining[notificationId];
-  if (notified) return { groups: [[notified]], category: '' };
+  if (notified) return { groups: [[notified]] };
   for (const [category, idGroups] of Object.entries(grouping ?? {})) {
     const groups = idGroups
       .map((ids) => ids.flatMap((id) => remaining[id] ?? []))

@@ -39,9 +39,8 @@ let nextActionType: ExpenseActionType = EXPENSE_ACTION_TYPES.swipe;
 type ReviewCard = StackCard & { ids: TransactionId[] };
 
 export const CardView = () => {
-  const { groupedPossibleExpenses, screen, bucket, currentScreen, ...review } =
-    useCardScreenContext();
-  const { swiperRef, isOverlayUp } = review;
+  const { pile, mode, actions: review, swiperRef, isOverlayUp } = useCardScreenContext();
+  const { groupedPossibleExpenses, bucket, currentScreen } = pile;
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
@@ -55,7 +54,7 @@ export const CardView = () => {
   const size = group ? rememberGroup(remembered, group) : remembered;
   if (size !== remembered) setRemembered(size);
 
-  const isSingleMode = screen === CARD_SCREENS.SingleCardList;
+  const isSingleMode = mode.screen === CARD_SCREENS.SingleCardList;
   const topKey = group?.[0].id;
   const allTogether = togetherKey !== undefined && togetherKey === topKey;
   const isLocked = !isSingleMode && (group?.length ?? 0) > 1 && !allTogether;
@@ -87,7 +86,7 @@ export const CardView = () => {
   const closedWhen = (locked: boolean) =>
     closedDirections({ isLocked: locked, bucket, isUnsureVariant });
 
-  const shared = { bucket, review: review.cardActions, ...actions };
+  const shared = { bucket, review, ...actions };
   const groupCard = (expenses: ReviewGroup, isTop: boolean): ReviewCard => {
     const isTogether = isTop && allTogether;
     return {

@@ -23,7 +23,8 @@ const EASE = Easing.inOut(Easing.ease);
 
 /** One sound for each quarter of the review that is reached, and one vibration every time. */
 const useApplause = (percentage: number) => {
-  const { soundAtCateogryCompletion, setSoundAtCateogryCompletion } = useCardScreenContext();
+  const { soundAtCateogryCompletion, setSoundAtCateogryCompletion } =
+    useCardScreenContext().completion;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each pop-up
   useEffect(() => {
     Vibration.vibrate(isIOS ? [200] : 200);
@@ -67,12 +68,12 @@ const Progress = ({ from, to }: { from: number; to: number }) => {
 };
 
 export const CategoryDoneFeedback = () => {
-  const { categoryCompletionDetails, learningCategoryArr, ...review } = useCardScreenContext();
-  const { title, lastCategoryShown, newPercentageCompleted } = categoryCompletionDetails;
-  const { prevPercentageCompleted } = categoryCompletionDetails;
+  const { pile, completion, frame } = useCardScreenContext();
+  const { title, lastCategoryShown, newPercentageCompleted, prevPercentageCompleted } =
+    completion.categoryCompletionDetails;
   useApplause(newPercentageCompleted);
   const isComplete = newPercentageCompleted === 100;
-  const canEnd = isComplete && review.groupedPossibleExpenses.length === 0;
+  const canEnd = isComplete && pile.groupedPossibleExpenses.length === 0;
   return (
     <View style={doneStyles.panel}>
       <View style={doneStyles.middle}>
@@ -84,7 +85,7 @@ export const CategoryDoneFeedback = () => {
           You've classified all expenses in
         </Text>
         <Text center fontWeight="SemiBold">
-          {namesOfFinished(learningCategoryArr, title, lastCategoryShown)}
+          {namesOfFinished(pile.learningCategoryArr, title, lastCategoryShown)}
         </Text>
       </View>
       <Progress
@@ -97,7 +98,7 @@ export const CategoryDoneFeedback = () => {
       <PrimaryButton
         title="Continue"
         onPress={() =>
-          canEnd ? review.handleComplete?.() : review.closeCategoryCompletionDetails()
+          canEnd ? frame.handleComplete?.() : completion.actions.closeCategoryCompletionDetails()
         }
         containerStyle={doneStyles.button}
       />

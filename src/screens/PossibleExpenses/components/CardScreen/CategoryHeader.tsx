@@ -35,8 +35,8 @@ const ViewSwitch = ({ icon, label, isSelected, onPress }: SwitchProps) => (
 
 /** Names the category under review; a new name fades in, but not under an open chooser. */
 export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boolean }) => {
-  const review = useCardScreenContext();
-  const { learningCardCategory, possibleToShowLcCategory, screen, bucket } = review;
+  const { pile, mode, actions } = useCardScreenContext();
+  const { learningCardCategory, possibleToShowLcCategory, bucket } = pile;
   const [shownCategory, setShownCategory] = useState(learningCardCategory);
   const opacity = useSharedValue(1);
   const offset = useSharedValue(0);
@@ -60,9 +60,9 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
     transform: [{ translateY: offset.value }],
   }));
 
-  const isList = screen === CARD_SCREENS.MultipleMerchantListView;
+  const isList = mode.screen === CARD_SCREENS.MultipleMerchantListView;
   const isOfCategory =
-    shownCategory === possibleToShowLcCategory ||
+    (shownCategory ?? '') === possibleToShowLcCategory ||
     possibleToShowLcCategory === 'Other' ||
     bucket !== BUCKET.NORMAL;
   const title = (
@@ -76,7 +76,7 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
         {shownCategory ? (
           <Touchable
             accessibilityLabel={`${shownCategory}, tax tips`}
-            onPress={review.onTaxTipPress}
+            onPress={actions.onTaxTipPress}
             style={headerStyles.titleRow}
           >
             <View style={headerStyles.dashes}>{title}</View>
@@ -87,7 +87,7 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
         )}
         {isOfCategory ? (
           <Text type="S" color={themeColor.silver}>
-            {remainingText(review.groupedPossibleExpenses.length)}
+            {remainingText(pile.groupedPossibleExpenses.length)}
           </Text>
         ) : null}
       </Animated.View>
@@ -97,13 +97,13 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
             icon="CARD"
             label="Cards"
             isSelected={!isList}
-            onPress={review.openGroupCardList}
+            onPress={actions.openGroupCardList}
           />
           <ViewSwitch
             icon="LIST"
             label="List"
             isSelected={isList}
-            onPress={review.openMultipleMerchantView}
+            onPress={actions.openMultipleMerchantView}
           />
         </View>
       ) : null}

@@ -8,15 +8,15 @@ import { useCardScreenContext } from './context';
 import { RollingAmount } from './RollingAmount';
 
 export const HeaderBar = () => {
-  const { backIcon, onBackPress, allExpenses, undoCardStack, showUndo, handleCardUndo } =
-    useCardScreenContext();
+  const { pile, frame, actions } = useCardScreenContext();
+  const { backIcon, onBackPress, showUndo = true } = frame;
   return (
     <View style={barStyles.bar}>
       <View style={barStyles.total}>
         <Text fontSize={themefonts.font13} style={barStyles.label}>
           Total deductions
         </Text>
-        <RollingAmount amount={deductionsTotal(allExpenses)} style={barStyles.amount} />
+        <RollingAmount amount={deductionsTotal(pile.allExpenses)} style={barStyles.amount} />
       </View>
       <Touchable
         accessibilityLabel={backIcon === 'HOME' ? 'Home' : 'Back'}
@@ -29,8 +29,12 @@ export const HeaderBar = () => {
           color={themeColor.white}
         />
       </Touchable>
-      {showUndo && undoCardStack.length > 0 ? (
-        <Touchable accessibilityLabel="Undo" onPress={handleCardUndo} style={barStyles.button}>
+      {showUndo && pile.undoCardStack.length > 0 ? (
+        <Touchable
+          accessibilityLabel="Undo"
+          onPress={actions.handleCardUndo}
+          style={barStyles.button}
+        >
           <Icon type="UNDO" color={themeColor.white} />
         </Touchable>
       ) : null}

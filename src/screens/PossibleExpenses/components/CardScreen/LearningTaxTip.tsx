@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import type { CardScreenValue } from './useCardScreen';
+import type { ReviewPile } from './useReviewPile';
 
 type Props = {
   headerTitle: string;
-  cardDetails: NonNullable<CardScreenValue['cardDetails']>;
+  cardDetails: NonNullable<ReviewPile['cardDetails']>;
   onHide: () => void;
 };
 

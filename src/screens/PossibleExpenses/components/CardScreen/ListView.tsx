@@ -54,7 +54,8 @@ const Row = memo(function Row({ expense, isSelected, onToggle }: RowProps) {
 
 /** Every expense left in the category, to decide many at once. */
 export const ListView = () => {
-  const { groupedPossibleExpenses, bucket, classifyFromList } = useCardScreenContext();
+  const { pile, actions } = useCardScreenContext();
+  const { groupedPossibleExpenses, bucket } = pile;
   const items = groupedPossibleExpenses.flat();
   const [marked, setMarked] = useState<ReadonlySet<TransactionId>>(new Set());
   const selected = items.filter(({ id }) => marked.has(id));
@@ -97,7 +98,7 @@ export const ListView = () => {
           {ACTIONS.filter(({ action }) => !isClosed(action)).map(({ action, title, color }) => (
             <Touchable
               key={action}
-              onPress={() => classifyFromList(selected, action, isAll)}
+              onPress={() => actions.classifyFromList(selected, action, isAll)}
               style={listStyles.action}
             >
               <Text fontWeight="SemiBold" color={color}>

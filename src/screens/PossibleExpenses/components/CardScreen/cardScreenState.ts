@@ -4,7 +4,9 @@ import {
   type Bucket,
   type CARD_SCREENS,
   CLASSIFICATION_STATUS,
+  type ClassificationTriple,
   type ExpenseActionType,
+  TXN_STATE,
 } from '@/constants/classification';
 import { oncePer } from '@/services/transactions/memo';
 import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
@@ -45,6 +47,20 @@ export type ListAction = {
   complete?: boolean;
   onDone?: () => void;
 };
+
+export type DetailAction = { action: string; expenses: TransactionRecord[] };
+
+/** Writes an expense back into the pile from which it was taken. */
+export const backInPile = (bucket: Bucket): ClassificationTriple => ({
+  classification_status: CLASSIFICATION_STATUS.POSSIBLE,
+  state: TXN_STATE.READY,
+  bucket,
+});
+
+export const isInPile =
+  (bucket: Bucket) =>
+  (expense: TransactionRecord): boolean =>
+    expense.classification_status === CLASSIFICATION_STATUS.POSSIBLE && expense.bucket === bucket;
 
 export const NONE: readonly string[] = [];
 export const NO_EXPENSES: TransactionRecord[] = [];

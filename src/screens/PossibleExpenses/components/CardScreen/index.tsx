@@ -5,11 +5,13 @@ import { Taxonomy } from '@/common/Taxonomy';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { CARD_SCREENS } from '@/constants/classification';
+import { getExpensesByIds } from '@/services/transactions/selectors';
+import { useSelector } from '@/store/useSelector';
 import { BuggyExpenseBottomSheet } from './BuggyExpenseBottomSheet';
 import { CardView } from './CardView';
 import { CategoryDoneFeedback } from './CategoryDoneFeedback';
 import { CategoryHeader } from './CategoryHeader';
-import type { CardScreenProps } from './cardScreenState';
+import { type CardScreenProps, isInPile } from './cardScreenState';
 import { CardScreenContext, useCardScreenContext } from './context';
 import { DeductionCategoryIntro } from './DeductionCategoryIntro';
 import { HeaderBar } from './HeaderBar';
@@ -26,8 +28,9 @@ const AroundTheCards = ({ children }: { children: ReactNode }) => (
 );
 
 const CategoryLine = memo(function CategoryLine() {
-  const { taxonomyState, screen } = useCardScreenContext();
-  const isAsking = taxonomyState.open && screen === CARD_SCREENS.GroupedCardList;
+  const { mode, overlays } = useCardScreenContext();
+  const { taxonomyState } = overlays;
+  const isAsking = taxonomyState.open && mode.screen === CARD_SCREENS.GroupedCardList;
   return (
     <View style={isAsking && screenStyles.hidden} aria-hidden={isAsking}>
       <CategoryHeader isBottomSheetOpen={taxonomyState.open} />
@@ -36,26 +39,30 @@ const CategoryLine = memo(function CategoryLine() {
 });
 
 const TopLine = memo(function TopLine() {
-  const { snackbarDetails, closeSnackbar, categoryCompletionDetails } = useCardScreenContext();
+  const { pile, overlays, completion, actions } = useCardScreenContext();
+  const { open, expenseIds } = overlays.snackbarDetails;
+  // A decision that the backend refuses brings its expenses back; a notice of its own says so.
+  const isTakenBack = useSelector((state) =>
+    getExpensesByIds(state, expenseIds).some(isInPile(pile.bucket)),
+  );
   return (
     <>
       <HeaderBar />
       <ListViewHeaderSnackbar
         // The page of a finished category has its button where the notice stands.
-        isOpen={snackbarDetails.open && !categoryCompletionDetails.open}
-        expenseIds={snackbarDetails.expenseIds}
-        closeSnackbar={closeSnackbar}
+        isOpen={open && !isTakenBack && !completion.categoryCompletionDetails.open}
+        expenseIds={expenseIds}
+        closeSnackbar={actions.closeSnackbar}
       />
     </>
   );
 });
 
 const Body = () => {
-  const review = useCardScreenContext();
-  const { screen } = review;
-  if (review.categoryCompletionDetails.open) return <CategoryDoneFeedback />;
-  if (review.possibleExpenses.length === 0) return null;
-  const isList = screen === CARD_SCREENS.MultipleMerchantListView;
+  const { pile, mode, completion } = useCardScreenContext();
+  if (completion.categoryCompletionDetails.open) return <CategoryDoneFeedback />;
+  if (pile.possibleExpenses.length === 0) return null;
+  const isList = mode.screen === CARD_SCREENS.MultipleMerchantListView;
   return (
     <>
       <AroundTheCards>
@@ -67,16 +74,18 @@ const Body = () => {
 };
 
 const Overlays = () => {
-  const review = useCardScreenContext();
-  const { taxonomyState, cpaQuestionDetails, deductionIntroDetails, cardDetails } = review;
+  const { pile, overlays, actions, isOverlayUp } = useCardScreenContext();
+  const { taxonomyState, cpaQuestionDetails, deductionIntroDetails } = overlays;
+  const txnsTotalSummary = useSelector((state) => state.txnsTotalSummary.data);
+  const hasBuggyExpenses = (txnsTotalSummary[0]?.buggy_txns_count ?? 0) > 0;
   return (
     <>
       {cpaQuestionDetails.open ? (
         <CPAQuestion
-          close={review.closeCPAQuestion}
+          close={actions.closeCPAQuestion}
           expenseIds={cpaQuestionDetails.ids}
-          continueCPAAction={review.handleActionFromCard}
-          screen={review.currentScreen}
+          continueCPAAction={actions.handleActionFromCard}
+          screen={pile.currentScreen}
         />
       ) : null}
       {taxonomyState.open ? (
@@ -88,31 +97,31 @@ const Overlays = () => {
           expenseIds={taxonomyState.expenseIds}
           defaultUserSelectedCategory={taxonomyState.defaultUserSelectedCategory}
           setSingleCardListTaxnomoyApplicableForAll={
-            review.setSingleCardListTaxnomoyApplicableForAll
+            actions.setSingleCardListTaxnomoyApplicableForAll
           }
-          continueCPAAction={review.handleActionFromCard}
-          bucket={review.bucket}
+          continueCPAAction={actions.handleActionFromCard}
+          bucket={pile.bucket}
           hideSkip
-          appScreen={review.currentScreen}
-          allRemainingExpenses={review.groupedPossibleExpenses}
+          appScreen={pile.currentScreen}
+          allRemainingExpenses={pile.groupedPossibleExpenses}
         />
       ) : null}
-      {review.showHeaderTaxTip && cardDetails ? (
+      {overlays.showHeaderTaxTip && pile.cardDetails ? (
         <LearningTaxTip
           headerTitle="Tax tips"
-          cardDetails={cardDetails}
-          onHide={review.onTaxTipClose}
+          cardDetails={pile.cardDetails}
+          onHide={actions.onTaxTipClose}
         />
       ) : null}
       {deductionIntroDetails.open ? (
         <DeductionCategoryIntro
-          onHide={review.closeDeductionIntro}
+          onHide={actions.closeDeductionIntro}
           onDone={deductionIntroDetails.onDone}
           amount={deductionIntroDetails.amount}
         />
       ) : null}
-      {review.isBuggyExpensesBottomSheetVisible ? (
-        <BuggyExpenseBottomSheet txnsTotalSummary={review.txnsTotalSummary} />
+      {hasBuggyExpenses && !isOverlayUp ? (
+        <BuggyExpenseBottomSheet txnsTotalSummary={txnsTotalSummary} />
       ) : null}
     </>
   );

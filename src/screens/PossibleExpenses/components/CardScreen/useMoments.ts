@@ -1,12 +1,12 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import type { TransactionId } from '@/store/types/transactions';
-import { sharesExpense } from '../../data/cardActions';
+import { groupWith } from '../../data/cardActions';
 import type { ReviewGroup } from '../../data/reviewQueue';
 
 /** The queue as it stood when the user acted: a chooser may answer when it has moved on. */
-export type Moment = { groups: ReviewGroup[]; category: string };
+export type Moment = { groups: ReviewGroup[]; category?: string };
 
-export const useMoments = (groups: ReviewGroup[], category: string) => {
+export const useMoments = (groups: ReviewGroup[], category?: string) => {
   const now: Moment = useMemo(() => ({ groups, category }), [groups, category]);
   const before = useRef<Moment>(now);
   const latest = useRef<Moment>(now);
@@ -17,7 +17,7 @@ export const useMoments = (groups: ReviewGroup[], category: string) => {
   }, [now]);
   /** Lists and the expense detail report after they have classified. */
   const momentOf = (ids: TransactionId[]) =>
-    sharesExpense(ids, latest.current.groups.flat()) ? latest.current : before.current;
+    groupWith(latest.current.groups, ids) ? latest.current : before.current;
 
   return { latest, momentOf };
 };

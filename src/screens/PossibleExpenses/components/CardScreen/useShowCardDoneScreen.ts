@@ -15,7 +15,7 @@ import type { ExpensesById, Grouping } from '../../data/reviewQueue';
 export { initialCategoryCompletionState } from '../../data/completion';
 
 type Inputs = {
-  possibleToShowLcCategory: string;
+  possibleToShowLcCategory?: string;
   learningCategoryArr: readonly string[];
   allExpenses: readonly TransactionRecord[];
   grouping: Grouping;
@@ -54,7 +54,9 @@ export const useShowCardDoneScreen = (inputs: Inputs) => {
   );
   const counted = useRef<Counted>(null);
   const lastCategoryShown = useRef<string | undefined>(
-    learningCategoryArr[learningCategoryArr.indexOf(possibleToShowLcCategory) - 1],
+    possibleToShowLcCategory === undefined
+      ? undefined
+      : learningCategoryArr[learningCategoryArr.indexOf(possibleToShowLcCategory) - 1],
   );
 
   useLayoutEffect(() => {

@@ -9,17 +9,31 @@ import {
 } from '@/constants/helpers/swipe';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getExpenseTxnDisplayCategory } from '@/services/transactions/categories';
-import type { TransactionRecord } from '@/store/types/transactions';
+import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import type { CardAction } from '../../data/cardActions';
+import type { DetailAction, ListAction } from '../CardScreen/cardScreenState';
 
 /** What a card asks of the screen around it; the same object for the life of the screen. */
 export type CardReview = {
-  logExpenseAction: (action: string, expenseIds: number[]) => void;
+  logExpenseAction: (action: string, expenseIds: TransactionId[]) => void;
   openListView: () => void;
-  openExpenseDetail: (params: object) => void;
-  postActionFromSingleMerchantListView: (done: any) => void;
-  onSingleMerchantListViewComplete: (ids: number[]) => void;
-  postActionFromSingleExpenseDetail: (done: any) => void;
+  openExpenseDetail: (params: ExpenseDetailParams) => void;
+  postActionFromSingleMerchantListView: (done: ListAction) => void;
+  onSingleMerchantListViewComplete: (ids: TransactionId[]) => void;
+  postActionFromSingleExpenseDetail: (done: DetailAction) => void;
+};
+
+/** What the expense detail is opened with from a card. */
+export type ExpenseDetailParams = {
+  navBarText: string;
+  expenseIds: TransactionId[];
+  fromPossibleCards: true;
+  showTransactionsTab: boolean;
+  showSuggestion: boolean;
+  openListView: CardReview['openListView'];
+  postActionFromSingleMerchantListView: CardReview['postActionFromSingleMerchantListView'];
+  onSingleMerchantListViewComplete: CardReview['onSingleMerchantListViewComplete'];
+  postAction: CardReview['postActionFromSingleExpenseDetail'];
 };
 
 export type ExpenseCardInputs = {

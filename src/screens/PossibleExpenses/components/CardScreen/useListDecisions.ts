@@ -1,0 +1,86 @@
+import { useStable } from '@/common/hooks/useStable';
+import { useToast } from '@/common/ToastBar';
+import { themeColor } from '@/common/theme';
+import { BUCKET, CARD_SCREENS, SWIPE_ACTIONS } from '@/constants/classification';
+import { classifyExpense } from '@/services/transactions/changes';
+import { pushUndoStack } from '@/services/transactions/undo';
+import { dispatch } from '@/store/storeRef';
+import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import type { CardAction } from '../../data/cardActions';
+import { backInPile, type DetailAction, type ListAction } from './cardScreenState';
+import type { CategoryCompletion } from './useCategoryCompletion';
+import type { Moment } from './useMoments';
+import type { ReviewModeState } from './useReviewMode';
+import type { ReviewOverlays } from './useReviewOverlays';
+import type { ReviewPile } from './useReviewPile';
+
+type Screen = {
+  pile: ReviewPile;
+  mode: ReviewModeState;
+  overlays: ReviewOverlays;
+  completion: CategoryCompletion;
+  momentOf: (ids: TransactionId[]) => Moment;
+};
+
+const idsOf = (txns: readonly TransactionRecord[]) => txns.map(({ id }) => id);
+
+/** What is left to do once a list or the expense detail has classified expenses of the pile. */
+export const useListDecisions = ({ pile, mode, overlays, completion, momentOf }: Screen) => {
+  const { doors } = overlays;
+  const { bucket, currentScreen } = pile;
+  const { showToast } = useToast();
+
+  const postClassificationAction = ({ actionType, txns }: ListAction) => {
+    const ids = idsOf(txns);
+    if (actionType !== SWIPE_ACTIONS.split) {
+      dispatch(pushUndoStack(ids, backInPile(bucket)));
+      doors.openSnackbar(ids);
+      return;
+    }
+    dispatch(pushUndoStack(ids, { child_expense_ids: [], ...backInPile(bucket) }));
+    showToast({
+      message: `Your expense was split into ${txns[0]?.child_expense_ids?.length ?? 0} expenses`,
+      icon: 'TICK_FILLED',
+      iconColor: themeColor.velmorGreen,
+    });
+  };
+
+  const postMultipleMerchant = (done: ListAction) => {
+    const moment = momentOf(idsOf(done.txns));
+    done.onDone?.();
+    if (done.complete && bucket === BUCKET.NORMAL) {
+      completion.actions.praise(moment);
+      mode.switches.returnToGroups();
+    }
+    postClassificationAction(done);
+  };
+
+  return useStable({
+    postMultipleMerchant,
+    postActionFromSingleMerchantListView: (done: ListAction) => {
+      done.onDone?.();
+      if (done.complete) {
+        const ids = idsOf(done.txns);
+        completion.actions.praiseAfterLastGroup(momentOf(ids), ids);
+        mode.switches.returnToGroups();
+      }
+      postClassificationAction(done);
+    },
+    postActionFromSingleExpenseDetail: ({ action, expenses }: DetailAction) => {
+      const ids = idsOf(expenses);
+      const moment = momentOf(ids);
+      postClassificationAction({ actionType: action, txns: expenses });
+      completion.actions.praiseAfterLastGroup(moment, ids);
+    },
+    classifyFromList: (txns: TransactionRecord[], action: CardAction, complete: boolean) => {
+      const expenseIds = idsOf(txns);
+      const finish = () => {
+        void dispatch(classifyExpense({ expenseIds, action, screen: currentScreen }));
+        postMultipleMerchant({ txns, actionType: action, complete });
+      };
+      if (action === SWIPE_ACTIONS.cpa) doors.openCPAQuestion(expenseIds);
+      else if (action !== SWIPE_ACTIONS.accept) finish();
+      else doors.openTaxonomy({ expenseIds, screen: CARD_SCREENS.GroupedCardList, onDone: finish });
+    },
+  });
+};

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useStable } from '@/common/hooks/useStable';
+import {
+  CARD_SCREENS,
+  EXPENSE_ACTION_INTERFACES,
+  EXPENSE_LOG_ACTIONS,
+} from '@/constants/classification';
+import { logExpenseActionEvent, logInfoEvent } from '@/services/analytics/events';
+import type { ReviewMode } from './cardScreenState';
+import type { ReviewPile } from './useReviewPile';
+
+/** Whether the pile shows as cards, one expense at a time or in groups, or as a list. */
+export const useReviewMode = ({ groupedPossibleExpenses, currentScreen }: ReviewPile) => {
+  const [screen, setScreen] = useState<ReviewMode>(CARD_SCREENS.GroupedCardList);
+  const topGroup = groupedPossibleExpenses[0] ?? [];
+
+  const groupInterface =
+    topGroup.length === 1
+      ? EXPENSE_ACTION_INTERFACES.SingleCard
+      : EXPENSE_ACTION_INTERFACES.GroupCard;
+  const _interface = screen === CARD_SCREENS.GroupedCardList ? groupInterface : undefined;
+
+  const logOnTopGroup = (action: string, surface?: string) =>
+    logExpenseActionEvent({
+      action,
+      screen: currentScreen,
+      expenseIds: topGroup.map(({ id }) => id),
+      _interface: surface,
+    });
+
+  const switches = useStable({
+    openSingleCardList: () => setScreen(CARD_SCREENS.SingleCardList),
+    openGroupCardList: () => {
+      logOnTopGroup(EXPENSE_LOG_ACTIONS.GroupMerchantList, _interface);
+      setScreen(CARD_SCREENS.GroupedCardList);
+    },
+    openListView: () => {
+      logOnTopGroup(EXPENSE_LOG_ACTIONS.ExpenseList, _interface);
+      setScreen(CARD_SCREENS.SingleMerchantListView);
+    },
+    openMultipleMerchantView: () => {
+      logOnTopGroup(EXPENSE_LOG_ACTIONS.MerchantList);
+      logInfoEvent({
+        short_desc: 'expense_list_view',
+        platformsInfo: { uxcam: true, firebase: false },
+      });
+      setScreen(CARD_SCREENS.MultipleMerchantListView);
+    },
+    returnToGroups: () => setScreen(CARD_SCREENS.GroupedCardList),
+    logTaxTip: () => logOnTopGroup(EXPENSE_LOG_ACTIONS.TipBulbIcon, _interface),
+  });
+
+  return { screen, _interface, switches };
+};
+
+export type ReviewModeState = ReturnType<typeof useReviewMode>;
