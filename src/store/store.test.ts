@@ -2,6 +2,7 @@ import type { FileStore } from '@/platform/fileStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { memorySpace } from '@/platform/memorySpace';
 import type { RootState } from './rootState';
+import type { PersistedDataPath } from './slices/shell/persistedUserData';
 import type { Action } from './storeRef';
 import type { LinkedAccount } from './types/linkedAccount';
 
@@ -34,7 +35,7 @@ const storeSnapshot = (state: object, version = 19) =>
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 const setYear = (payload: number): Action => ({ type: 'SET_CURRENT_YEAR', payload });
-const saveFlag = (path: string, data: unknown): Action => ({
+const saveFlag = (path: PersistedDataPath, data: unknown): Action => ({
   type: 'SAVE_NEW_PERSISTED_DATA',
   path,
   data,

@@ -8,11 +8,12 @@ import {
   setItemizedObsolete,
 } from '@/services/transactions/loads';
 import { store } from '@/store';
+import { dispatch, getState } from '@/store/storeRef';
 
 type ServerState = { last_updated_at: number; taxonomy_version?: string };
 
 const isNewer = ({ last_updated_at, taxonomy_version }: ServerState) => {
-  const { transactionUpdateTime, categoryTaxonomy } = store.getState();
+  const { transactionUpdateTime, categoryTaxonomy } = getState();
   return (
     last_updated_at > transactionUpdateTime.lastUpdatedEpochTime ||
     (taxonomy_version !== undefined &&
@@ -26,7 +27,7 @@ const { PENDING, SUCCEEDED } = REDUX_STATUS;
 const haveTransactionsArrived = () =>
   new Promise<boolean>((resolve) => {
     const unsubscribe = store.subscribe(() => {
-      const { status } = store.getState().transactionsData;
+      const { status } = getState().transactionsData;
       if (status === PENDING) return;
       unsubscribe();
       resolve(status === SUCCEEDED);
@@ -41,13 +42,13 @@ export const refreshChangedTransactions = async () => {
   try {
     const { data } = await getShouldTransactionsUpdate();
     if (!data || !isNewer(data)) return;
-    store.dispatch(fetchTransactions());
+    dispatch(fetchTransactions());
     const arrival = haveTransactionsArrived();
-    store.dispatch(fetchPossibleTxns());
+    dispatch(fetchPossibleTxns());
     if (!(await arrival)) return;
-    store.dispatch(setLastTransactionUpdationTime(data.last_updated_at));
+    dispatch(setLastTransactionUpdationTime(data.last_updated_at));
     // Another device has decided something, so this year's deductions are others too.
-    store.dispatch(setItemizedObsolete());
+    dispatch(setItemizedObsolete());
   } catch {
     // The next return asks again.
   }

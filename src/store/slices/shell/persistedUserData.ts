@@ -105,7 +105,12 @@ export const initialState = {
 export type PersistedUserDataState = typeof initialState;
 
 /** A key, a key with one index in brackets such as "ids[2025]", or the list of steps to a value. */
-export type PersistedDataPath = string | readonly (string | number)[];
+export type PersistedDataPath =
+  | PersistedDataKey
+  | `${PersistedDataKey}[${string}]`
+  | readonly [PersistedDataKey, ...(string | number)[]];
+
+type ValueAt<Path> = Path extends PersistedDataKey ? PersistedUserDataState[Path] : unknown;
 
 const stepsOf = (path: PersistedDataPath): readonly (string | number)[] => {
   if (typeof path !== 'string') return path;
@@ -155,14 +160,10 @@ export const persistedUserData = (
   return withValueAt(state, steps, value) as PersistedUserDataState;
 };
 
-export const savePersistedData = (
-  path: PersistedDataPath,
-  data: unknown,
-): PersistedUserDataAction => ({
-  type: SAVE_NEW_PERSISTED_DATA,
-  path,
-  data,
-});
+export const savePersistedData = <Path extends PersistedDataPath>(
+  path: Path,
+  data: ValueAt<Path>,
+): PersistedUserDataAction => ({ type: SAVE_NEW_PERSISTED_DATA, path, data });
 
 /** The intervention for this kind of business use is not offered again. */
 export const blacklistIntervention =

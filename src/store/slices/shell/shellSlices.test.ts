@@ -34,7 +34,7 @@ describe('lasting flags', () => {
     `homeOffice_userSelectedHomeOfficeIds[${APP_PREV_YEAR - 1}]`,
     'homeOffice_userSelectedHomeOfficeIds[__proto__]',
   ])('an unknown path (%s) changes nothing', (path) => {
-    expect(save(path, 1)).toBe(flags.initialState);
+    expect(save(path as flags.PersistedDataPath, 1)).toBe(flags.initialState);
   });
 
   test('a year is written although the restored record lacks it', () => {
