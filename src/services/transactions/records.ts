@@ -90,6 +90,8 @@ export const getDistributedTransactions = (
     deposits: {},
   };
   for (const entry of received) {
+    // A gap in the list must not cost the others.
+    if (!entry) continue;
     const record = transformTxnIfIncome(entry);
     places.all.push(record);
     if (record.isDeposit) places.deposits[record.id] = record;

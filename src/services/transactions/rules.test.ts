@@ -49,6 +49,7 @@ test('a received list is sorted into expenses, split expenses and deposits witho
   const odd = { original_amount: 25, current_amount: -25 };
   const { all, expenses, parentExpenses, deposits } = getDistributedTransactions([
     txn(1),
+    JSON.parse('null'),
     txn(2, { child_expense_ids: [4, 5] }),
     txn(3, { classification_status: 'IN', ...out }),
     txn(4, { parent_expense_id: 2, ...odd }),

@@ -23,7 +23,9 @@ test('a decision that was on its way when the app closed is sent once there is a
   const next: typeof import('./testing') = require('./testing');
   const storage: typeof import('@/platform/keyValueStore') = require('@/platform/keyValueStore');
   expect(await storage.keyValueStore.getItem(KEY)).toBeNull();
-  await storage.keyValueStore.setItem(KEY, left ?? '');
+  const damaged = [null, 'x', {}, { kind: 'expense', ids: [id] }];
+  const stored = [...damaged, ...JSON.parse(left ?? '[]')];
+  await storage.keyValueStore.setItem(KEY, JSON.stringify(stored));
   const offline = {
     answer: async (path: string) => {
       if (isChange(path)) throw new Error('Network Error');

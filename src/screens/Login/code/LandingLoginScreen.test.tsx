@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
-import { logoutUserAndSetInitialValues } from '@/services/actions/session';
+import { endSession, logoutUserAndSetInitialValues } from '@/services/actions/session';
+import { showNoticesWith } from '@/services/notices';
 import { persistor, store } from '@/store';
 import { SET_DEEPLINK_INFO } from '@/store/actionTypes';
 import { KNOWN_USER } from '../../../../backend/scenarios';
@@ -82,6 +83,27 @@ test('an address without an account is said, until another is typed, and offers 
   expect(screen.queryByText(/not registered/)).toBeNull();
   fireEvent.press(screen.getByText('Get started'));
   expect(send).toHaveBeenCalledWith('GO_TO_ONBOARDING');
+});
+
+test('a code that could not be sent is said, and can be asked for again', async () => {
+  const failing: Record<string, number> = { 'send_otp/': 500 };
+  const requests = talkToBackend({ scenario: 'returning' }, failing);
+  const notices: string[] = [];
+  const stop = showNoticesWith(({ message }) => notices.push(message));
+  renderScreen('LandingLogin', LandingLoginRevamp);
+  type(`${KNOWN_USER} `);
+  fireEvent.press(button('Continue'));
+  await screen.findByText('Get started');
+  expect(notices).toEqual(['The code could not be sent. Please try again.']);
+  expect(requests.at(-1)?.data.to).toBe(KNOWN_USER);
+  expect(button('Continue')).toBeEnabled();
+  stop();
+});
+
+test('whose session has ended reads so', () => {
+  store.dispatch(endSession());
+  renderScreen('LandingLogin', LandingLoginRevamp);
+  expect(screen.getByText('Your session has ended. Please sign in again.')).toBeTruthy();
 });
 
 test('for someone with an account the arrow in the field asks for the code', async () => {

@@ -1,3 +1,4 @@
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { credentialStore } from '@/platform/credentialStore';
 import { logoutUserAndSetInitialValues } from '@/services/actions/session';
 import { getAuthToken } from '@/services/storage/authToken';
@@ -109,6 +110,29 @@ test.each([
   expect(sent).toEqual([]);
   expect(onIncorrectOtp).not.toHaveBeenCalled();
   expect(overlay).toMatchObject({ isVisible: true, overlayType: 'error', buttonTitle: 'Go Back' });
+});
+
+test('answers that the sign-up could not save are saved at the next sign-in, once', async () => {
+  const failing: Record<string, number> = { 'question_bulk/': 500 };
+  const requests = talkToBackend({ scenario: 'new-user' }, failing);
+  saveAnswer(TAX_PROFILE_QUESTIONS.WFH, 'Yes');
+  await signIn(asNewUser);
+  // The app starts again; the profile that it loads knows no answers.
+  saveAnswer(TAX_PROFILE_QUESTIONS.WFH, '');
+  delete failing['question_bulk/'];
+  const posted = () =>
+    requests.splice(0).flatMap(({ url, data }) => (url.includes('question_bulk') ? data : []));
+  posted();
+
+  const again = { numberOrEmail: asNewUser.numberOrEmail };
+  await signIn(again);
+  expect(posted()).toEqual([
+    expect.objectContaining({
+      questions_data: [{ question_id: TAX_PROFILE_QUESTIONS.WFH, answer: 'Yes' }],
+    }),
+  ]);
+  await signIn(again);
+  expect(posted()).toEqual([]);
 });
 
 test('without a stored token the sign-in has failed', async () => {
