@@ -120,6 +120,7 @@ export const FRAME_PAGE = `<!doctype html>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Velmor</title>
+<link rel="icon" href="/icon.svg" type="image/svg+xml">
 <script>
   var address = new URL(location.href);
   address.searchParams.set('framed', '1');
