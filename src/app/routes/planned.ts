@@ -2,6 +2,7 @@ import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
 import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import type { ExpenseDetailParams } from '@/screens/PossibleExpenses/components/ExpenseCard/useExpenseCard';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -37,7 +38,7 @@ export const planned = {
   SingleSelectTransaction: soon('You will pick one of your transactions here.', {
     screenView: 'SingleSelectTransaction',
   }),
-  ExpenseDetail: soon<{ expenseIds?: number[] } | undefined>(
+  ExpenseDetail: soon<Partial<ExpenseDetailParams> | undefined>(
     'Everything about this expense will be shown here.',
     {
       screenView: 'ExpenseDetail',

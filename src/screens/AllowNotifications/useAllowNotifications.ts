@@ -31,7 +31,9 @@ export const useAllowNotifications = () => {
     if (navigation.isFocused()) send('NEXT', { prevScreen, isPlaidFlow2 });
   };
 
-  const onBackPress = () => send(getPrevScreenEvent(prevScreen ?? ''));
+  const onBackPress = () => {
+    if (prevScreen) send(getPrevScreenEvent(prevScreen));
+  };
   useBackHandler(onBackPress);
 
   const askInSettings = () => {

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/common/hooks';
 import { Icon, SIZES, TYPE } from '@/common/Icon';
-import { navigateCustom } from '@/common/navigation/navigateCustom';
 import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { Text, type TextProps } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -22,11 +21,8 @@ export const LegalScreen = ({ title, titleWeight, text }: Props) => {
   const isOnboardingComplete = useSelector(isOnboardingCompleteSelector);
 
   const goBack = () => {
-    navigateCustom(
-      isOnboardingComplete || !params?.screen,
-      () => send(getPrevScreenEvent(params?.screen ?? '')),
-      () => navigation.goBack(),
-    );
+    if (params?.screen && !isOnboardingComplete) send(getPrevScreenEvent(params.screen));
+    else navigation.goBack();
     return true;
   };
   useBackHandler(goBack);

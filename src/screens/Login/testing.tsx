@@ -8,16 +8,16 @@ import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/le
 import { talkTo } from '@/services/api/testing';
 import { store } from '@/store';
 import { createServer } from '../../../backend/server';
-import type { SetOverlay } from './code/data/types';
+import type { Send, SetOverlay } from './code/data/types';
 
 /** For tests: a screen that hosts a sign-in, and what it saw. */
 export const hostScreen = () => {
   const host = {
     overlay: { isVisible: false } as ScreenOverlayProps,
-    sent: [] as [event: string, fields?: Record<string, unknown>][],
-    send: (event: string, fields?: Record<string, unknown>) => {
+    sent: [] as Parameters<Send>[],
+    send: ((event, fields) => {
       host.sent.push(fields ? [event, fields] : [event]);
-    },
+    }) as Send,
     setOverlay: ((next) => {
       host.overlay = typeof next === 'function' ? next(host.overlay) : next;
     }) as SetOverlay,

@@ -100,7 +100,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
       text,
       type: CLICK_EVENT_TYPE.TEXT,
     });
-    const params = { invokeKey: 'EmailSent', prevState: 'EmailSent' };
+    const params = { invokeKey: 'EmailSent', prevState: 'EmailSent' } as const;
     if (isOnboarded) navigation.navigate('PlaidLink', params);
     else send('GO_TO_PLAID', params);
   };

@@ -47,7 +47,7 @@ const createItem = async (): Promise<PendingAccountInfo | undefined> => {
 const useWayBack = (navigation: AppNavigation) => {
   const { send, service } = useLevelsSubscriber();
   /** During onboarding, the level that asked for the bank. */
-  const { prevState = '' } = useAppRoute<'PreFinicity'>().params ?? {};
+  const { prevState } = useAppRoute<'PreFinicity'>().params ?? {};
 
   const popWithLink = () => {
     const { routes } = navigation.getState();
@@ -62,7 +62,9 @@ const useWayBack = (navigation: AppNavigation) => {
       () => {
         // Back at the start, someone with linked accounts could only go on by linking yet another bank.
         const accepted = service.acceptedEvents();
-        const event = [getPrevScreenEvent(prevState), 'PREV'].find((one) => accepted.includes(one));
+        const event =
+          accepted.find((one) => prevState && one === getPrevScreenEvent(prevState)) ??
+          accepted.find((one) => one === 'PREV');
         if (event) send(event);
         // A link may have opened this screen without the machine.
         else popWithLink();
