@@ -115,18 +115,16 @@ export type LevelRouteEntry = {
 
 const namesOf = (routes: readonly LevelRouteEntry[]) => routes.map(({ name }) => name);
 
-/** Levels that are recorded again when the user comes back to them. */
-export const REPEATING_LEVEL_ROUTES: readonly LevelRouteEntry[] = [
+const repeatingLevels = [
   { name: 'AnalyzingExpenses', codepushAllowRestart: false },
   { name: 'TaxInfoQuestions', codepushAllowRestart: true },
   { name: 'FetchingExpenses', codepushAllowRestart: false },
   { name: 'LinkMoreAccounts', codepushAllowRestart: true },
   { name: 'SelectAccount', codepushAllowRestart: false },
   { name: 'ConnectStatementsIntro', codepushAllowRestart: true },
-];
+] as const satisfies readonly LevelRouteEntry[];
 
-/** Levels that are recorded once. */
-export const SEQUENTIAL_LEVEL_ROUTES: readonly LevelRouteEntry[] = [
+const sequentialLevels = [
   { name: 'tabBarScreens', codepushAllowRestart: true },
   { name: 'PossibleCards', codepushAllowRestart: false },
   { name: 'JourneySetup', codepushAllowRestart: true },
@@ -136,7 +134,14 @@ export const SEQUENTIAL_LEVEL_ROUTES: readonly LevelRouteEntry[] = [
   { name: 'UploadStatements', codepushAllowRestart: false },
   { name: 'PostSignUpQuestions', codepushAllowRestart: true },
   { name: 'EnterName', codepushAllowRestart: true },
-];
+] as const satisfies readonly LevelRouteEntry[];
+
+export type LevelName = (typeof repeatingLevels | typeof sequentialLevels)[number]['name'];
+
+/** Levels that are recorded again when the user comes back to them. */
+export const REPEATING_LEVEL_ROUTES: readonly LevelRouteEntry[] = repeatingLevels;
+/** Levels that are recorded once. */
+export const SEQUENTIAL_LEVEL_ROUTES: readonly LevelRouteEntry[] = sequentialLevels;
 
 export const REPEATING_LEVEL_ROUTE_NAMES = namesOf(REPEATING_LEVEL_ROUTES);
 export const SEQUENTIAL_LEVEL_ROUTE_NAMES = namesOf(SEQUENTIAL_LEVEL_ROUTES);

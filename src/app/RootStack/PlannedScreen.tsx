@@ -9,13 +9,14 @@ import { ENVIRONMENTS } from '@/constants/environment';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { PREV } from '@/flows/levels/events';
+import type { FlowEventName } from '@/flows/levels/types';
 import { ComingSoonFrame } from '@/screens/Placeholder/ComingSoonFrame';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
-import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNavigation';
 
 const isWalkable = () => environmentConfig.environment !== ENVIRONMENTS.PROD;
 
-type Params = { type?: string; screen?: string; params?: Params } | undefined;
+type Params = { type?: string; screen?: Opener; params?: Params } | undefined;
 
 const HomeButton = () => {
   const navigation = useAppNavigation();
@@ -35,7 +36,8 @@ export const PlannedScreen = ({ promise }: { promise?: string }) => {
 
   const goBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
   // Some levels return to whoever opened them, by name.
-  const backEvent = [PREV, getPrevScreenEvent(screen ?? '')].find((name) => events.includes(name));
+  const backEvents: FlowEventName[] = screen ? [PREV, getPrevScreenEvent(screen)] : [PREV];
+  const backEvent = backEvents.find((name) => events.includes(name));
   const sendBack = backEvent ? () => send(backEvent) : undefined;
   return (
     <ComingSoonFrame onBack={events.length > 0 ? sendBack : goBack}>

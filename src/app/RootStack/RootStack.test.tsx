@@ -1,3 +1,4 @@
+import type { FlowEventName } from '@/flows/levels/types';
 import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -70,7 +71,7 @@ const press = (name: string) =>
   settle(() => void fireEvent.press(screen.getByRole('button', { name })));
 const open = (name: string, params?: object) =>
   settle(() => (container.navigate as (name: string, params?: object) => void)(name, params));
-const send = (event: string, fields?: object) =>
+const send = (event: FlowEventName, fields?: object) =>
   settle(() => mockLevels.send(event, { ...fields }));
 
 const routes = () => container.getRootState()?.routes ?? [];

@@ -11,7 +11,7 @@ import { goToOnboardingQuestionByQID } from '@/store/slices/user/initialOnboardi
 import * as flowEvents from './events';
 import { experimentConfigGenerator } from './machine';
 import { createLevelsService } from './service';
-import type { FlowEvent, LevelsStateValue } from './types';
+import type { FlowEvent, FlowEventName, LevelsStateValue } from './types';
 
 const mockDevice = { isIOS: true };
 jest.mock('@/platform/device', () =>
@@ -50,7 +50,7 @@ const pathOf = (value: LevelsStateValue | undefined): string =>
         .map(([name, child]) => `${name}.${pathOf(child)}`)
         .join();
 
-type Sent = string | FlowEvent;
+type Sent = FlowEventName | FlowEvent;
 /** The states that the events lead through. */
 const walk = (start: string, events: readonly Sent[], pre?: number, connect?: number) => {
   const service = running(start, pre, connect);
@@ -105,7 +105,7 @@ test('buckets without a configuration get the usual one', () => {
   expect(statesOf(ONB_REVAMP, BANK_SEARCH)).toContain('BankSearch');
 });
 
-const INTO_QUESTIONS = ['NEXT', 'NEXT', 'NEXT'];
+const INTO_QUESTIONS: Sent[] = ['NEXT', 'NEXT', 'NEXT'];
 test.each<[string, number, string, Sent[], string]>([
   ['a new user', ONB_REVAMP, 'Welcome', INTO_QUESTIONS, 'OnboardingQuestions.WFH'],
   ['no intent is asked', K, 'Welcome', ['NEXT'], 'OnboardingQuestions.WORK_TYPE'],
@@ -159,7 +159,7 @@ test('somebody with only a salary is told so, in both directions', () => {
 });
 
 test('the welcome screen leads back to the question last shown', () => {
-  const events = ['NEXT', 'NEXT', 'PREV', 'PREV', 'NEXT'];
+  const events: Sent[] = ['NEXT', 'NEXT', 'PREV', 'PREV', 'NEXT'];
   expect(walk('Welcome', events)).toEqual([
     'OnboardingQuestions.INTENT',
     'OnboardingQuestions.WORK_TYPE',

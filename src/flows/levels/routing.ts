@@ -12,7 +12,7 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getState } from '@/store/storeRef';
 
-import type { LevelStateRoute } from './types';
+import type { JumpEvent, LevelStateRoute } from './types';
 
 const sameName = (name: string): LevelStateRoute => ({ machineState: name, navigationPath: name });
 
@@ -58,9 +58,10 @@ export const QUESTION_ID_ROUTE_MAP: Readonly<Record<number, string | undefined>>
 };
 
 /** The event that takes a returning user to a level. */
-export const LEVELS_TO_LOGIN_STATE_ACTIONS: Readonly<Record<string, string>> = Object.fromEntries(
-  COMBINED_LEVEL_ROUTE_NAMES.map((name) => [name, `JUMP_TO_${name}`.toUpperCase()]),
-);
+export const LEVELS_TO_LOGIN_STATE_ACTIONS: Readonly<Record<string, JumpEvent>> =
+  Object.fromEntries(
+    COMBINED_LEVEL_ROUTE_NAMES.map((name) => [name, `JUMP_TO_${name}`.toUpperCase() as JumpEvent]),
+  );
 
 const { ONB_REVAMP, K, L, M } = PRE_SIGNUP_BUCKETS;
 const BUCKETS_WITH_WELCOME: readonly number[] = [ONB_REVAMP, K, L, M];

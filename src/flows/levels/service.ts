@@ -6,10 +6,10 @@ import {
   __unsafe_getAllOwnEventDescriptors as eventsOf,
 } from 'xstate';
 
-import type { FlowEvent, LevelsState } from './types';
+import type { FlowEvent, FlowEventName, LevelsState } from './types';
 
 /** Takes a name, a name with fields, or the whole event as one record. */
-export type Send = (event: string | FlowEvent, fields?: Record<string, unknown>) => void;
+export type Send = (event: FlowEventName | FlowEvent, fields?: Record<string, unknown>) => void;
 
 export type LevelsListener = (state: LevelsState) => void;
 
@@ -23,8 +23,11 @@ export type LevelsService = {
   /** The listener hears the current state at once, also when the machine has finished. */
   subscribe: (listener: LevelsListener) => () => void;
   /** The names of the events that would lead somewhere now. */
-  acceptedEvents: () => string[];
+  acceptedEvents: () => FlowEventName[];
 };
+
+/** All other events are the interpreter's own. */
+const isOfScreens = (type: string): type is FlowEventName => !type.startsWith('xstate.');
 
 const START: FlowEvent = { type: 'xstate.init' };
 
@@ -98,7 +101,8 @@ export const createLevelsService = (
       snapshot.status === 'active'
         ? eventsOf(snapshot)
             .map(String)
-            .filter((type) => !type.startsWith('xstate.') && snapshot.can({ type }))
+            .filter(isOfScreens)
+            .filter((type) => snapshot.can({ type }))
         : [],
   };
 };

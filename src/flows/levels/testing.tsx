@@ -12,6 +12,7 @@ import { LevelsMachineContext, type LevelsMachineContextValue } from './context'
 import { allBucketIdSelectors, experimentConfigGenerator } from './machine';
 import { type NavigationHandle, updateNavigation } from './navigation';
 import { createLevelsService } from './service';
+import type { FlowEventName } from './types';
 
 const Stack = createPlainStack();
 const Blank = () => null;
@@ -72,7 +73,7 @@ export const renderLevels = (options: Options) => {
   return {
     container,
     service,
-    send: (event: string, fields?: Record<string, unknown>) =>
+    send: (event: FlowEventName, fields?: Record<string, unknown>) =>
       act(async () => service.send(event, fields)),
     route: () => container.getCurrentRoute(),
     routes: () => (container.getRootState()?.routes ?? []).map(({ name }) => name),

@@ -1,11 +1,20 @@
+import type { LevelName } from '@/constants/buckets';
+import type { BackEvent } from '@/services/actions/levelsNavigation';
+import type * as events from './events';
 import type { Send } from './service';
+
+/** Takes a returning user to a level. */
+export type JumpEvent = `JUMP_TO_${Uppercase<LevelName>}`;
+
+/** What screens may report to the machine. */
+export type FlowEventName = (typeof events)[keyof typeof events] | JumpEvent | BackEvent;
 
 /**
  * What a screen reports to the onboarding machine. Guards read the fields, and the screen that opens
  * next receives them as its parameters.
  */
 export type FlowEvent = {
-  type: string;
+  type: FlowEventName | `xstate.${string}`;
   /** Adds the fields to the parameters that an open route already has, instead of replacing them. */
   merge?: boolean;
   isOnboardingComplete?: boolean;
@@ -24,7 +33,7 @@ export type Guard = (args: { event: FlowEvent }) => boolean;
 /** Candidates are tried in order; one without a guard always holds. */
 export type Candidate = { target: string; guard?: Guard };
 export type Transition = string | Candidate | readonly Candidate[];
-export type TransitionMap = Record<string, Transition>;
+export type TransitionMap = Partial<Record<FlowEventName, Transition>>;
 
 export type LevelStateConfig = {
   id?: string;

@@ -5,7 +5,9 @@ import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { BANK_ACC_SELECT_SUCCESS } from '@/flows/levels/events';
+import type { FlowEventName } from '@/flows/levels/types';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
+import type { Opener } from '@/services/actions/levelsNavigation';
 
 const { LinkMoreAccounts, PlaidLink } = APP_ROUTE_NAMES.Levels;
 
@@ -30,7 +32,7 @@ export const useLinkSteps = () => {
         () => navigate(LinkMoreAccounts),
       ),
     /** Every request has a new key, by which an open link window knows that it is asked again. */
-    toBankLink: (event: string, from: string, backTo = from) => {
+    toBankLink: (event: FlowEventName, from: Opener, backTo = from) => {
       const invokeKey = `${from}${Date.now()}`;
       choose(
         () => send(event, { invokeKey, prevState: backTo }),

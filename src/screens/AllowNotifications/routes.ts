@@ -1,7 +1,8 @@
 import { route } from '@/common/navigation/route';
+import type { Opener } from '@/services/actions/levelsNavigation';
 
 export const routes = {
-  AllowNotifications: route<{ prevScreen?: string; isPlaidFlow2?: boolean } | undefined>({
+  AllowNotifications: route<{ prevScreen?: Opener; isPlaidFlow2?: boolean } | undefined>({
     screenView: 'AllowNotifications',
   }),
 };

@@ -1,3 +1,4 @@
+import type { Opener } from '@/services/actions/levelsNavigation';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
 
 export type { LinkedAccount } from '@/store/types/linkedAccount';
@@ -8,7 +9,7 @@ export type PlaidLinkParams = {
   /** One request to open the link. A new value opens it again on a route that shows already. */
   invokeKey?: string;
   /** During onboarding, the route of the level that opened the link. */
-  prevState?: string;
+  prevState?: Opener;
   from_mortgage?: boolean;
   /** Which flow asked for the mortgages; account selection gets it. */
   APP_FLOW?: string;
@@ -29,7 +30,7 @@ export type PlaidDropErrorParams = {
   bankName?: string;
   detailMsg?: string;
   /** Only during onboarding. */
-  prevScreen?: string;
+  prevScreen?: Opener;
 };
 
 /** How many active accounts of one institution are in which state. */

@@ -1,7 +1,8 @@
 import { route } from '@/common/navigation/route';
+import type { Opener } from '@/services/actions/levelsNavigation';
 
 /** During the sign-up, who opened the text. */
-type LegalParams = { screen?: string } | undefined;
+type LegalParams = { screen?: Opener } | undefined;
 
 export const routes = {
   PrivacyPolicy: route<LegalParams>({ screenView: 'PrivacyPolicy' }),

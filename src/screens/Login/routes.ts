@@ -1,5 +1,7 @@
 import { route } from '@/common/navigation/route';
 import type { UserAuthenticationFlow } from '@/constants/buckets';
+import type { FlowEventName } from '@/flows/levels/types';
+import type { Opener } from '@/services/actions/levelsNavigation';
 
 /** The names that the sign-in brought along. */
 type KnownNames = { firstName?: string | null; lastName?: string | null };
@@ -8,7 +10,7 @@ export type EnterEmailParams = {
   /** Only someone with an account may go on. */
   dontCreateNewUser?: boolean;
   /** Who opened this screen, for the way back. */
-  screen?: string;
+  screen?: Opener;
 };
 
 export type LoginOtpParams = {
@@ -16,7 +18,7 @@ export type LoginOtpParams = {
   numberEmail?: string;
   phone?: string | null;
   email?: string | null;
-  screen?: string;
+  screen?: Opener;
   onlyEmail?: boolean;
   createNewUser?: boolean;
   userAuthenticatedFrom?: UserAuthenticationFlow;
@@ -32,11 +34,11 @@ type VerifyOtpParams = {
 };
 
 /** The event that leads to where the onboarding was left. */
-export type WelcomeBackParams = KnownNames & { actionToPerform: string };
+export type WelcomeBackParams = KnownNames & { actionToPerform: FlowEventName };
 
 export const routes = {
   LandingLogin: route({ screenView: 'LoginScreen' }),
-  AccountNotExist: route<{ screen?: string; email?: string } | undefined>({
+  AccountNotExist: route<{ screen?: Opener; email?: string } | undefined>({
     screenView: 'SecLoginAccountNotExist',
   }),
   VerifyOTP: route<VerifyOtpParams>({ screenView: 'VerifyOTP' }),

@@ -11,7 +11,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { checkIfAppleIdIsHidden } from '@/constants/helpers/shared';
 import { STATEMENTS_MAILBOX } from '@/constants/support';
 import { useLevelsSubscriber } from '@/flows/levels';
-import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNavigation';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { selectEmail } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
@@ -23,7 +23,7 @@ const Strong = ({ children }: { children: string }) => (
   <Text fontWeight="SemiBold">{children}</Text>
 );
 
-export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: string } } }) => {
+export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: Opener } } }) => {
   const prevScreen = route.params?.prevScreen ?? 'ConnectStatementsIntro';
   const isPlaidFlow2 = prevScreen === 'ConnectStatementsIntro';
   const navigation = useAppNavigation();

@@ -7,7 +7,7 @@ import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
-import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNavigation';
 import { logClickEvent } from '@/services/analytics/events';
 import { useReportWhenOnboarded } from './upload/useUploadStatements';
 
@@ -25,7 +25,7 @@ const stepsToUpload = [
 export const UploadStatementSteps = ({
   route,
 }: {
-  route: { params?: { prevScreen?: string } };
+  route: { params?: { prevScreen?: Opener } };
 }) => {
   const { send } = useLevelsSubscriber();
   useReportWhenOnboarded();

@@ -1,7 +1,8 @@
 import { route } from '@/common/navigation/route';
+import type { Opener } from '@/services/actions/levelsNavigation';
 
 /** Who opened the screen, for the way back during onboarding. */
-type Opener = { prevScreen?: string };
+type OpenedBy = { prevScreen?: Opener };
 
 type EmailSentParams = {
   isPlaidFlow2?: boolean;
@@ -12,11 +13,11 @@ type EmailSentParams = {
 
 /** The way for those who bring bank statements instead of linking a bank. */
 export const routes = {
-  ShareStatement: route<Opener | undefined>(),
+  ShareStatement: route<OpenedBy | undefined>(),
   EmailSent: route<EmailSentParams | undefined>(),
   AlmostDone: route({ screenView: 'PF2LandingPageScreenView' }),
-  UploadStatementSteps: route<Opener | undefined>({ screenView: 'UploadPDFIntro' }),
-  UploadStatements: route<(Opener & { heading?: string; subHeading?: string }) | undefined>({
+  UploadStatementSteps: route<OpenedBy | undefined>({ screenView: 'UploadPDFIntro' }),
+  UploadStatements: route<(OpenedBy & { heading?: string; subHeading?: string }) | undefined>({
     screenView: 'UploadPDFScreen',
   }),
   UploadStatementsErrored: route(),

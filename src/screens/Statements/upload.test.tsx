@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { pickDocuments } from '@/platform/documentPicker';
 import { renderScreen } from '@/screens/Login/testing';
+import type { Opener } from '@/services/actions/levelsNavigation';
 import { fetchAllUploadedStatements } from '@/services/actions/statements';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
@@ -47,7 +48,7 @@ test('a statement can be deleted, a refused file stands in the way, the rest is 
   expect(await statesOf(session)).toEqual([['march.pdf', 'SUBMITTED']]);
 });
 
-test.each([
+test.each<[string, number, Opener | undefined, boolean]>([
   ['being read', 0, undefined, true],
   ['read', 60_000, undefined, true],
   ['read but not enough', 60_000, 'UploadStatementsErrored', false],

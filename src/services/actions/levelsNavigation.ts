@@ -1,18 +1,26 @@
+import type { AppRouteName } from '@/constants/routeNames';
 import { getAllReachedLevels } from '@/services/api/levels';
 import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/shell/app';
 import { dispatch, getState } from '@/store/storeRef';
 
 import { isWebviewPreSignupExperiment, shouldShowSwipeTutorial } from './levelsConditions';
 
+/** Who may open a screen during onboarding: a route, or a state with a name of the machine's own. */
+export type Opener = AppRouteName | 'LoginComp' | 'PlaidComp';
+export type BackEvent = `BACK_TO_${Uppercase<Opener>}`;
+
 /** The event with which a screen returns to the one that opened it. */
-export const getPrevScreenEvent = (routeName: string): string =>
-  `BACK_TO_${routeName}`.toUpperCase();
+export const getPrevScreenEvent = (opener: Opener) =>
+  `BACK_TO_${opener}`.toUpperCase() as BackEvent;
 
 export const getPossibleEventsForPrevScreen = <T>(
-  targetOfScreen: Record<string, T>,
-): Record<string, T> =>
+  targetOfScreen: Partial<Record<Opener, T>>,
+): Partial<Record<BackEvent, T>> =>
   Object.fromEntries(
-    Object.entries(targetOfScreen).map(([name, target]) => [getPrevScreenEvent(name), target]),
+    Object.entries(targetOfScreen).map(([name, target]) => [
+      getPrevScreenEvent(name as Opener),
+      target,
+    ]),
   );
 
 /** Without a reply the levels known on the device stay as they are. */
@@ -28,7 +36,9 @@ export const restoreLevelsReached = async (
   }
 };
 
-export const shouldGoToOnboardingQuestionInWebview = (send: (event: string) => void): boolean => {
+export const shouldGoToOnboardingQuestionInWebview = (
+  send: (event: 'GO_TO_WEBVIEW_ONBOARDING_QUESTIONS') => void,
+): boolean => {
   if (!isWebviewPreSignupExperiment(getState().bucketInfo.preSignupBucketId)) return false;
   dispatch(setGoToOnboardingQuestionsInWebview(true));
   send('GO_TO_WEBVIEW_ONBOARDING_QUESTIONS');

@@ -9,7 +9,7 @@ import {
   shouldShowGivenPostSignUpQuestion,
   shouldShowW2LessSuitedInPostSignUpQuestion,
 } from '@/services/actions/levelsConditions';
-import { getPossibleEventsForPrevScreen } from '@/services/actions/levelsNavigation';
+import { getPossibleEventsForPrevScreen, type Opener } from '@/services/actions/levelsNavigation';
 
 import type { Candidate, StateMap } from '../types';
 import { isFirstFetch, mayAskForNotifications } from './guards';
@@ -118,7 +118,9 @@ export const getUploadStatementsMachineConfig = (): StateMap => ({
   },
 });
 
-export const getPlaidMachineConfig = (targetOfPrevScreen: Record<string, string>): StateMap => {
+export const getPlaidMachineConfig = (
+  targetOfPrevScreen: Partial<Record<Opener, string>>,
+): StateMap => {
   const back = getPossibleEventsForPrevScreen(targetOfPrevScreen);
   return {
     Plaid: {

@@ -15,7 +15,7 @@ import {
   shouldShowAnalyzingExpensesScreen,
 } from '@/services/actions/levelsServices';
 
-import type { Candidate, LevelStateConfig, StateMap } from '../types';
+import type { Candidate, FlowEventName, LevelStateConfig, StateMap } from '../types';
 import { isFirstFetch, isTaxFilingSignUp, mayAskForNotifications } from './guards';
 import { askService, childOr } from './shared';
 
@@ -35,7 +35,7 @@ const checkExpenses = (onEnough: string, onTooFew: string): LevelStateConfig => 
  * screen for few expenses lets the user go on. The machine sends itself an event of its own, so that
  * the screen receives it.
  */
-const checkStatements = (linkItLaterAction: string): LevelStateConfig => ({
+const checkStatements = (linkItLaterAction: FlowEventName): LevelStateConfig => ({
   invoke: askService(checkStatementsErrorsOrMoveToLessExpenses, 'UploadStatementsErrored', {
     actions: sendTo(
       ({ self }) => self,

@@ -5,6 +5,7 @@ import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import type { PlaidDropErrorParams } from '@/screens/BankLinking/types';
 import { setLevelReached } from '@/services/actions/bookkeeping';
+import type { Opener } from '@/services/actions/levelsNavigation';
 import { store } from '@/store';
 import { USER_LOGOUT } from '@/store/actionTypes';
 import { PlaidDropOffErrorScreen } from './PlaidDropOffErrorScreen';
@@ -116,7 +117,7 @@ test.each([
 });
 
 describe('back', () => {
-  test.each([
+  test.each<[string, Opener | undefined, string]>([
     ['to the level that opened the link', 'LinkLater', 'LinkLater'],
     ['to the start, if that level cannot be entered again', 'BankSearch', 'ConnectStatementsIntro'],
     ['to the start, if nobody said where the link began', undefined, 'ConnectStatementsIntro'],

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { renderLevels } from '@/flows/levels/testing';
+import type { FlowEventName } from '@/flows/levels/types';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { addMultiplePlaidAccounts, postPlaidDetails } from '@/services/api/accounts';
@@ -49,7 +50,7 @@ const openWait = async ({ banks = [] as string[], levels = [] as string[] }) => 
   return {
     ...app,
     where: () => app.route()?.name,
-    send: async (event: string) => {
+    send: async (event: FlowEventName) => {
       await app.send(event);
       await advance(600);
     },

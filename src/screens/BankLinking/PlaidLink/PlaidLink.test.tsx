@@ -5,6 +5,7 @@ import { renderLevels } from '@/flows/levels/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
+import type { Opener } from '@/services/actions/levelsNavigation';
 import { addMultiplePlaidAccounts, postPlaidDetails, unlinkAccount } from '@/services/api/accounts';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
@@ -276,7 +277,7 @@ describe('a closed window', () => {
     ],
   ])('%s', async (_, start, levels, prevState, expected) => {
     const { open, arriveAt } = await openApp({ start, levels });
-    await open({ prevState });
+    await open({ prevState: prevState as Opener | undefined });
     await press('Close');
     await arriveAt(expected);
   });

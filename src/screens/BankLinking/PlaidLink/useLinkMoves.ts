@@ -5,17 +5,18 @@ import { navigateCustom } from '@/common/navigation/navigateCustom';
 import type { AppNavigation, Destination, RouteName } from '@/common/navigation/types';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
+import type { FlowEventName } from '@/flows/levels/types';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
-import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+import type { Opener } from '@/services/actions/levelsNavigation';
 import { getBackEvent } from './backEvent';
 
 type Fields = Record<string, unknown>;
 
 /** The ways out of the link: by the levels machine during onboarding, by navigation afterwards. */
-export const useLinkMoves = (navigation: AppNavigation, routeKey: string, prevState?: string) => {
+export const useLinkMoves = (navigation: AppNavigation, routeKey: string, prevState?: Opener) => {
   const { send, service } = useLevelsSubscriber();
   // A retry opens this route again without saying where the user first came from.
-  const origins = useRef<string[]>([]);
+  const origins = useRef<Opener[]>([]);
   useEffect(() => {
     if (prevState) {
       origins.current = [prevState, ...origins.current.filter((name) => name !== prevState)];
@@ -39,13 +40,15 @@ export const useLinkMoves = (navigation: AppNavigation, routeKey: string, prevSt
     if (!opener || origins.current.length > 0) return backToOpener();
     popRoute();
     // Otherwise the machine would still wait for the link, and the opener's buttons do nothing.
-    send(getPrevScreenEvent(opener.name), { merge: true });
+    const back = `BACK_TO_${opener.name.toUpperCase()}`;
+    const event = service.acceptedEvents().find((one) => one === back);
+    if (event) send(event, { merge: true });
   };
 
   return {
     /** Where the user first came from. */
     getOrigin: () => prevState ?? origins.current[0],
-    to: <Name extends RouteName>(event: string, fields: Fields, ...to: Destination<Name>) =>
+    to: <Name extends RouteName>(event: FlowEventName, fields: Fields, ...to: Destination<Name>) =>
       navigateCustom(
         isOnboardingComplete(),
         () => send(event, fields),

@@ -1,3 +1,4 @@
+import type { FlowEventName } from '@/flows/levels/types';
 import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
@@ -50,7 +51,7 @@ const open = async (start: string, answered: number[] = [], connectStatementBuck
     others: ['Welcome', 'EnterName', 'FantasticWork', 'PostSignUpFantasticWork'],
   });
   await wait(100);
-  const send = async (event: string) => {
+  const send = async (event: FlowEventName) => {
     act(() => service.send(event));
     await wait(1200);
   };

@@ -9,7 +9,7 @@ import { useLevelsSubscriber } from '@/flows/levels';
 import { calculateDeductionCategoryCountExperimentP } from '@/flows/questions/deductionCategories';
 import { pickDocuments } from '@/platform/documentPicker';
 import { shouldShowUploadStatementsFlow } from '@/platform/installedBuild';
-import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
+import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNavigation';
 import {
   deletePendingStatement,
   deleteStatement,
@@ -30,7 +30,7 @@ import { handleFileUpload, reportFailure } from './uploadFile';
 import { useStatementPolling } from './useStatementPolling';
 
 export type UploadStatementsRoute = {
-  params?: { heading?: string; subHeading?: string; prevScreen?: string };
+  params?: { heading?: string; subHeading?: string; prevScreen?: Opener };
 };
 
 /** From these the user comes to upload more: what the backend has already read is not enough. */

@@ -7,6 +7,7 @@ import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
+import type { FlowEventName } from '@/flows/levels/types';
 import { logClickEvent } from '@/services/analytics/events';
 import { UXCamAllowForShortBreak } from '@/services/analytics/sinks';
 import { useSelector } from '@/store/useSelector';
@@ -41,7 +42,7 @@ export const useSignupCont = ({ screenName }: { screenName: string }) => {
   };
   useBackHandler(handleBackButtonClick);
 
-  const open = (short_desc: string, text: string, event: string) => () => {
+  const open = (short_desc: string, text: string, event: FlowEventName) => () => {
     logClickEvent({ short_desc, text, type: TEXT });
     send(event, { screen: screenName });
   };

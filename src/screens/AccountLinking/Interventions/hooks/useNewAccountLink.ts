@@ -1,6 +1,7 @@
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { PlaidLinkParams } from '@/screens/BankLinking/types';
+import type { Opener } from '@/services/actions/levelsNavigation';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { getPlaidLinkToken } from '@/services/api/accounts';
 import type { StatusOverlay } from './useStatusOverlay';
@@ -10,7 +11,7 @@ const screen = APP_ROUTE_NAMES.Levels.OauthDropIntervention;
 type Options = Pick<StatusOverlay, 'showOverlay' | 'hideOverlay'> & {
   institutionId: string;
   /** Where the link leads back to when it is given up. */
-  prevState?: string;
+  prevState?: Opener;
   openPlaidLink: (params: PlaidLinkParams) => void;
 };
 

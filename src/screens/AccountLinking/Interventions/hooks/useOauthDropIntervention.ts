@@ -10,6 +10,7 @@ import { GO_TO_PLAID } from '@/flows/levels/events';
 import { getBackEvent } from '@/screens/BankLinking/PlaidLink/backEvent';
 import type { PlaidLinkParams } from '@/screens/BankLinking/types';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
+import type { Opener } from '@/services/actions/levelsNavigation';
 import { logClickEvent } from '@/services/analytics/events';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
 import { useSelector } from '@/store/useSelector';
@@ -24,7 +25,7 @@ const { OauthDropIntervention, PlaidLink } = APP_ROUTE_NAMES.Levels;
 export type OauthDropInterventionParams = {
   institutionId: string;
   /** During onboarding, the level that opened the bank link. */
-  prevState?: string;
+  prevState?: Opener;
 };
 
 type Options = OauthDropInterventionParams & { navigation: AppNavigation };

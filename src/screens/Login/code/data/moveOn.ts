@@ -1,11 +1,12 @@
 import { shouldSwitchBucketForGigmoorAffiliates } from '@/flows/attribution';
 import { getInitialRouteName, LEVELS_TO_LOGIN_STATE_ACTIONS } from '@/flows/levels/routing';
+import type { FlowEventName, JumpEvent } from '@/flows/levels/types';
 import type { Send } from './types';
 
 type Names = { firstName?: string | null; lastName?: string | null };
 
 /** The event that takes a returning user to where the onboarding was left. */
-export const jumpEventFor = (levelsReached: string[] | null): string => {
+export const jumpEventFor = (levelsReached: string[] | null): JumpEvent => {
   // Someone whose progress is unknown must not start over as if new.
   if (!levelsReached) throw new Error('The reached levels are unknown');
   const route = getInitialRouteName({ levelsReached, isUserLoggedIn: true });
@@ -13,9 +14,16 @@ export const jumpEventFor = (levelsReached: string[] | null): string => {
 };
 
 /** For some affiliates the machine is built anew instead; the event would reach the old one. */
-export const sendUnlessRestarted = (send: Send, event: string, fields: Record<string, unknown>) => {
+export const sendUnlessRestarted = (
+  send: Send,
+  event: FlowEventName,
+  fields: Record<string, unknown>,
+) => {
   if (!shouldSwitchBucketForGigmoorAffiliates()) send(event, fields);
 };
 
-export const welcomeBack = (send: Send, actionToPerform: string, { firstName, lastName }: Names) =>
-  sendUnlessRestarted(send, 'GO_TO_WELCOME_BACK', { actionToPerform, firstName, lastName });
+export const welcomeBack = (
+  send: Send,
+  actionToPerform: JumpEvent,
+  { firstName, lastName }: Names,
+) => sendUnlessRestarted(send, 'GO_TO_WELCOME_BACK', { actionToPerform, firstName, lastName });

@@ -4,11 +4,12 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import {
   getPrevScreenEvent,
+  type Opener,
   shouldGoToOnboardingQuestionInWebview,
 } from '@/services/actions/levelsNavigation';
 import { logClickEvent } from '@/services/analytics/events';
 
-export type AccountNotExistRoute = { params?: { screen?: string; email?: string } };
+export type AccountNotExistRoute = { params?: { screen?: Opener; email?: string } };
 
 const signUpTitle = 'Continue to signup';
 const retryTitle = 'Retry login with a different account';
@@ -20,7 +21,7 @@ export const useAccountNotExist = ({ params }: AccountNotExistRoute) => {
     const type = CLICK_EVENT_TYPE.BACK;
     logClickEvent({ short_desc: 'SecLoginAccountNotExistBackButton', type });
     // Merged, so that the screen behind keeps what it was opened with.
-    send(getPrevScreenEvent(params?.screen ?? ''), { merge: true });
+    if (params?.screen) send(getPrevScreenEvent(params.screen), { merge: true });
   };
   useBackHandler(onBack);
 
