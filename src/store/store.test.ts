@@ -52,7 +52,8 @@ test('the store has its 52 slices, of which 27 are saved, and 43 lasting flags',
 test('every reducer keeps the very same slice for an action that is not its own', async () => {
   const { store } = await launch();
   const before = store.getState();
-  store.dispatch({ type: 'SOMETHING_ELSE' } as unknown as Action);
+  // @ts-expect-error No slice says that it handles this.
+  store.dispatch({ type: 'SOMETHING_ELSE' });
   expect(store.getState()).toBe(before);
 });
 
