@@ -10,14 +10,14 @@ import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { REDUX_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import { APP_CURR_YEAR } from '@/constants/years';
+import { APP_CURR_YEAR, createAppYearMap } from '@/constants/years';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
-import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { updateExpense } from '@/services/transactions/changes';
-import { setTransactionsIdle } from '@/services/transactions/loads';
+import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/loads';
 import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
 import { store } from '@/store';
-import { USER_LOGOUT } from '@/store/actionTypes';
+import { TRANSACTIONS_RECEIVED, USER_LOGOUT } from '@/store/actionTypes';
+import { expectReports } from '../../../scripts/jest/reports';
 import { TabBarScreenStack } from './TabBarScreenStack';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
@@ -57,31 +57,66 @@ afterEach(() => {
   dispatch({ type: USER_LOGOUT });
 });
 
-test('a load that failed can be repeated, and a later one covers nothing', async () => {
-  const { network } = await startAsReturningUser();
+const forgetTransactions = () => {
+  const none = createAppYearMap(() => []);
+  dispatch({
+    type: TRANSACTIONS_RECEIVED,
+    allYearsExpenses: none,
+    allYearsParentExpenses: none,
+    allYearsDeposits: createAppYearMap(() => ({})),
+  });
   dispatch(setTransactionsIdle());
-  const fails = /plaid_account\/|pending_accounts_info|schedule_wise|percent/;
-  network.answer = async (path) => (fails.test(path) ? refuse() : undefined);
-  void dispatch(fetchPendingAccountInfo());
+};
+const never = () => new Promise<undefined>(() => {});
+
+test('only the expenses hold the home back; what else is missing shimmers in its place', async () => {
+  expectReports('fetchTransactions-transactionData_ER');
+  const { network } = await startAsReturningUser();
+  forgetTransactions();
+  const isNeeded = /\/transaction\/list_v2|category_taxonomy/;
+  network.answer = async (path) => (isNeeded.test(path) ? refuse() : never());
   openHome();
   expect(loader()).toBeOnTheScreen();
-
   const retry = await screen.findByRole('button', { name: 'Retry' });
-  expect(loader()).toBeNull();
-  const { itemizedData } = getState().transactionsData;
-  expect(itemizedData.status).toBe(REDUX_STATUS.FAILED);
-  network.answer = undefined;
+
+  network.answer = (path) => (isNeeded.test(path) ? Promise.resolve(undefined) : never());
   fireEvent.press(retry);
-  await waitFor(() => expect(total()).toBeGreaterThan(0));
+  await screen.findByText(/^Potential deductions worth/);
+  expect(loader()).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  expect(shownTotal()).toBe('Tax deduction not known yet');
+  expect(screen.queryByText('-')).toBeNull();
+  expect(screen.queryByText('0%')).toBeNull();
+});
+
+test('a reload that fails leaves the home as it was, and the next visit repeats it', async () => {
+  const { network } = await startAsReturningUser();
+  const navigation = openHome();
   await waitFor(() => expect(shownTotal()).toBe(figureOf(total())));
   await screen.findByLabelText(/^Tax profile, [1-9]\d*% complete/);
-  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
-  expect(loader()).toBeNull();
+  const showsAll = () => {
+    screen.getByText(/^Potential deductions worth/);
+    expect(shownTotal()).toBe(figureOf(total()));
+    expect(loader()).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  };
 
-  await act(async () => {
-    dispatch(setTransactionsIdle());
-  });
-  expect(loader()).toBeNull();
+  expectReports(
+    'fetchTransactions-transactionData_ER',
+    'fetchRecommendations_ER',
+    'fetchTxnsTotalSummaryError',
+  );
+  network.answer = refuse;
+  await act(async () => void dispatch(fetchTransactions()));
+  showsAll();
+  await act(() => until(() => getState().transactionsData.status === REDUX_STATUS.FAILED));
+  showsAll();
+
+  network.answer = undefined;
+  await act(async () => navigation.navigate('PossibleCards'));
+  await act(async () => navigation.goBack());
+  await act(() => until(() => getState().transactionsData.status === REDUX_STATUS.SUCCEEDED));
+  showsAll();
 });
 
 test('the deduction moves with a decision, even one that is saved after the way home', async () => {

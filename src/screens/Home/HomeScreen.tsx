@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { getInitiails, getName } from '@/services/userName';
-import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/shell/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { ExpensesToReview } from './components/ExpensesToReview';
 import { Header } from './components/Header';
@@ -15,6 +14,7 @@ import { YearBottomSheet } from './components/YearBottomSheet';
 import { useFreshTotals } from './hooks/useFreshTotals';
 import { useHomeLoads } from './hooks/useHomeLoads';
 import { useHomeScreen } from './hooks/useHomeScreen';
+import { useProfilePercentage } from './hooks/useProfilePercentage';
 import { TabBarScrollContext } from './TabBarScrollContext';
 
 const HEADER_HEIGHT = 74;
@@ -27,7 +27,7 @@ export const HomeScreen = () => {
   const { appYear } = home;
   const { firstName } = useSelector(getName);
   const nameInitials = useSelector(getInitiails);
-  const completePercentage = useSelector(getCurrentAppYearTaxProfileCompletePercentage);
+  const completePercentage = useProfilePercentage(isFocused, appYear);
   const cpaCount = useHomeLoads(isFocused, appYear);
   useFreshTotals(isFocused, appYear);
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
+import { haveTransactionsArrived } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -11,15 +12,12 @@ import { PossibleCards } from './PossibleCards';
 
 const { IDLE, SUCCEEDED, FAILED } = REDUX_STATUS;
 
-/** Lists of an earlier visit count: a reload behind the cards does not take them away. */
-const hasBothLists = ({ transactionsData, possibleTxnsData }: RootState) => {
-  const { allYearsExpenses, status } = transactionsData;
-  const hasExpenses =
-    status === SUCCEEDED || Object.values(allYearsExpenses).some((list) => list.length > 0);
+/** An order of an earlier visit counts: a reload behind the cards does not take it away. */
+const hasBothLists = (state: RootState) => {
+  const { status, possibleToShow } = state.possibleTxnsData;
   const hasOrder =
-    possibleTxnsData.status === SUCCEEDED ||
-    Object.values(possibleTxnsData.possibleToShow).some((year) => groupingOf(year));
-  return hasExpenses && hasOrder;
+    status === SUCCEEDED || Object.values(possibleToShow).some((year) => groupingOf(year));
+  return hasOrder && haveTransactionsArrived(state);
 };
 
 /** Waits for the expenses and their order, and then leaves the cards on the screen. */

@@ -57,6 +57,13 @@ export const getExpensesByIds = (
   return ids.flatMap((id) => index.get(id) ?? []);
 };
 
+/** Lists of an earlier load count: a reload, or one that fails, does not take them away. */
+export const haveTransactionsArrived = ({
+  transactionsData: { status, allYearsExpenses },
+}: Pick<RootState, 'transactionsData'>): boolean =>
+  status === REDUX_STATUS.SUCCEEDED ||
+  Object.values(allYearsExpenses).some((expenses) => expenses.length > 0);
+
 // Deduction summary
 
 const findRow =

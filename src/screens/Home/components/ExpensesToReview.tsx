@@ -10,12 +10,12 @@ import { cpaSubtitle, laterSubtitle, possibleSubtitle } from '../data/reviewRows
 import { ExpenseToReview } from './ExpenseToReview';
 import { SmallText } from './SmallText';
 
-type Props = { stats: Partial<ExpenseStats>; unreadAnswers: number };
+type Props = { stats: ExpenseStats; unreadAnswers: number };
 type Navigation = Parameters<typeof navigateToPossibleCards>[0]['navigation'];
 
 export const ExpensesToReview = ({ stats, unreadAnswers }: Props) => {
   const navigation = useAppNavigation();
-  const { toReviewPossible = 0, totalPossibleAmt, cpaLength = 0, laterLength = 0 } = stats;
+  const { toReviewPossible, totalPossibleAmt, cpaLength, laterLength } = stats;
 
   const goToPossibleCards = () => {
     logClickEvent({

@@ -10,7 +10,8 @@ import { logClickEvent } from '@/services/analytics/events';
 import { ProfileLogo } from './ProfileLogo';
 
 export type HeaderProps = {
-  taxProfileCompletePercentage: number;
+  /** Undefined until it is known. */
+  taxProfileCompletePercentage: number | undefined;
   firstName: string;
   nameInitials: string;
   onPressYear: () => void;
@@ -30,7 +31,7 @@ export const Header = (props: HeaderProps) => {
       text: '',
       type: CLICK_EVENT_TYPE.IMAGE,
       screen: 'HomeScreen',
-      extraParams: { profile_completion: `${taxProfileCompletePercentage}%` },
+      extraParams: { profile_completion: `${taxProfileCompletePercentage ?? 0}%` },
     });
     navigation.navigate('TaxProfile');
   };
@@ -49,7 +50,8 @@ export const Header = (props: HeaderProps) => {
     <View style={[styles.header, { height: props.height }]}>
       <ProfileLogo
         size={0.8}
-        progress={Math.round(taxProfileCompletePercentage) / 100}
+        progress={Math.round(taxProfileCompletePercentage ?? 0) / 100}
+        isLoading={taxProfileCompletePercentage === undefined}
         middleText={props.nameInitials}
         progressColor={themeColor.offWhite}
         onPress={openTaxProfile}

@@ -2,6 +2,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import Svg, { Circle } from 'react-native-svg';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/common/Buttons';
+import { ShimmerProvider } from '@/common/Shimmer';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 
@@ -10,6 +11,8 @@ export type ProfileLogoProps = {
   size?: number;
   /** From 0 to 1. */
   progress?: number;
+  /** As long as the progress is not known. */
+  isLoading?: boolean;
   backgroundColor?: string;
   progressColor?: string;
   onPress?: () => void;
@@ -27,7 +30,7 @@ const nothing = () => {};
 
 /** The initials in a ring that fills up with the tax profile. */
 export const ProfileLogo = (props: ProfileLogoProps) => {
-  const { size = 1, progress = 0.76, onPress = nothing, middleText = '' } = props;
+  const { size = 1, progress = 0.76, isLoading = false, middleText = '' } = props;
   const { backgroundColor = themeColor.defaultBGColor, progressColor = themeColor.velmorGreen } =
     props;
   const outer = OUTER * size;
@@ -37,8 +40,8 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
   const ring = { cx: OUTER / 2, cy: OUTER / 2, r: radius, strokeWidth: THICKNESS, fill: 'none' };
   return (
     <Touchable
-      onPress={onPress}
-      accessibilityLabel={`Tax profile, ${percentage} complete`}
+      onPress={props.onPress ?? nothing}
+      accessibilityLabel={isLoading ? 'Tax profile' : `Tax profile, ${percentage} complete`}
       style={[
         styles.box,
         { backgroundColor, paddingBottom: HANGS_BELOW * size },
@@ -82,13 +85,16 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
           },
         ]}
       >
-        <Text
-          fontWeight="SemiBold"
-          color={backgroundColor}
-          style={{ fontSize: 13 * size, lineHeight: 18 * size }}
-        >
-          {percentage}
-        </Text>
+        <ShimmerProvider isLoading={isLoading}>
+          <Text
+            fontWeight="SemiBold"
+            color={backgroundColor}
+            placeHolderWidth={24 * size}
+            style={{ fontSize: 13 * size, lineHeight: 18 * size, height: 18 * size }}
+          >
+            {percentage}
+          </Text>
+        </ShimmerProvider>
         <Image
           source={assetIndex.rightHollowArrow}
           resizeMode="contain"

@@ -3,26 +3,28 @@ import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { ShimmerProvider } from '@/common/Shimmer';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
+import { REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import {
-  getTotalDeduction,
-  isTransactionsDataLoadingSucceeded,
-} from '@/services/transactions/selectors';
+import { getTotalDeduction } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import { useSelector } from '@/store/useSelector';
 
-const selectFigure = (state: RootState) =>
-  isTransactionsDataLoadingSucceeded(state) ? getTotalDeduction(state) : 0;
+/** A load that fails leaves a dash; the next focus tries again. */
+const selectIsOnItsWay = (state: RootState) =>
+  getTotalDeduction(state) === undefined &&
+  state.transactionsData.itemizedData.status !== REDUX_STATUS.FAILED;
 
 const logEvent = { shortDesc: 'estimated_td_home', screen: 'HomeScreen' };
 
 /** The year's estimated deduction. */
 export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => void }) => {
   const navigation = useAppNavigation();
-  const figure = useSelector(selectFigure);
+  const figure = useSelector(getTotalDeduction);
+  const isOnItsWay = useSelector(selectIsOnItsWay);
   const amount = figure ? CurrencyNumberFormatNoDec(figure) : '-';
   return (
     <View style={styles.card}>
@@ -47,9 +49,16 @@ export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => v
         <Icon type={Icon.TYPE.INFORMATION} size="XXS" color={themeColor.offWhite} />
       </Touchable>
       <View style={[styles.row, styles.amount]} pointerEvents="none">
-        <Text type="L" fontWeight="SemiBold" color={themeColor.dashboardGreen}>
-          {amount}
-        </Text>
+        <ShimmerProvider isLoading={isOnItsWay}>
+          <Text
+            type="L"
+            fontWeight="SemiBold"
+            color={themeColor.dashboardGreen}
+            placeHolderWidth={88}
+          >
+            {amount}
+          </Text>
+        </ShimmerProvider>
         <Image source={assetIndex.rightHollowArrow} resizeMode="contain" style={styles.arrow} />
       </View>
     </View>

@@ -45,8 +45,7 @@ const iconsOf = (cards: ActionCardRecord[]): string[] =>
 
 const loadYear = async (app_year: number) => {
   const { data } = await getRecommendedActionCards({ app_year });
-  if (!Array.isArray(data)) throw new Error('The reply is no list of cards');
-  return { app_year, cards: data as ActionCardRecord[] };
+  return { app_year, cards: data };
 };
 
 /** The first load of a process brings both years, later ones the selected year. */

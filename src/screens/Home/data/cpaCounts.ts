@@ -43,8 +43,7 @@ export const fetchCpaCenterCount =
   (year: number): Thunk<Promise<number | undefined>> =>
   async (dispatch) => {
     try {
-      const { data } = await listCpaQuestions(year);
-      const questions: CpaQuery[] = Array.isArray(data) ? data : [];
+      const { data: questions } = await listCpaQuestions(year);
       const count = questions.filter(needsAction).length;
       dispatch(getCpaCenterQueries(year, questions));
       logInfoEvent({
@@ -68,8 +67,7 @@ export const fetchUnreadCpaAnswers =
   async (dispatch) => {
     try {
       const { data } = await getCPAQueries({ app_year });
-      if (!Array.isArray(data)) return;
-      const unread = (data as CpaQuery[]).filter(
+      const unread = data.filter(
         ({ status, type }) => UNREAD.includes(status) && type !== CPAQuestionType.TAX_FILING,
       );
       dispatch(setUnreadCPAQueriesCount(unread.length));

@@ -32,12 +32,14 @@ export const homeActions = {
   fetchMissingExpensesIfNeeded: dispatching(fetchMissingExpensesIfNeeded),
   setUnreadCPAQueriesCount: dispatching(setUnreadCPAQueriesCount),
   savePersistedData: dispatching(savePersistedData),
-  fetchTaxProfileCompletePercentage: async (year: number) => {
+  /** Gives whether it has come; otherwise the percentage of before stays. */
+  fetchTaxProfileCompletePercentage: async (year: number): Promise<boolean> => {
     try {
       const percentage = await fetchTaxProfileCompletePercentage(year);
       dispatch(saveTaxProfileCompletePercentage(percentage, year));
+      return true;
     } catch {
-      // The percentage of before stays.
+      return false;
     }
   },
 };

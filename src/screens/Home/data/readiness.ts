@@ -7,35 +7,21 @@ import {
   fetchPossibleTxns,
   fetchTransactions,
 } from '@/services/transactions/loads';
+import { haveTransactionsArrived } from '@/services/transactions/selectors';
 import { SET_PLAID_ACCOUNT_PENDING } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
-import {
-  getActionCenterSucceededStatus,
-  homeScreenAndItsDependentLoader,
-} from '@/store/selectors/home';
 import type { Thunk } from '@/store/storeRef';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
 import { fetchRecommendedActionCards } from './actionCards';
 
-const { IDLE, PENDING, FAILED, SUCCEEDED } = REDUX_STATUS;
-
-const statusesOf = (state: RootState): (string | undefined)[] => [
-  state.transactionsData.status,
-  state.plaidAccountInfo.status,
-  state.pendingAccountInfo.status,
-  state.manageReminder.status,
-  state.sharableStories.status,
-  state.taxProfile.status,
-  getActionCenterSucceededStatus(state) ? SUCCEEDED : state.actionCenter.reduxStatus,
-];
+const { IDLE, FAILED, SUCCEEDED } = REDUX_STATUS;
 
 export type Readiness = 'ready' | 'loading' | 'failed';
 
-/** "failed" only once nothing is on its way any more. */
+/** Without expenses the home would say that there are none; for nothing else it waits. */
 export const getReadiness = (state: RootState): Readiness => {
-  if (homeScreenAndItsDependentLoader(state)) return 'ready';
-  const statuses = statusesOf(state);
-  return statuses.includes(FAILED) && !statuses.includes(PENDING) ? 'failed' : 'loading';
+  if (haveTransactionsArrived(state)) return 'ready';
+  return state.transactionsData.status === FAILED ? 'failed' : 'loading';
 };
 
 /** Accounts that are known stay on the screen while they are loaded again. */

@@ -4,7 +4,7 @@ import { fetchItemizedData, fetchTxnsTotalSummary } from '@/services/transaction
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
-const { OBSOLETE, FAILED } = REDUX_STATUS;
+const { OBSOLETE, FAILED, PENDING } = REDUX_STATUS;
 
 /**
  * Loads the year's deductions and totals again once decisions have outdated them. The last decision
@@ -16,14 +16,17 @@ export const useFreshTotals = (isFocused: boolean, appYear: number) => {
   const openedFor = useRef<number>(undefined);
   const totalsYear = useRef(appYear);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs anew when the status changes
   useEffect(() => {
-    const isOpening = isFocused && openedFor.current !== appYear;
-    openedFor.current = isFocused ? appYear : undefined;
-    if (!isFocused) return;
+    if (!isFocused) openedFor.current = undefined;
+    // Another effect of the same opening may have asked already.
     const { itemizedData } = getState().transactionsData;
+    if (!isFocused || itemizedData.status === PENDING) return;
+    const isOpening = openedFor.current !== appYear;
+    openedFor.current = appYear;
     const isMissing =
-      itemizedData[appYear]?.total_deductions === undefined || itemizedStatus === FAILED;
-    if (itemizedStatus === OBSOLETE || (isOpening && isMissing))
+      itemizedData[appYear]?.total_deductions === undefined || itemizedData.status === FAILED;
+    if (itemizedData.status === OBSOLETE || (isOpening && isMissing))
       void dispatch(fetchItemizedData({ appYear }));
   }, [isFocused, appYear, itemizedStatus]);
 

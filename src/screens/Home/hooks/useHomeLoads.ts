@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { dispatchReferralLink } from '@/screens/Login/code/data/referralLink';
 import { dispatch, getState } from '@/store/storeRef';
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
 import { homeActions } from '../data/homeActions';
-import { loadMissingSources } from '../data/readiness';
+import { loadMissingSources, retryFailedSources } from '../data/readiness';
 
 /** The CPA counts leave the network to what the screen waits for. */
 const COUNTS_AFTER_MS = 3000;
@@ -15,8 +14,6 @@ const loadAtMount = () => {
   homeActions.fetchPlaidAccountInfo();
   homeActions.fetchCPACallScheduleIfNeeded();
   homeActions.fetchPlaidLinkTokenIfNeeded();
-  void homeActions.fetchTaxProfileCompletePercentage(APP_CURR_YEAR);
-  void homeActions.fetchTaxProfileCompletePercentage(APP_PREV_YEAR);
   homeActions.fetchMissingExpensesIfNeeded();
 };
 
@@ -39,6 +36,7 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
     homeActions.setHomeScreenVisit();
     // Other screens outdate the transactions, for instance when an account goes.
     dispatch(loadMissingSources());
+    dispatch(retryFailedSources());
     homeActions.fetchRecommendedActionCards();
     const timer = setTimeout(() => {
       timers.current.delete(timer);

@@ -8,13 +8,12 @@ import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import type { LinkedAccount } from '@/store/types/linkedAccount';
 import type { TransactionRecord } from '@/store/types/transactions';
-import { countPossible, type ExpenseStats, getHomeExpenseStats } from '../data/expenseStats';
+import { countPossible, getHomeExpenseStats } from '../data/expenseStats';
 import { homeActions } from '../data/homeActions';
 import { getUniqueProblematicBanks } from '../data/problematicBanks';
 import { useWhileFocused } from './useWhileFocused';
 
 const NONE: TransactionRecord[] = [];
-const NO_STATS: Partial<ExpenseStats> = {};
 
 const problematicBanksOf = oncePer((accounts: LinkedAccount[]) =>
   getUniqueProblematicBanks(accounts),
@@ -22,18 +21,16 @@ const problematicBanksOf = oncePer((accounts: LinkedAccount[]) =>
 
 export const selectHomeFigures = (state: RootState) => {
   const { appYear, transactionsData, persistedUserData } = state;
-  const { status, allYearsExpenses } = transactionsData;
-  const isLoaded = status === 'succeeded';
-  const expensesOf = (year: number) => (isLoaded && allYearsExpenses[year]) || NONE;
+  const expensesOf = (year: number) => transactionsData.allYearsExpenses[year] ?? NONE;
   return {
     currentYear: appYear,
     appYear,
     countPrevYear: countPossible(expensesOf(APP_PREV_YEAR)),
     countCurrYear: countPossible(expensesOf(APP_CURR_YEAR)),
-    expenseStats: isLoaded ? getHomeExpenseStats(expensesOf(appYear)) : NO_STATS,
+    expenseStats: getHomeExpenseStats(expensesOf(appYear)),
     loadingCompleted: homeScreenAndItsDependentLoader(state),
     prevYearFiled: getFiledTaxesAnswerForPrevYear(state),
-    transactionStatus: status,
+    transactionStatus: transactionsData.status,
     possibleTxnsStatus: state.possibleTxnsData.status,
     numberOfUnreadCPAqueries: state.cpaQueriesData.newCPAUnreadQueries,
     fileTaxHomeScreenIntroShownCount:
