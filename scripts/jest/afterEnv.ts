@@ -1,3 +1,10 @@
+import * as crashReporting from '@/platform/crashReporting';
+import { noteReport, takeUninvitedReports } from '@/platform/crashReporting/testing';
+
+// So does one in which the app reports a failure that the test did not ask for. A test that replaces
+// the reporting looks at it itself.
+crashReporting.onReport?.(noteReport);
+
 // A test that logs an error or a warning fails: silence hides faults that a person would meet.
 const complaints: string[] = [];
 const note =
@@ -8,11 +15,17 @@ const note =
 
 beforeEach(() => {
   complaints.length = 0;
+  takeUninvitedReports();
   jest.spyOn(console, 'error').mockImplementation(note('error'));
   jest.spyOn(console, 'warn').mockImplementation(note('warn'));
 });
 
 afterEach(() => {
   const found = complaints.splice(0);
+  const reports = takeUninvitedReports();
   if (found.length > 0) throw new Error(`The test logged:\n${found.join('\n')}`);
+  if (reports.length > 0 && process.env.STRICT_REPORTS) {
+    const lines = reports.map(({ name, error }) => `${name}: ${error}`);
+    throw new Error(`The app reported failures:\n${lines.join('\n')}`);
+  }
 });

@@ -6,9 +6,10 @@ import { App } from './App';
 import { startReporting } from './App/crashReports';
 import { SavedStateGuard } from './App/SavedStateGuard';
 import { ScreenSwitcher } from './ScreenSwitcher';
-import { silenceConsole } from './silenceConsole';
+import { showReportsToDevelopers, silenceConsole } from './silenceConsole';
 
 startReporting();
+showReportsToDevelopers();
 
 /** Lets nothing read the store before the saved state is in it. */
 const RestoredState = ({ children }: { children: ReactNode }) => {

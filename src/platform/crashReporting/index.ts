@@ -1,4 +1,5 @@
 import { record } from '../recorder';
+import { tellListeners } from './listeners';
 import { Scope } from './scope';
 import type {
   Breadcrumb,
@@ -10,6 +11,7 @@ import type {
   Transaction,
 } from './types';
 
+export { onReport, type Report } from './listeners';
 export { startTrace, type Trace } from './performance';
 export { Scope } from './scope';
 export type * from './types';
@@ -81,12 +83,14 @@ export const captureException = (error: unknown, reportScope?: Scope) => {
   // A failed request carries its headers, so only the error's summary is kept.
   const { name, message, stack } = summaryOf(error);
   record(SERVICE, 'captureException', { name, message }, describe(reportScope));
+  tellListeners({ name: String(reportScope?.tags.errorName ?? name), error });
   const value = { type: name, value: message, stacktrace: stack };
   send({ level: 'error', exception: { values: [value] } }, reportScope, error);
 };
 
 export const captureMessage = (message: string, reportScope?: Scope) => {
   record(SERVICE, 'captureMessage', message, describe(reportScope));
+  tellListeners({ name: message, error: reportScope?.extras });
   send({ level: 'info', message }, reportScope);
 };
 
