@@ -17,7 +17,7 @@ import { isSignedIn } from './sessionToken';
 
 type Reached = { levels: string[]; isRepeated: boolean };
 
-/** The levels after a visit of this route, or nothing when the visit is no new level. */
+/** The onboarding levels reached once this route is open; undefined when it adds none. */
 export const levelsAfterVisit = (
   name: string,
   { levelsReached, isOnboardingComplete }: LevelsProgress,
@@ -31,7 +31,7 @@ export const levelsAfterVisit = (
 };
 
 const recordLevel = (name: string) => {
-  // It would count as the progress of whoever signs in next.
+  // While nobody is signed in, it would be saved as the progress of the next person who signs in.
   if (!isSignedIn()) return;
   const reached = levelsAfterVisit(name, getState().levelsReached);
   if (!reached) return;
@@ -43,7 +43,10 @@ const recordLevel = (name: string) => {
 
 const LEVEL_ROUTES = [...COMBINED_LEVEL_ROUTES, ...COMBINED_PRE_LOGIN_LEVELS];
 
-/** An update may restart the app only where the user loses nothing. */
+/**
+ * Notes whether a downloaded update may restart the app. Only some routes allow it: on the others
+ * the user would lose input.
+ */
 const recordRestartPermission = (route: string) => {
   const isAllowed = LEVEL_ROUTES.find(({ name }) => name === route)?.codepushAllowRestart === true;
   logDebugEvent({
@@ -61,7 +64,7 @@ const recordPreLoginLevel = (name: string) => {
     dispatch(setPreLoginLevels([...reached, name]));
 };
 
-/** Hears of every change of the navigation. */
+/** Runs after every navigation and notes what depends on the route that is open now. */
 export const onStateChange = (state: NavigationState | undefined) => {
   const name = state?.routes[state.index]?.name;
   if (!name) return;

@@ -22,7 +22,8 @@ export type AnimatedNumberProps = {
 
 type DigitProps = Required<Omit<AnimatedNumberProps, 'value'>> & { digit: number };
 
-// The digits swing past their aim before they rest, so a reel goes on beyond 0 and 9.
+// Each digit is a window of one line on a strip with 0 to 9, three times. It rests on the middle ten:
+// the animation overshoots, so there must be digits above the 0 and below the 9.
 const FIRST = -10;
 const REEL = Array.from({ length: 30 }, (_, index) => index % 10).join('\n');
 
@@ -46,7 +47,7 @@ const Digit = ({ digit, duration, ...look }: DigitProps) => {
   );
 };
 
-/** A number whose digits roll from the old value to the new one; at first from 0. */
+/** A number whose digits roll from the old value to the new one. It starts at 0. */
 export const AnimatedNumber = (props: AnimatedNumberProps) => {
   const { value, fontSize = 32, fontWeight = 'Bold', color = themeColor.white } = props;
   const digits = [...String(value)];
@@ -55,7 +56,7 @@ export const AnimatedNumber = (props: AnimatedNumberProps) => {
       <View style={styles.row} aria-hidden>
         {digits.map((digit, index) => (
           <Digit
-            // By its place from the right: the ones stay the ones when the number grows.
+            // Counted from the right, so that each digit keeps its strip when 99 becomes 100.
             key={digits.length - index}
             digit={Number(digit)}
             duration={props.duration ?? 1400}

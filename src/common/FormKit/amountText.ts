@@ -2,7 +2,7 @@ import { CurrencyNumberFormatNoSym, removeCommasFromAmount } from '@/constants/h
 
 export type AmountBounds = { minValue?: number | null; maxValue?: number | null };
 
-/** What an entry shows, and the amount it stands for; without one nothing is reported. */
+/** The text in the field and its amount. A text like "-" or "12." is no finished amount: it has none. */
 export type AmountEntry = { text: string; amount?: number };
 
 const MONEY = /^(-?)(\d*)(\.\d{0,2})?$/;
@@ -11,8 +11,9 @@ const isWithin = (amount: number, { minValue, maxValue }: AmountBounds) =>
   !(minValue != null && amount < minValue) && !(maxValue != null && amount > maxValue);
 
 /**
- * Reads what was typed into a field that shows `shown`; undefined refuses the change. The cents
- * stay as typed ("1.0" on the way to "1.05"), so that what is seen is always what is reported.
+ * Turns a typed text into the field's next text and amount; `shown` is the text before. Gives
+ * undefined for a text that is no amount or is out of bounds: the field then keeps `shown`. Cents
+ * are not rounded or cut, or "1.0" could never become "1.05".
  */
 export const readTypedAmount = (
   typed: string,
@@ -21,14 +22,14 @@ export const readTypedAmount = (
 ): AmountEntry | undefined => {
   const { minValue } = bounds;
   if (typed === '-' && (minValue == null || minValue < 0)) return { text: '-' };
-  // Who begins with the point means cents.
+  // A leading point becomes "0.", so that ".5" can be typed.
   const bare = removeCommasFromAmount(typed)
     .trim()
     .replace(/^-?\.$/, (point) => point.replace('.', '0.'));
   const [, sign, whole, fraction = ''] = MONEY.exec(bare) ?? [];
   const hasDigits = /\d/.test(bare);
   if (sign === undefined || (bare !== '' && !hasDigits)) return undefined;
-  // Adding nothing turns minus zero into zero.
+  // Number('-0') is -0, which would be shown as "-0"; adding 0 makes it 0.
   const amount = Number(bare) + 0;
   if (!isWithin(amount, bounds)) return undefined;
   if (/\d/.test(shown) && typed === `${shown}.`) return { text: typed };
@@ -36,11 +37,11 @@ export const readTypedAmount = (
   return { text: `${sign}${CurrencyNumberFormatNoSym(Number(whole))}${fraction}`, amount };
 };
 
-/** The text of an amount that did not come from the keyboard. */
+/** Formats an amount for the field. */
 export const amountText = (amount?: number | null): string =>
   amount == null || Number.isNaN(amount) ? '' : CurrencyNumberFormatNoSym(amount);
 
-/** An amount set from outside empties the field when it is 0 or none. */
+/** The entry for an amount that the form sets; 0 and none leave the field empty. */
 export const readGivenAmount = (
   given: number | null | undefined,
   bounds: AmountBounds = {},

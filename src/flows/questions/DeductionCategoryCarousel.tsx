@@ -15,11 +15,14 @@ export type DeductionCategoryCarouselProps = {
   activeQuestionId?: number;
   /** The answer to the active question, which is not saved yet. */
   localStateAnswers?: unknown;
-  /** Instead of from the answers given before the sign-up. */
+  /** Reads the answers of the tax profile, not those given before the sign-up. */
   shouldCountFromTaxProfile?: boolean;
 };
 
-/** What the user's answers open up, one card a question. Later answers do not change it. */
+/**
+ * The deduction categories that the user's answers have unlocked, one card for each question. The
+ * cards are made when the carousel opens and stay the same while it is open.
+ */
 export const DeductionCategoryCarousel = (props: DeductionCategoryCarouselProps) => {
   const { activeQuestionId, localStateAnswers, shouldCountFromTaxProfile } = props;
   const { width, height } = useWindowDimensions();

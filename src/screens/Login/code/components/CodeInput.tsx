@@ -10,22 +10,25 @@ const boxes = Array.from({ length: OTP_LENGTH }, (_, index) => index);
 type CodeInputProps = {
   code: string;
   onChange: (code: string) => void;
-  /** The Enter key; filling the last box alone sends nothing. */
+  /** Called for the Enter key. Typing the last digit does not submit by itself. */
   onSubmit: () => void;
   isError: boolean;
 };
 
-/** One field behind six boxes, so that a pasted or offered code fills them all. */
+/**
+ * Six boxes under one invisible text field, so that a pasted code, or one that the keyboard offers
+ * from a message, fills all of them.
+ */
 export const CodeInput = ({ code, onChange, onSubmit, isError }: CodeInputProps) => {
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   useEffect(() => {
-    // Sooner, the keyboard would come up into the running transition.
+    // Earlier, the keyboard would open while the screen is still sliding in.
     const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
   useEffect(() => {
-    // Ready to be put right: the loader took the focus away.
+    // The loading overlay took the focus; with it back, the user can correct the code at once.
     if (isError) field.current?.focus();
   }, [isError]);
   const active = Math.min(code.length, OTP_LENGTH - 1);
@@ -85,7 +88,7 @@ const codeStyles = StyleSheet.create({
   field: {
     ...StyleSheet.absoluteFill,
     opacity: 0,
-    // Smaller text makes a phone's browser zoom in.
+    // Phone browsers zoom in on a focused field whose text is smaller than 16.
     fontSize: 16,
   },
 });
