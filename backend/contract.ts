@@ -1,4 +1,5 @@
 import type { Context, HonoRequest } from 'hono';
+import type { Nothing } from '../src/contract/endpoint';
 import type { Body, EndpointName, Query, Reply } from '../src/contract/endpoints';
 import type { User } from './domain/types';
 
@@ -6,12 +7,15 @@ type Env = { Variables: { user: User } };
 
 type Keys<T> = T extends unknown ? Extract<keyof T, string> : never;
 
+/** Where the app reads nothing, anything may stand. */
+type Answer<Expected> = [Expected] extends [Nothing] ? object : Expected;
+
 /**
  * The call of one endpoint: it can be answered only as the contract says, and only those query
  * fields can be read that the app sends. A refusal is a `detail` with a status from 400.
  */
 export type Call<Name extends EndpointName> = Omit<Context<Env>, 'json' | 'req'> & {
-  json(answer: Reply<Name>, status?: 200 | 201 | 202 | 206): Response;
+  json(answer: Answer<Reply<Name>>, status?: 200 | 201 | 202 | 206): Response;
   json(refusal: { detail: string }, status: 400 | 401 | 403 | 404 | 409 | 422 | 500): Response;
   req: Omit<HonoRequest, 'query' | 'queries'> & {
     query(field: Keys<Query<Name>>): string | undefined;

@@ -1,5 +1,5 @@
 /** An answer that says nothing beyond its status. */
-export type Nothing = Record<string, never>;
+export type Nothing = void;
 
 type Traffic = {
   query?: object;
@@ -16,7 +16,9 @@ type ShapeOf<Reply> = unknown extends Reply
       ? 'list'
       : [Reply] extends [{ id: number }]
         ? 'record with id'
-        : 'record';
+        : [Reply] extends [number | { id: number }]
+          ? 'id'
+          : 'record';
 
 export type Endpoint<T extends Traffic = Traffic> = {
   /** What each answer is checked for when it arrives. */

@@ -4,13 +4,17 @@ const isRecord = (data: unknown): data is object =>
 /** Gateways and networks with a sign-in page answer in the backend's place, even with status 200. */
 const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
+const isId = (data: unknown) => Number.isSafeInteger(data);
+const isRecordWithId = (data: unknown) => isRecord(data) && 'id' in data && isId(data.id);
+
 const FITS = {
   unknown: (data: unknown) => !isPage(data),
   nothing: (data: unknown) => !isPage(data),
   list: (data: unknown) => Array.isArray(data),
   record: isRecord,
-  'record with id': (data: unknown) =>
-    isRecord(data) && 'id' in data && Number.isSafeInteger(data.id),
+  'record with id': isRecordWithId,
+  /** An id, or the record that it belongs to. */
+  id: (data: unknown) => isId(data) || isRecordWithId(data),
 };
 
 export type Shape = keyof typeof FITS;

@@ -19,7 +19,7 @@ jest.mock('@/services/api/taxEngine');
 jest.mock('@/services/analytics/sinks', () => ({ captureSentryException: jest.fn() }));
 
 const { FILED_TAXES, WFH, MEALS } = TAX_PROFILE_QUESTIONS;
-const reply = (data: unknown) => ({ status: 200, data, headers: {} });
+const reply = (data: unknown) => ({ status: 200, data: data as never, headers: {} });
 const settle = () => new Promise(setImmediate);
 const answerOf = (year: number, questionId: number) =>
   store.getState().taxProfile[year].details[questionId]?.answer;

@@ -1,19 +1,25 @@
-import { fetchIsConnected } from '@/platform/network';
+import { fetchIsConnected, subscribe } from '@/platform/network';
 import { getAppVersionData } from '@/services/api/device';
 import { answerRequests } from '@/services/api/testing';
 import { store } from '@/store';
 import { guardAgainstOffline } from './offlineGuard';
 
-jest.mock('@/platform/network', () => ({ fetchIsConnected: jest.fn() }));
+jest.mock('@/platform/network', () => ({ fetchIsConnected: jest.fn(), subscribe: jest.fn() }));
 
 const connection = jest.mocked(fetchIsConnected);
 const isAvailable = () => store.getState().internetStatus.isAvailable;
 const bar = { show: jest.fn(), close: jest.fn() };
+const stopListening = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(subscribe).mockReturnValue(stopListening);
+});
 
 test('nothing leaves an offline device, and any reply ends that state', async () => {
   const stop = guardAgainstOffline(bar);
   let status = 200;
-  const sent = answerRequests(() => ({ status }));
+  const sent = answerRequests(() => ({ status, data: {} }));
 
   connection.mockResolvedValue(false);
   await expect(getAppVersionData()).rejects.toMatchObject({ message: 'No internet connection' });
@@ -37,4 +43,18 @@ test('nothing leaves an offline device, and any reply ends that state', async ()
   connection.mockResolvedValue(false);
   await getAppVersionData();
   expect(isAvailable()).toBe(true);
+});
+
+test('the message goes as soon as the device is online again, without a reply', async () => {
+  const stop = guardAgainstOffline(bar);
+  const [tell] = jest.mocked(subscribe).mock.calls[0];
+  connection.mockResolvedValue(false);
+  await expect(getAppVersionData()).rejects.toBeTruthy();
+  tell(false);
+  expect(bar.close).not.toHaveBeenCalled();
+  tell(true);
+  expect(bar.close).toHaveBeenCalledTimes(1);
+  expect(isAvailable()).toBe(true);
+  stop();
+  expect(stopListening).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
 import { REDUX_STATUS } from '@/constants/classification';
 import { isMajorMinorVersionGreater } from '@/constants/helpers/shared';
+import type { Reply } from '@/contract/endpoints';
 import { setLastTransactionUpdationTime } from '@/services/actions/bookkeeping';
 import { getShouldTransactionsUpdate } from '@/services/api/transactions';
 import {
@@ -10,7 +11,7 @@ import {
 import { store } from '@/store';
 import { dispatch, getState } from '@/store/storeRef';
 
-type ServerState = { last_updated_at: number; taxonomy_version?: string };
+type ServerState = Reply<'GET /transaction/last_updated_at/'>;
 
 const isNewer = ({ last_updated_at, taxonomy_version }: ServerState) => {
   const { transactionUpdateTime, categoryTaxonomy } = getState();
@@ -41,7 +42,7 @@ const haveTransactionsArrived = () =>
 export const refreshChangedTransactions = async () => {
   try {
     const { data } = await getShouldTransactionsUpdate();
-    if (!data || !isNewer(data)) return;
+    if (!isNewer(data)) return;
     dispatch(fetchTransactions());
     const arrival = haveTransactionsArrived();
     dispatch(fetchPossibleTxns());

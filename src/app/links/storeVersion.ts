@@ -6,9 +6,15 @@ import { getExternalUrl } from '@/services/api/http';
 
 const ANDROID_VERSION = /\[\[\[['"](\d+(?:\.\d+)+)['"]\]\]\],/;
 
+type StoreListing = { results: { version?: unknown }[] };
+
 const readStoreVersion = async (): Promise<string> => {
   const { data } = await getExternalUrl(device.isIOS ? STORE_URL.ios : STORE_URL.android);
-  if (device.isIOS) return data.results[0].version;
+  if (device.isIOS) {
+    const version = (data as Partial<StoreListing> | null)?.results?.[0]?.version;
+    if (typeof version !== 'string') throw new Error("can't get ios app version.");
+    return version;
+  }
   const [, version] = ANDROID_VERSION.exec(String(data)) ?? [];
   if (!version) throw new Error("can't get android app version.");
   return version;

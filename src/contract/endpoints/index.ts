@@ -1,9 +1,23 @@
 import type { Endpoint } from '../endpoint';
 
+import { accountEndpoints } from './accounts';
+import { filingEndpoints } from './filing';
+import { homeEndpoints } from './home';
+import { questionEndpoints } from './questions';
+import { statementEndpoints } from './statements';
+import { taxEndpoints } from './tax';
 import { transactionEndpoints } from './transactions';
+import { userEndpoints } from './users';
 
 export const endpoints = {
+  ...userEndpoints,
+  ...accountEndpoints,
+  ...statementEndpoints,
   ...transactionEndpoints,
+  ...taxEndpoints,
+  ...filingEndpoints,
+  ...questionEndpoints,
+  ...homeEndpoints,
 };
 
 export type EndpointName = keyof typeof endpoints;

@@ -52,4 +52,6 @@ export type CpaReportData = {
   total_steps: number;
   next_recommended_step: string;
   status: string;
+  /** When the preparation ends, an ISO date-time. */
+  counter_ends_at?: string;
 };

@@ -1,4 +1,3 @@
-import type { ReduxStatus } from '@/constants/classification';
 import type { CardUsageType, LinkedInstitution } from './linkedAccount';
 
 /** An account which the current linking session found and the user has not confirmed yet. */
@@ -23,5 +22,4 @@ export type PendingAccountInfo = {
   unlinked_accounts: PendingAccount[];
   institution: Partial<Pick<LinkedInstitution, 'institution_id' | 'name' | 'logo_base64_encoded'>>;
   more_info: PendingAccountsMoreInfo;
-  status: ReduxStatus;
 };

@@ -25,3 +25,20 @@ export type RecommendationsData = {
   total_savings?: number;
   blacklisted_recommendations_count?: number;
 };
+
+/** What people see who have linked no account yet. */
+export type LinkLaterRecommendation = {
+  id: number;
+  type: 'missing_category' | 'claim_less_deductions';
+  /** The card is still offered. */
+  can_show: boolean;
+  /** The card's three lines. */
+  card_content: { l1: string; l2: string; l3: string };
+  approx_value?: number | string;
+  illustration_url?: string | null;
+  remove_options: string[];
+  /** Set by the app: the card is leaving the screen. */
+  exitAnimation?: boolean;
+};
+
+export type LinkLaterRecommendationsData = { recommendations?: LinkLaterRecommendation[] };

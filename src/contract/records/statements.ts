@@ -16,3 +16,11 @@ export type PendingStatementRow = {
   status: Extract<StatementStatus, 'UPLOADING' | 'ERROR'>;
   error_code?: StatementErrorCode;
 };
+
+/** Where a file goes, and the form fields that must come before it. */
+export type StatementUploadTarget = {
+  url: string;
+  fields: Record<string, string>;
+  /** Under this key the file is registered afterwards. */
+  s3_key: string;
+};

@@ -33,7 +33,7 @@ const account = (mask: string, subtype = 'checking') => ({
 type Options = {
   scenario?: Scenario;
   /** What the bank offers; without a link nothing is pending. */
-  offered?: { accounts: object[]; institution?: object };
+  offered?: Parameters<typeof postPlaidDetails>[0];
   isOnboarded?: boolean;
   /** Whether the device has heard of the accounts linked before. */
   isKnown?: boolean;

@@ -24,7 +24,7 @@ export type AppVersionInfo = Partial<
 const checkAppVersion = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     const { status, data } = await getAppVersionData();
-    const versions = (data as AppVersionInfo | null)?.[platformName];
+    const versions = data[platformName];
     if (status !== 200 || !versions) return;
     dispatch({
       type: SET_APP_VERSION_DATA,

@@ -10,7 +10,6 @@ export const setCPACallSchedule = (response: boolean): Action => ({
 const loadSchedule = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     const { data } = await getCalendlyEventDetails();
-    if (!Array.isArray(data)) return;
     if (data.length === 0) dispatch(setCPACallSchedule(false));
     else if (data[0]?.is_scheduled === true) dispatch(setCPACallSchedule(true));
   } catch {

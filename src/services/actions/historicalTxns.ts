@@ -1,5 +1,6 @@
 import { REDUX_STATUS } from '@/constants/classification';
-import { getHistoricalTxnsStatus, type HistoricalTxnsStatus } from '@/services/api/users';
+import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
+import { getHistoricalTxnsStatus } from '@/services/api/users';
 import {
   SET_HISTORICAL_TXNS,
   SET_HISTORICAL_TXNS_FAILED,

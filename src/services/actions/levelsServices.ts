@@ -8,11 +8,12 @@ import {
 } from '@/constants/helpers/shared';
 import { StatementStatus, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
 import { logDebugEvent, logHighPriorityEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getAllStatements } from '@/services/api/statements';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
-import { getHistoricalTxnsStatus, type HistoricalTxnsStatus } from '@/services/api/users';
+import { getHistoricalTxnsStatus } from '@/services/api/users';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import { markAllTaxInfoQuestionsAnswered } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
@@ -132,8 +133,7 @@ const haveAllStatementsFailed = async (): Promise<boolean> => {
   );
   if (hasExpenses || !hasOnlyStatements) return false;
   try {
-    const { data } = await getAllStatements();
-    const statements: UploadedStatement[] = data;
+    const { data: statements } = await getAllStatements();
     dispatchStatements(statements);
     return (
       statements.length > 0 && statements.every(({ status }) => status === StatementStatus.ERROR)

@@ -5,6 +5,12 @@ import { ADD_ALL_PROFESSIONS, SET_PROFESSIONS_LOADING_STATE } from '@/store/acti
 import type { Action, Thunk } from '@/store/storeRef';
 import type { ProfessionEntry } from '@/store/types/professions';
 
+const hasProfessions = (data: unknown): data is { professions: ProfessionEntry[] } =>
+  typeof data === 'object' &&
+  data !== null &&
+  'professions' in data &&
+  Array.isArray(data.professions);
+
 export const addAllProfessions = (payload: ProfessionEntry[]): Action => ({
   type: ADD_ALL_PROFESSIONS,
   payload,
@@ -24,7 +30,7 @@ export const fetchAllProfessionsIfNeeded =
     dispatch(setStatus(REDUX_STATUS.PENDING));
     try {
       const { data } = await getProfessions();
-      if (!data?.professions) throw new Error('Invalid response data');
+      if (!hasProfessions(data)) throw new Error('Invalid response data');
       dispatch(addAllProfessions(data.professions));
     } catch (error) {
       dispatch(setStatus(REDUX_STATUS.FAILED));

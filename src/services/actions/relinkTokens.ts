@@ -8,11 +8,10 @@ const needsRelink = (account: LinkedAccount) =>
   (account.auth_refresh_needed || account.unlinked);
 
 const requestToken = async ({ source, plaid_item_id }: LinkedAccount): Promise<string> => {
-  const { data } = await (source === TXN_SOURCE.FINICITY
-    ? genFinicityConnectFixUrl(plaid_item_id)
-    : getPlaidLinkToken({ item_id: plaid_item_id }));
-  const key = ['public_token', 'link_token'].find((name) => name in data) ?? 'link';
-  return data[key];
+  if (source === TXN_SOURCE.FINICITY)
+    return (await genFinicityConnectFixUrl(plaid_item_id)).data.link;
+  const { data } = await getPlaidLinkToken({ item_id: plaid_item_id });
+  return data.public_token ?? data.link_token;
 };
 
 /**

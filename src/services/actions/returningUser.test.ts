@@ -1,6 +1,6 @@
 import { postLevel } from '@/services/api/levels';
 import { answerRequests, talkTo } from '@/services/api/testing';
-import { sendOtp, verifyOtp } from '@/services/api/users';
+import { sendOtp, sessionTokenOf, verifyOtp } from '@/services/api/users';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 
@@ -18,8 +18,8 @@ test('a new user signs in, gets a profile, and finds the reached levels after si
   const signIn = async () => {
     talkTo(server);
     await sendOtp({ to: 'new@velmor.test', new_user: true });
-    const { headers } = await verifyOtp({ to: 'new@velmor.test', otp: '123456', new_user: true });
-    await setAuthToken(headers.authorization);
+    const reply = await verifyOtp({ to: 'new@velmor.test', otp: '123456', new_user: true });
+    await setAuthToken(sessionTokenOf(reply));
   };
 
   await signIn();

@@ -15,7 +15,7 @@ const setStatus = (payload: ReduxStatus): Action => ({
 /** Screens do without stories, so a failure also ends in "succeeded". */
 export const fetchSharableStories = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
-    const stories = (await getSharableStories()).data?.stories;
+    const stories = (await getSharableStories()).data.stories;
     const hasStories = Array.isArray(stories) && stories.length > 0;
     dispatch(hasStories ? { type: SET_SHARABLE_STORIES, payload: stories } : setStatus(SUCCEEDED));
   } catch (error) {

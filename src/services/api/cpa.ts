@@ -1,25 +1,30 @@
+import type { Body, Query } from '@/contract/endpoints';
+
 import { apiGet, apiPatch, apiPost } from './http';
 
-type Id = number | string;
+export const postUserCPAQuery = (query: Body<'POST /cpa_question/'>) =>
+  apiPost('/cpa_question/', query);
 
-export const postUserCPAQuery = (query: object) => apiPost('/cpa_question/', query);
+export const getCPAQueries = (query?: Query<'GET /cpa_question/list_questions/'>) =>
+  apiGet('/cpa_question/list_questions/', query);
 
-export const getCPAQueries = (params?: object) => apiGet('/cpa_question/list_questions/', params);
+export const listCpaQuestions = (app_years: number | string) =>
+  apiGet('/cpa_question/list_questions_v4/', { app_years });
 
-export const listCpaQuestions = (appYears: number | string) =>
-  apiGet(`/cpa_question/list_questions_v4/?app_years=${appYears}`);
+export const getQueryById = (questionId: number) => apiGet(['/cpa_question/:id/', questionId]);
 
-export const getQueryById = (questionId: Id) => apiGet(`/cpa_question/${questionId}/`);
+export const updateCpaQueryState = (
+  { id }: { id: number },
+  change: Body<'PATCH /cpa_question/:id/update_v2/'>,
+) => apiPatch(['/cpa_question/:id/update_v2/', id], change);
 
-export const updateCpaQueryState = ({ id }: { id: Id }, change: object) =>
-  apiPatch(`/cpa_question/${id}/update_v2/`, change);
+export const getCpaConversation = (query: Query<'GET /cpa_question/get_conversation_v2/'>) =>
+  apiGet('/cpa_question/get_conversation_v2/', query);
 
-export const getCpaConversation = (params?: object) =>
-  apiGet('/cpa_question/get_conversation_v2/', params);
+export const postCpaMessage = (message: Body<'POST /cpa_question/save_message/'>) =>
+  apiPost('/cpa_question/save_message/', message);
 
-export const postCpaMessage = (message: object) => apiPost('/cpa_question/save_message/', message);
-
-export const postCpaCallAction = (action: object) =>
+export const postCpaCallAction = (action: Body<'POST /cpa_question/query_call_operations/'>) =>
   apiPost('/cpa_question/query_call_operations/', action);
 
 export const getCalendlyEventDetails = () => apiGet('/onboarding_session/');
@@ -27,4 +32,5 @@ export const getCalendlyEventDetails = () => apiGet('/onboarding_session/');
 export const postCPACallInfo = (flow: string, year: number, phone: string) =>
   apiPost('/onboarding_session/call_scheduler_opened/', { flow, year, phone });
 
-export const postCalendlyCallDetails = (call: object) => apiPost('/calendly/', call);
+export const postCalendlyCallDetails = (call: Body<'POST /calendly/'>) =>
+  apiPost('/calendly/', call);

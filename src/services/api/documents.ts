@@ -1,4 +1,4 @@
-import { apiGet } from './http';
+import { apiGetPath } from './http';
 
 /**
  * The path comes from a server reply and is joined to the API address, with the session token on
@@ -8,5 +8,5 @@ export const showDocument = async (path: string) => {
   if (!/^\/(?![/\\])/.test(path)) {
     throw new Error(JSON.stringify({ message: 'Not a document path', url: path }));
   }
-  return apiGet(path);
+  return apiGetPath(path);
 };

@@ -1,15 +1,27 @@
+import type { AxiosAdapter, AxiosProgressEvent } from 'axios';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { removeAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
 import { SET_USER_TYPE_DUMMY } from '@/store/actionTypes';
+import { getAppVersionData } from './device';
 import { showDocument } from './documents';
-import { apiDelete, apiGet, apiPost, postExternalUrl } from './http';
+import {
+  type ApiError,
+  apiDelete,
+  apiGet,
+  apiPatch,
+  apiPost,
+  httpClient,
+  postExternalUrl,
+} from './http';
 import { countLogout } from './logoutCount';
-import { getActionWidget, postLogActionWidget } from './recommendations';
+import { toQueryString } from './queryString';
+import { postLogActionWidget } from './recommendations';
 import { answerRequests } from './testing';
 import { updateUserDetails } from './users';
 
 const TOKEN = 'token-of-the-user';
+const DEVICE = { device_id: 'a', notification_status: true, platform: 'IOS' };
 const metrics = () => recordedCalls('httpMetrics').map(({ args }) => args[0] as any);
 
 beforeEach(async () => {
@@ -19,13 +31,13 @@ beforeEach(async () => {
 
 test('an API call carries the standard headers and the token as it was stored', async () => {
   const sent = answerRequests(() => ({ data: { id: 1 }, headers: { 'content-length': '8' } }));
-  const { status, data } = await apiPost('/device/', { device_id: 'a' }, false, { source: 'X' });
+  const { status, data } = await apiPost('/device/', DEVICE, false, { source: 'X' });
 
   expect({ status, data }).toEqual({ status: 200, data: { id: 1 } });
   expect(sent[0]).toMatchObject({
     method: 'POST',
     url: 'http://localhost:4180/api/device/',
-    data: { device_id: 'a' },
+    data: DEVICE,
     headers: {
       authorization: TOKEN,
       buildNumber: expect.stringMatching(/^\d+\.\d+\.\d+-\w+$/),
@@ -41,27 +53,97 @@ test('an API call carries the standard headers and the token as it was stored', 
   ]);
 });
 
-test('lists repeat their name, nulls are left out, and a DELETE can have a body', async () => {
-  const sent = answerRequests(() => ({}));
-  await apiGet('/a/', { years: [2024, null, 2025], year: null, more: false, name: 'R&D' });
-  await getActionWidget([2024, 2025]);
-  await apiDelete('/b/', { id: 7 });
-  expect(sent.map(({ url }) => url.split('/api')[1])).toEqual([
-    '/a/?years=2024&years=2025&more=false&name=R%26D',
-    '/action_center/action_widgets/?years=2024&years=2025',
-    '/b/',
+test('an id stands in its path, and a DELETE can have a body', async () => {
+  const sent = answerRequests(() => ({ data: { id: 7 } }));
+  await apiPatch(['/mortgages/:id/', 7], { title: 'Home' });
+  await apiDelete('/earning_tracker/delete_reminder/', { id: 7 });
+  expect(sent).toMatchObject([
+    { method: 'PATCH', url: expect.stringMatching(/api\/mortgages\/7\/$/) },
+    { method: 'DELETE', data: { id: 7 } },
   ]);
-  expect(sent[2].data).toEqual({ id: 7 });
+});
+
+test('lists repeat their name, and nulls are left out', () => {
+  const params = { years: [2024, null, 2025], year: null, more: false, name: 'R&D' };
+  expect(toQueryString(params)).toBe('years=2024&years=2025&more=false&name=R%26D');
+});
+
+const PAGE = '<!doctype html><title>Sign in to this network</title>';
+
+test.each([
+  ['a page in place of a list', () => apiGet('/plaid_account/'), PAGE],
+  ['a page in place of a record', () => apiGet('/users/'), PAGE],
+  ['a page where nothing is said', () => apiDelete('/reminder/delete/'), PAGE],
+  ['a record in place of a list', () => apiGet('/levels_completed/get_levels/'), {}],
+  ['a list in place of a record', () => apiGet('/plaid_item/pending_accounts_info/'), []],
+  ['a user without an id', () => apiGet('/users/'), { email: 'ada@velmor.test' }],
+  ['no list', () => apiGet('/bank_statements/'), null],
+])('%s ends like a lost connection', async (_, call, data) => {
+  answerRequests(() => ({ data }));
+  const error = await call().then(
+    () => undefined,
+    (failure: ApiError) => failure,
+  );
+  expect(error?.request).toBeDefined();
+  expect(error?.response).toBeUndefined();
+});
+
+test('what takes effect only later may come without content', async () => {
+  answerRequests(() => ({ status: 202, data: '' }));
+  await expect(apiGet('/users/historical_txns_status/')).resolves.toMatchObject({ status: 202 });
+});
+
+describe('a request that nobody answers', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const watch = (call: Promise<unknown>) => {
+    const outcome: { error?: ApiError } = {};
+    call.catch((error: ApiError) => {
+      outcome.error = error;
+    });
+    return outcome;
+  };
+
+  test('ends after half a minute like a lost connection', async () => {
+    answerRequests(() => new Promise(() => {}));
+    const outcome = watch(apiGet('/users/'));
+    await jest.advanceTimersByTimeAsync(29_000);
+    expect(outcome.error).toBeUndefined();
+    await jest.advanceTimersByTimeAsync(2_000);
+    expect(outcome.error?.request).toBeDefined();
+    expect(outcome.error?.response).toBeUndefined();
+  });
+
+  test('goes on as long as an upload moves', async () => {
+    answerRequests(() => new Promise(() => {}));
+    const { adapter } = httpClient.defaults;
+    let move = () => {};
+    httpClient.defaults.adapter = (config) => {
+      move = () => config.onUploadProgress?.({ progress: 0.5 } as AxiosProgressEvent);
+      return (adapter as AxiosAdapter)(config);
+    };
+    const onProgress = jest.fn();
+    const outcome = watch(postExternalUrl('https://files.example/', {}, {}, onProgress));
+    for (let step = 0; step < 3; step += 1) {
+      await jest.advanceTimersByTimeAsync(25_000);
+      move();
+    }
+    expect(onProgress).toHaveBeenCalledTimes(3);
+    expect(outcome.error).toBeUndefined();
+    await jest.advanceTimersByTimeAsync(31_000);
+    expect(outcome.error).toBeDefined();
+  });
 });
 
 test('without a token an authorised call is refused before it is sent', async () => {
-  const sent = answerRequests(() => ({}));
+  const sent = answerRequests(() => ({ data: { id: 5 } }));
   removeAuthToken();
   await expect(apiGet('/users/')).rejects.toThrow('{"message":"Token not found","url":"/users/"}');
   expect(sent).toEqual([]);
   expect(metrics()).toEqual([]);
 
-  await apiGet('/app_version/', {}, true);
+  await getAppVersionData();
   await updateUserDetails({ first_name: 'Ada' }, 5, 'given-token');
   expect(sent.map(({ headers }) => headers.authorization)).toEqual([undefined, 'given-token']);
 });
@@ -88,7 +170,9 @@ test('a missing token is reported only while one is expected', async () => {
 
 test('a failure reaches the caller as it is and leaves its text in the metric', async () => {
   answerRequests(() => ({ status: 400, data: 'x'.repeat(150) }));
-  await expect(postLogActionWidget({ year: 2025 })).rejects.toMatchObject({
+  await expect(
+    postLogActionWidget({ year: 2025, widget_id: 'FindDeductions', info: 'clicked' }),
+  ).rejects.toMatchObject({
     response: { status: 400, data: 'x'.repeat(150) },
   });
   const [{ responseCode, attributes }] = metrics();
@@ -99,9 +183,9 @@ test('a failure reaches the caller as it is and leaves its text in the metric', 
 test('a reply that arrives after a logout is rejected, unless the call needed no session', async () => {
   const release: (() => void)[] = [];
   const sent = answerRequests(
-    () => new Promise((resolve) => release.push(() => resolve({ data: 'private' }))),
+    () => new Promise((resolve) => release.push(() => resolve({ data: { id: 5 } }))),
   );
-  const outcomes = Promise.allSettled([apiGet('/users/'), apiGet('/app_version/', {}, true)]);
+  const outcomes = Promise.allSettled([apiGet('/users/'), getAppVersionData()]);
   while (sent.length < 2) await Promise.resolve();
   countLogout();
   for (const answer of release) answer();

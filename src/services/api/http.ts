@@ -21,16 +21,15 @@ import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException, startSentryTransaction } from '@/services/analytics/sinks';
 import { getAuthToken } from '@/services/storage/authToken';
 import { getState } from '@/store/storeRef';
+import type { Arguments, Id, NameOf, Target } from './contractTypes';
 import { currentLogoutCount } from './logoutCount';
 import { lostConnection, withTimeLimit } from './lostConnection';
 import { type QueryParams, toQueryString } from './queryString';
 
-// TODO contract: `unknown` once each family has its endpoints in `src/contract`.
-// biome-ignore lint/suspicious/noExplicitAny: see above
-export type ApiResponse<T = any> = {
+export type ApiResponse<T = unknown> = {
   status: number;
   data: T;
-  headers: Record<string, any>;
+  headers: Partial<Record<string, unknown>>;
 };
 
 export type ApiError = {
@@ -128,12 +127,16 @@ export const requestWrapper = async (
   }
 };
 
+type CallArguments = [
+  content: Pick<AxiosRequestConfig, 'params' | 'data'>,
+  withoutAuthorization?: boolean,
+  extraHeaders?: ExtraHeaders,
+];
+
 const callApi = async (
   method: HttpMethod,
   path: string,
-  content: Pick<AxiosRequestConfig, 'params' | 'data'>,
-  withoutAuthorization = false,
-  extraHeaders: ExtraHeaders = {},
+  ...[content, withoutAuthorization = false, extraHeaders = {}]: CallArguments
 ): Promise<ApiResponse> => {
   const logoutsAtStart = currentLogoutCount();
   const refuseAfterLogout = () => {
@@ -163,86 +166,53 @@ const callApi = async (
   return response;
 };
 
-type Id = number | string;
-type PathOf<Method extends HttpMethod> = EndpointName extends infer Name
-  ? Name extends `${Method} ${infer Path}`
-    ? Path
-    : never
-  : never;
-/** The path as the contract names it. One with ":id" comes together with the id. */
-type Target<Method extends HttpMethod> =
-  PathOf<Method> extends infer Path
-    ? Path extends `${string}/:id/${string}`
-      ? readonly [path: Path, id: Id]
-      : Path
-    : never;
-type NameOf<Method extends HttpMethod, To> = Extract<
-  EndpointName,
-  `${Method} ${To extends readonly [infer Path extends string, Id] ? Path : To & string}`
->;
-type Optional<T, Rest extends unknown[]> = undefined extends T
-  ? [content?: T | null, ...Rest]
-  : [content: T, ...Rest];
-type Answer<Name extends EndpointName> = Promise<ApiResponse<Reply<Name>>>;
+/** A 202 may come without content: the backend is still at it. */
+const isWithoutContent = ({ status, data }: ApiResponse) =>
+  status === 202 && (data === null || data === undefined || data === '');
 
-const callEndpoint = async (
-  method: HttpMethod,
-  target: string | readonly [string, Id],
-  content: Pick<AxiosRequestConfig, 'params' | 'data'>,
-  withoutAuthorization?: boolean,
-  extraHeaders?: ExtraHeaders,
-) => {
-  const [path, id = ''] = typeof target === 'string' ? [target] : target;
-  const response = await callApi(
-    method,
-    path.replace(':id', encodeURIComponent(id)),
-    content,
-    withoutAuthorization,
-    extraHeaders,
-  );
-  const shape = endpoints[`${method} ${path}` as EndpointName]?.shape;
-  if (shape && !hasShape(response.data, shape)) throw lostConnection(`Not the answer of ${path}`);
+const isAnswerOf = <Name extends EndpointName>(
+  name: Name,
+  response: ApiResponse,
+): response is ApiResponse<Reply<Name>> =>
+  isWithoutContent(response) || hasShape(response.data, endpoints[name].shape);
+
+const callEndpoint = async <Method extends HttpMethod, To extends Target<Method>>(
+  method: Method,
+  target: To,
+  ...more: CallArguments
+): Promise<ApiResponse<Reply<NameOf<Method, To>>>> => {
+  const [path, id = '']: readonly [string, Id?] = typeof target === 'string' ? [target] : target;
+  const name = `${method} ${path}` as NameOf<Method, To>;
+  const response = await callApi(method, path.replace(':id', encodeURIComponent(id)), ...more);
+  if (!isAnswerOf(name, response)) throw lostConnection(`Not the answer of ${name}`);
   return response;
 };
 
-export function apiGet<const To extends Target<'GET'>>(
+export const apiGet = <const To extends Target<'GET'>>(
   target: To,
-  ...rest: Optional<Query<NameOf<'GET', To>>, [withoutAuthorization?: boolean]>
-): Answer<NameOf<'GET', To>>;
-export function apiGet(
-  target: string,
-  params?: QueryParams | null,
-  withoutAuthorization?: boolean,
-): Promise<ApiResponse>;
-export function apiGet(
-  target: string | readonly [string, Id],
-  params?: QueryParams | null,
-  withoutAuthorization?: boolean,
-): Promise<ApiResponse> {
-  return callEndpoint('GET', target, { params }, withoutAuthorization);
-}
-
-type CallWithBody<Method extends HttpMethod> = <const To extends Target<Method>>(
-  target: To,
-  ...rest: Optional<
-    Body<NameOf<Method, To>>,
-    [withoutAuthorization?: boolean, extraHeaders?: ExtraHeaders]
+  ...[params, withoutAuthorization]: Arguments<
+    Query<NameOf<'GET', To>>,
+    [withoutAuthorization?: boolean]
   >
-) => Answer<NameOf<Method, To>>;
-type LegacyCall = (
-  target: string,
-  data?: Content,
-  withoutAuthorization?: boolean,
-  extraHeaders?: ExtraHeaders,
-) => Promise<ApiResponse>;
+) => callEndpoint('GET', target, { params }, withoutAuthorization);
 
-const withBody = <Method extends HttpMethod>(method: Method) =>
-  ((target: string | readonly [string, Id], data?: Content, ...rest: [boolean?, ExtraHeaders?]) =>
-    callEndpoint(method, target, { data }, ...rest)) as CallWithBody<Method> & LegacyCall;
+const withBody =
+  <Method extends HttpMethod>(method: Method) =>
+  <const To extends Target<Method>>(
+    target: To,
+    ...[data, ...more]: Arguments<
+      Body<NameOf<Method, To>>,
+      [withoutAuthorization?: boolean, extraHeaders?: ExtraHeaders]
+    >
+  ) =>
+    callEndpoint(method, target, { data }, ...more);
 
 export const apiPost = withBody('POST');
 export const apiPatch = withBody('PATCH');
 export const apiDelete = withBody('DELETE');
+
+/** The backend itself gives some addresses, of which the contract cannot know. */
+export const apiGetPath = (path: string) => callApi('GET', path, {});
 
 export const getExternalUrl = (
   url: string,

@@ -1,13 +1,5 @@
 import { apiDelete, apiGet, apiPost, postExternalUrl, type UploadProgress } from './http';
 
-type Id = number | string;
-
-export type StatementUploadTarget = {
-  url: string;
-  fields: Record<string, string>;
-  s3_key: string;
-};
-
 export const getAllStatements = () => apiGet('/bank_statements/');
 
 export const generateStatementUploadLink = (filename: string) =>
@@ -23,13 +15,13 @@ export const uploadStatementsOnS3 = (
 export const postStatementUploadInfo = (filename: string, s3_key: string) =>
   apiPost('/bank_statements/', { filename, s3_key });
 
-export const deleteUploadedStatement = (statementId: Id) =>
-  apiDelete(`/bank_statements/${statementId}/`);
+export const deleteUploadedStatement = (statementId: number) =>
+  apiDelete(['/bank_statements/:id/', statementId]);
 
-export const submitUploadedStatements = (stmt_ids: Id[]) =>
+export const submitUploadedStatements = (stmt_ids: number[]) =>
   apiPost('/bank_statements/submit/', { stmt_ids });
 
-export const sendStatementsOnboardingComplete = (stmt_ids: Id[]) =>
+export const sendStatementsOnboardingComplete = (stmt_ids: number[]) =>
   apiPost('/bank_statements/mark_stmts_onboarded/', { stmt_ids });
 
 export const getWebAppUploadLink = () => apiGet('/bank_statements/webapp_upload_link/');

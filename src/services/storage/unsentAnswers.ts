@@ -1,3 +1,5 @@
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+
 import {
   getItemFromKeyValueStore,
   removeItemFromKeyValueStore,
@@ -6,7 +8,7 @@ import {
 
 export const UNSENT_ANSWERS_KEY = 'unsentPreSignUpAnswers';
 
-export type UnsentAnswer = { question_id: number; answer?: unknown };
+export type UnsentAnswer = TaxProfileQuestionAnswer;
 
 type Stored = { userId: number; answers: readonly UnsentAnswer[] };
 

@@ -104,7 +104,7 @@ export const fetchRecommendations =
         short_desc: 'rec_cards_shown',
         extraParams: {
           card_list: shown.map(({ id }) => id).join(','),
-          total_cards: data.recommendations.length,
+          total_cards: data.recommendations?.length,
         },
       });
     } catch (error) {

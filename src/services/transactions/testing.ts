@@ -2,7 +2,7 @@ import { REDUX_STATUS } from '@/constants/classification';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
 import { talkTo } from '@/services/api/testing';
-import { verifyOtp } from '@/services/api/users';
+import { sessionTokenOf, verifyOtp } from '@/services/api/users';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 import type { TransactionRecord } from '@/store/types/transactions';
@@ -37,8 +37,8 @@ export const startAsReturningUser = async (
     request: async (path, init) =>
       (init.method && (await network.answer?.(path))) || app.request(path, init),
   });
-  const { headers } = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
-  await setAuthToken(headers.authorization);
+  const reply = await verifyOtp({ to: KNOWN_USER, otp: '123456', new_user: true });
+  await setAuthToken(sessionTokenOf(reply));
   dispatch(setCurrentYear(APP_CURR_YEAR));
   await reload();
   return { sent, network };

@@ -60,14 +60,13 @@ export const fetchDynamicWebFlowData =
     try {
       const supported_templates = JSON.stringify(Object.keys(DYNAMIC_WEB_TEMPLATE_TYPES));
       const { data } = await getDynamicWebFlow({ supported_templates });
-      const flow: DynamicWebFlowDefinition = data || {};
-      const { pictures, animations } = filesOf(flow);
+      const { pictures, animations } = filesOf(data);
       const { cachedFiles } = getState().dynamicWebFlow;
       for (const url of animations)
         if (!Object.hasOwn(cachedFiles, url)) void loadAnimation(url, dispatch);
       // A picture that does not arrive now is loaded when it is shown.
       if (pictures.length > 0) preloadImages(pictures).catch(() => false);
-      dispatch({ type: SET_DYNAMIC_WEB_FLOW, payload: flow });
+      dispatch({ type: SET_DYNAMIC_WEB_FLOW, payload: data });
     } catch (error) {
       captureSentryException(error, 'getDynamicWebFlow_failed');
     }

@@ -34,7 +34,7 @@ const reportMissingToken = (reason: 'empty_link_token' | 'failed') =>
 const fetchBankToken = async (plaid_customization_name: string): Promise<string | undefined> => {
   try {
     const { data } = await getPlaidLinkToken({ plaid_customization_name });
-    if (data?.link_token) return data.link_token;
+    if (data.link_token) return data.link_token;
     reportMissingToken('empty_link_token');
   } catch {
     reportMissingToken('failed');

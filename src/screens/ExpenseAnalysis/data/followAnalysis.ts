@@ -4,9 +4,10 @@ import {
   checkHasOnlyUploadedStatements,
   getNonSensitiveErrStringForLogging,
 } from '@/constants/helpers/shared';
+import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
 import { setHistoricalTxns } from '@/services/actions/historicalTxns';
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
-import { getHistoricalTxnsStatus, type HistoricalTxnsStatus } from '@/services/api/users';
+import { getHistoricalTxnsStatus } from '@/services/api/users';
 import {
   getPlaidAccountsOrUploadStatementsInfo,
   getPlaidInstitutionStatusMap,

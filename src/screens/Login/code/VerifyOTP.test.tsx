@@ -31,7 +31,7 @@ test('a second press or the Enter key while the code is checked does nothing', a
   jest.useFakeTimers();
   let answer = () => {};
   const requests = answerRequests(
-    () => new Promise((resolve) => (answer = () => resolve({ status: 200 }))),
+    () => new Promise((resolve) => (answer = () => resolve({ data: { id: 5 } }))),
   );
   const { onSuccessVerification, goBack } = open();
   typeCode();

@@ -1,17 +1,17 @@
 import { LOGIN_METHOD, LOGIN_PROVIDER } from '@/constants/buckets';
+import type { SignInReply } from '@/contract/records/signIn';
 import { bundleId } from '@/platform/device';
 import { AUTHORIZED, type SocialIdentity, signInWith } from '@/platform/socialSignIn';
 import { fetchProfileIfNeeded, setProfileFulfilled } from '@/services/actions/profile';
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
 import { captureSentryEvent, startSentryTransaction } from '@/services/analytics/sinks';
 import type { ApiError, ApiResponse } from '@/services/api/http';
-import { updateUserDetails } from '@/services/api/users';
+import { sessionTokenOf, updateUserDetails } from '@/services/api/users';
 import { dispatch } from '@/store/storeRef';
 import { jumpEventFor, sendUnlessRestarted } from '../code/data/moveOn';
 import { hideOverlay, showError, showLoading } from '../code/data/overlay';
 import { postLogin } from '../code/data/postLogin';
 import { reportNewUser, reportReturningUser } from '../code/data/signInEvents';
-import type { AuthReply } from '../code/data/types';
 import { authenticate } from './socialRequest';
 import type { SocialAttempt } from './types';
 
@@ -97,10 +97,8 @@ export const signInWithApple = async (attempt: SocialAttempt): Promise<void> => 
     return undefined;
   };
 
-  const enter = async (
-    { status, data, headers }: ApiResponse<AuthReply>,
-    identity: SocialIdentity,
-  ) => {
+  const enter = async (reply: ApiResponse<SignInReply>, identity: SocialIdentity) => {
+    const { status, data } = reply;
     const { id: userId, email } = data;
     const names = {
       firstName: data.first_name || identity.firstName || '',
@@ -127,9 +125,10 @@ export const signInWithApple = async (attempt: SocialAttempt): Promise<void> => 
     const isThisNewUser = status === 201;
     const signedIn = { provider, method, userId, email };
     if (!isThisNewUser) reportReturningUser(signedIn);
+    const authToken = sessionTokenOf(reply);
     const levels = await postLogin({
       userIdInt: userId,
-      authToken: headers.authorization,
+      authToken,
       email,
       ...names,
       isThisNewUser,
@@ -139,7 +138,7 @@ export const signInWithApple = async (attempt: SocialAttempt): Promise<void> => 
       experimentBuckets: data.experiment_buckets,
     });
     if (names.firstName || names.lastName) {
-      void updateNameForUser(userId, names, headers.authorization);
+      void updateNameForUser(userId, names, authToken);
     }
     logSuccess(status, isThisNewUser ? 'New User created' : 'User re-logged in');
     if (isThisNewUser) {

@@ -1,13 +1,14 @@
 import { LOGIN_METHOD, LOGIN_PROVIDER } from '@/constants/buckets';
+import type { SignInReply } from '@/contract/records/signIn';
 import { signInWith, signOutOf } from '@/platform/socialSignIn';
 import { logInfoEvent } from '@/services/analytics/events';
 import { startSentryTransaction } from '@/services/analytics/sinks';
 import type { ApiError, ApiResponse } from '@/services/api/http';
+import { sessionTokenOf } from '@/services/api/users';
 import { jumpEventFor, sendUnlessRestarted, welcomeBack } from '../code/data/moveOn';
 import { hideOverlay, showError, showLoading } from '../code/data/overlay';
 import { postLogin } from '../code/data/postLogin';
 import { reportNewUser, reportReturningUser } from '../code/data/signInEvents';
-import type { AuthReply } from '../code/data/types';
 import { authenticate } from './socialRequest';
 import type { SocialAttempt } from './types';
 
@@ -28,9 +29,10 @@ const chooseAccount = async () => {
 };
 
 const enter = async (
-  { status, data, headers }: ApiResponse<AuthReply>,
+  reply: ApiResponse<SignInReply>,
   { send, setOverlay, userAuthenticatedFrom }: SocialAttempt,
 ) => {
+  const { status, data } = reply;
   const { id: userId, email, first_name: firstName, last_name: lastName } = data;
   const isThisNewUser = status === 201;
   logInfoEvent({ short_desc: 'GoogleSignInSuccess', extraParams: { statusCode: status } });
@@ -38,7 +40,7 @@ const enter = async (
   report({ provider, method, userId, email });
   const levels = await postLogin({
     userIdInt: userId,
-    authToken: headers.authorization,
+    authToken: sessionTokenOf(reply),
     email,
     firstName,
     lastName,

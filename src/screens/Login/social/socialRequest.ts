@@ -1,17 +1,18 @@
 import type { LoginProvider } from '@/constants/buckets';
+import type { SignInReply } from '@/contract/records/signIn';
 import type { ApiError, ApiResponse } from '@/services/api/http';
+import { textOfRefusal } from '@/services/api/refusal';
 import { authenticateUser } from '@/services/api/users';
 import { hideOverlay } from '../code/data/overlay';
 import { reportUnknownUser } from '../code/data/signInEvents';
 import { originOfSignIn } from '../code/data/signInRequest';
-import type { AuthReply } from '../code/data/types';
 import type { SocialAttempt } from './types';
 
 /** Gives nothing when no account belongs to the identity and none may be made: that is dealt with here. */
 export const authenticate = async (
   { provider, ...identity }: { provider: LoginProvider } & Record<string, unknown>,
   attempt: SocialAttempt,
-): Promise<ApiResponse<AuthReply> | undefined> => {
+): Promise<ApiResponse<SignInReply> | undefined> => {
   try {
     return await authenticateUser({
       provider,
@@ -26,7 +27,7 @@ export const authenticate = async (
     reportUnknownUser(provider);
     hideOverlay(attempt.setOverlay);
     attempt.enableButtons();
-    const email = response.data?.email ?? '';
+    const email = textOfRefusal(error, 'email') ?? '';
     attempt.send('NO_ACCOUNT_FOUND', { email, screen: attempt.currentScreenName ?? '' });
     return undefined;
   }

@@ -1,5 +1,6 @@
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
 import { StatementErrorCode, StatementStatus } from '@/constants/taxProfileVocabulary';
+import type { StatementUploadTarget } from '@/contract/records/statements';
 import type { PickedDocument } from '@/platform/documentPicker';
 import {
   addPendingStatement,
@@ -12,7 +13,6 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import {
   generateStatementUploadLink,
   postStatementUploadInfo,
-  type StatementUploadTarget,
   uploadStatementsOnS3,
 } from '@/services/api/statements';
 import { dispatch, getState } from '@/store/storeRef';
@@ -53,7 +53,7 @@ const handleClientSideChecks = (file: PickedDocument, name: string) => {
 
 const requestTarget = async (name: string): Promise<StatementUploadTarget> => {
   const { data } = await generateStatementUploadLink(name);
-  if (!data?.url || !data.fields) throw new Error('The upload link is incomplete');
+  if (!data.url || !data.fields) throw new Error('The upload link is incomplete');
   return data;
 };
 

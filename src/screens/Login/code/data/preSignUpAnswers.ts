@@ -36,9 +36,9 @@ const answersToPost = (
     }
     const answer =
       questionId === TAX_PROFILE_QUESTIONS.WORK_TYPE
-        ? { answer: prepareWorkTypeAnswer(stored?.answer) }
-        : stored;
-    return [{ question_id: questionId, ...answer }];
+        ? prepareWorkTypeAnswer(stored?.answer)
+        : stored?.answer;
+    return [{ question_id: questionId, answer }];
   });
 
 /** Moves what was answered before the sign-up into the tax profile; rejects when it is not accepted. */

@@ -1,15 +1,17 @@
 import { LOGIN_METHOD, LOGIN_PROVIDER, type UserAuthenticationFlow } from '@/constants/buckets';
 import { canGivenTextBePhoneNumberUS } from '@/constants/helpers/shared';
+import type { SignInReply } from '@/contract/records/signIn';
 import { logDebugEvent, logOtpStatusEvent } from '@/services/analytics/events';
 import { startSentryTransaction } from '@/services/analytics/sinks';
 import type { ApiError, ApiResponse } from '@/services/api/http';
-import { verifyOtp } from '@/services/api/users';
+import { textOfRefusal } from '@/services/api/refusal';
+import { sessionTokenOf, verifyOtp } from '@/services/api/users';
 import { jumpEventFor, sendUnlessRestarted, welcomeBack } from './moveOn';
 import { hideOverlay, showError, showLoading } from './overlay';
 import { postLogin } from './postLogin';
 import { reportNewUser, reportReturningUser, reportUnknownUser } from './signInEvents';
 import { originOfSignIn } from './signInRequest';
-import type { AuthReply, Send, SetOverlay } from './types';
+import type { Send, SetOverlay } from './types';
 
 const authProvider = LOGIN_PROVIDER.OTP;
 
@@ -33,7 +35,8 @@ export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
   const method = isPhone ? LOGIN_METHOD.PHONE : LOGIN_METHOD.EMAIL;
   const module = createNewUser ? 'signup' : 'login';
 
-  const enter = async ({ status, data, headers }: ApiResponse<AuthReply>) => {
+  const enter = async (reply: ApiResponse<SignInReply>) => {
+    const { status, data } = reply;
     const { id: userId, email, first_name: firstName, last_name: lastName } = data;
     logOtpStatusEvent({ module, method, status: 'success', status_code: status });
     logDebugEvent({ short_desc: 'OTPScreenCorrectOTPEntered' });
@@ -48,7 +51,7 @@ export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
     }
     const levels = await postLogin({
       userIdInt: userId,
-      authToken: headers.authorization,
+      authToken: sessionTokenOf(reply),
       email,
       firstName,
       lastName,
@@ -77,7 +80,7 @@ export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
   };
 
   const refuse = (error: ApiError) => {
-    const { status, data } = error.response ?? {};
+    const status = error.response?.status;
     if (status !== 400 && status !== 404) return fail(error);
     logOtpStatusEvent({ module, method, status: 'failure', status_code: status });
     hideOverlay(setOverlay);
@@ -87,7 +90,10 @@ export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
       return;
     }
     reportUnknownUser(authProvider);
-    send('NO_ACCOUNT_FOUND', { email: data?.email ?? '', screen: attempt.currentScreenName });
+    send('NO_ACCOUNT_FOUND', {
+      email: textOfRefusal(error, 'email') ?? '',
+      screen: attempt.currentScreenName,
+    });
   };
 
   showLoading(setOverlay);

@@ -1,0 +1,9 @@
+/** One answer as the backend sends and takes it. Each question has its own form of answer. */
+export type TaxProfileQuestionAnswer = { question_id: number; answer: unknown };
+
+export type TaxProfileCompletionDetails = {
+  /** 0 to 100 */
+  completion_percentage: number;
+  missing_fields_data: unknown;
+  updated_tax_profile_data: unknown;
+};
