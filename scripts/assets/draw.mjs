@@ -1,12 +1,8 @@
 // Turns the source column of pictures.txt into SVG.
-import { createRequire } from 'node:module';
+import { brands, emojiPicture, outlineIcon } from './iconSets.mjs';
+import { still } from './pictures/index.mjs';
 import { art, shapes } from './shapes.mjs';
 import { cutOut, signs } from './signs.mjs';
-
-const require = createRequire(import.meta.url);
-const lucide = require('@iconify-json/lucide/icons.json');
-const emoji = require('@iconify-json/fluent-emoji-flat/icons.json');
-const brands = require('simple-icons');
 
 export const COLOURS = {
   green: '#4AFFE0',
@@ -32,19 +28,12 @@ export const GROUNDS = {
 
 export const hex = (name) => COLOURS[name] ?? name;
 
-function lucideIcon(name) {
-  const icon = lucide.icons[name] ?? lucide.icons[lucide.aliases[name]?.parent];
-  if (!icon) throw new Error(`lucide has no icon "${name}"`);
-  return icon.body;
-}
-
 export function picture(name) {
   if (name.startsWith('$')) {
     if (!art[name.slice(1)]) throw new Error(`shapes.mjs has no art "${name}"`);
     return art[name.slice(1)];
   }
-  if (!emoji.icons[name]) throw new Error(`fluent-emoji-flat has no picture "${name}"`);
-  return emoji.icons[name].body;
+  return emojiPicture(name);
 }
 
 const put = (body, cx, cy, size, canvas = 32) =>
@@ -164,9 +153,9 @@ export function draw({ entry, w, h, colour, source }) {
   const small = (body) => ({ canvas: [24, 24], body });
   switch (kind) {
     case 'line':
-      return small(lucideIcon(name));
+      return small(outlineIcon(name));
     case 'solid':
-      return small(lucideIcon(name).replace('fill="none"', 'fill="currentColor"'));
+      return small(outlineIcon(name).replace('fill="none"', 'fill="currentColor"'));
     case 'mark':
       return small(cutOut(rest[1] ?? 'disc', rest[0]));
     case 'ring':
@@ -175,6 +164,8 @@ export function draw({ entry, w, h, colour, source }) {
       );
     case 'emoji':
       return { canvas: [32, 32], body: picture(name) };
+    case 'picture':
+      return still(name, w, h);
     case 'scene':
       return { canvas: [w, h], body: scene(name, colour, w, h) };
     case 'stage':
@@ -204,7 +195,7 @@ export function draw({ entry, w, h, colour, source }) {
           h,
           colour: hex(colour),
           id: `${entry}Fade`,
-          icon: lucideIcon,
+          icon: outlineIcon,
           scene: (what, tone, size) => scene(what, tone, size, size),
         }),
       };

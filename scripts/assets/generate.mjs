@@ -7,6 +7,8 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { draw, inkOf } from './draw.mjs';
+import { withOutlines } from './lettering.mjs';
+import { LOGO_CANVAS, logo, logoTile } from './logo.mjs';
 import { FONT, frameSvg, RATE, toLottie } from './lottie.mjs';
 import { animate } from './motions.mjs';
 
@@ -86,7 +88,7 @@ function nodesOf(text) {
 const call = (picture) => {
   const { canvas, body } = draw(picture);
   const ink = inkOf(picture.colour);
-  return `drawing(${picture.w}, ${picture.h}, '0 0 ${canvas.join(' ')}', '${ink}', ${JSON.stringify(nodesOf(body))})`;
+  return `drawing(${picture.w}, ${picture.h}, '0 0 ${canvas.join(' ')}', '${ink}', ${JSON.stringify(nodesOf(withOutlines(body)))})`;
 };
 
 const GENERATED =
@@ -213,6 +215,30 @@ ${icons.map((icon) => `  ${icon.entry}: ${call(icon)},`).join('\n')}
   );
 }
 
+/** What a phone's home screen, its splash screen and a browser show of the logo. */
+function writeLogos() {
+  const square = (body, side = LOGO_CANVAS) => {
+    const start = (LOGO_CANVAS - side) / 2;
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${start} ${start} ${side} ${side}">${body}</svg>`;
+  };
+  const png = (file, source) =>
+    writeFileSync(
+      join(root, 'src/assets', file),
+      new Resvg(source, { fitTo: { mode: 'width', value: 1024 } }).render().asPng(),
+    );
+  png('app-icon.png', square(logoTile(0)));
+  // Android cuts its own shape out of the middle two thirds.
+  png('app-icon-front.png', square(logo('#0D0F0F'), 96));
+  png('splash-logo.png', square(logoTile()));
+
+  writeFileSync(join(root, 'public/icon.svg'), `${square(`<title>Velmor</title>${logoTile()}`)}\n`);
+  const page = join(root, 'public/index.html');
+  const html = readFileSync(page, 'utf8');
+  // The page shows it before anything else has been fetched.
+  const marked = html.replace(/(<svg class="logo"[^>]*>)[\s\S]*?(<\/svg>)/, `$1${logoTile()}$2`);
+  if (marked !== html) writeFileSync(page, marked);
+}
+
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const wanted = process.argv.slice(2);
   const pictures = readManifest();
@@ -220,6 +246,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
     for (const folder of [images, drawings, animations, videos])
       mkdirSync(folder, { recursive: true });
     writeIndexes(pictures);
+    writeLogos();
   }
   const failed = [];
   for (const picture of pictures) {

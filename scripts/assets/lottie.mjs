@@ -124,6 +124,7 @@ const colour = (hex) =>
 
 function keyed(keys, valueFor, isLinear) {
   if (!keys) return still(valueFor());
+  if (keys.length === 1) return still(valueFor(...keys[0].slice(1)));
   const [out, into] = isLinear
     ? [
         { x: 0.333, y: 0.333 },
@@ -256,7 +257,7 @@ export function toLottie({ w, h, frames, layers }, name) {
   };
 }
 
-function valueAt(keys, frame, otherwise, isLinear) {
+export function valueAt(keys, frame, otherwise, isLinear) {
   if (!keys) return otherwise;
   if (frame <= keys[0][0]) return keys[0].slice(1);
   const next = keys.findIndex(([t]) => t > frame);

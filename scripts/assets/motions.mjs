@@ -1,8 +1,10 @@
 // How the parts of an animated scene move. Loops end as they begin.
 import { cardLesson } from './cardLesson.mjs';
 import { hex, picture, sceneParts } from './draw.mjs';
+import { LOGO_CANVAS, logo } from './logo.mjs';
+import { hasPicture, layers } from './pictures/index.mjs';
+import { category } from './pictures/kit.mjs';
 import { art, shapes } from './shapes.mjs';
-import { cutOut } from './signs.mjs';
 
 /** Spreads values evenly over the frames from `start` to `end`. */
 const even = (start, end, ...values) =>
@@ -175,8 +177,8 @@ const motions = {
       x: others[front].x,
       y: others[front].y,
       move: [
-        [0, 0, -s * 0.44],
-        [f * 0.25, 0, -s * 0.4],
+        [0, 0, -s * 0.35],
+        [f * 0.25, 0, -s * 0.32],
         [land, 0, -s * 0.05],
         [f, 0, -s * 0.05],
       ],
@@ -255,10 +257,10 @@ const motions = {
     },
     {
       role: 'emblem',
-      body: shapes.emblem({ w: 32 }),
+      body: logo(),
       ink: hex(scene.colour),
-      canvas: 32,
-      size: scene.s * 0.24,
+      canvas: LOGO_CANVAS,
+      size: scene.s * 0.3,
       ...middle(scene),
       scale: even(0, scene.frames, 1, 1.1, 1),
     },
@@ -375,10 +377,10 @@ const motions = {
       )
       .join('');
     const found = [
-      ['receipt', -0.2, -0.2, 0.18],
-      ['coin', 0.24, -0.08, 0.4],
-      ['dollar-banknote', 0.06, 0.26, 0.62],
-      ['fuel-pump', -0.26, 0.12, 0.8],
+      ['coffee', 'yellow', -0.2, -0.2, 0.18],
+      ['plane', 'white', 0.25, -0.08, 0.4],
+      ['laptop', 'violet', 0.06, 0.27, 0.62],
+      ['fuel', 'orange', -0.27, 0.12, 0.8],
     ];
     return [
       { ...base, role: 'ground', body: `<circle cx="50" cy="50" r="47" fill="#163B35"/>${rings}` },
@@ -392,11 +394,11 @@ const motions = {
         ],
         isLinear: true,
       },
-      ...found.map(([name, dx, dy, at]) => ({
+      ...found.map(([name, tone, dx, dy, at]) => ({
         role: name,
-        body: picture(name),
-        canvas: 32,
-        size: s * 0.17,
+        body: `<g transform="translate(24 24)">${category(name, tone)}</g>`,
+        canvas: 48,
+        size: s * 0.19,
         x: scene.w / 2 + dx * s,
         y: scene.h / 2 + dy * s,
         scale: [
@@ -486,6 +488,7 @@ export function animate({ entry, w, h, colour, source }) {
   if (!motion) throw new Error(`"${source}" is no motion`);
   const base = { w, h, s: Math.min(w, h), frames: Number(frames), colour };
   if (motion === 'steps') return { ...base, layers: steps(base, scene.split(', ')) };
+  if (hasPicture(motion)) return { ...base, layers: layers(motion, base) };
   if (!motions[motion]) throw new Error(`${entry}: motions.mjs has no motion "${motion}"`);
   const parts = scene ? sceneParts(scene, colour, w, h) : [];
   return { ...base, layers: motions[motion]({ ...base, parts, badge: scene?.split(' + ')[1] }) };

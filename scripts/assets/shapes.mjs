@@ -1,6 +1,7 @@
 // Pictures that no icon set has. Each shape gets its size and colour and returns SVG; `art` are
 // 32 x 32 pictures in the manner of the emoji set, so that scenes can mix both.
-import { cutOut, disc, outline, signs } from './signs.mjs';
+import { LOGO_CANVAS, logo, logoTile } from './logo.mjs';
+import { cutOut, disc, outline, signs, star } from './signs.mjs';
 
 const stroke = (d, width = 2, more = '') =>
   `<path fill="none" stroke="currentColor" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}d="${d}"/>`;
@@ -11,11 +12,6 @@ const place = (content, x, y, scale, turn = 0) =>
   `<g transform="translate(${x} ${y})${turn ? ` rotate(${turn})` : ''} scale(${scale})">${content}</g>`;
 const badge = (colour, sign) =>
   `<circle cx="16" cy="16" r="13" fill="${colour}"/>${place(fill(signs[sign], '#0D0F0F'), 1, 1, 1.25)}`;
-const star4 = (cx, cy, r) => {
-  const q = r * 0.16;
-  return `M${cx} ${cy - r}Q${cx + q} ${cy - q} ${cx + r} ${cy}Q${cx + q} ${cy + q} ${cx} ${cy + r}Q${cx - q} ${cy + q} ${cx - r} ${cy}Q${cx - q} ${cy - q} ${cx} ${cy - r}Z`;
-};
-
 const sheet = box(6, 2, 20, 28, 3, '#F4F4F4');
 const textLines = (x, y, widths, colour = '#B4ACBC') =>
   widths.map((w, i) => box(x, y + i * 3.6, w, 1.7, 0.85, colour)).join('');
@@ -79,19 +75,8 @@ export const art = {
     box(19.5, 14.5, 3, 11.5, 0.8, '#4AFFE0'),
 };
 
-// The app's own emblem: a V whose right arm rises into a star.
-const emblem =
-  fill(
-    'M2.6 5.4h5.2l5.6 13.4-2.6 5.4a1.2 1.2 0 0 1-2.2-.1Z',
-    'currentColor',
-    'transform="translate(2 2)" ',
-  ) +
-  fill(
-    'M11.4 26.2l7.4-16.6h5.4l-7.9 16.2a1.8 1.8 0 0 1-1.6 1h-2.6a.5.5 0 0 1-.7-.6Z',
-    'currentColor',
-    'opacity="0.72" ',
-  ) +
-  fill(star4(25.6, 5.4, 4));
+/** The logo without the room around it. */
+const emblem = (size) => place(logo(), -size / 6, -size / 6, size / 54);
 
 const gradient = (id, x2, y2, colour, alpha = 0.6) =>
   `<defs><linearGradient id="${id}" x1="0" y1="0" x2="${x2}" y2="${y2}"><stop offset="0" stop-color="${colour}" stop-opacity="${alpha}"/><stop offset="0.45" stop-color="${colour}" stop-opacity="${alpha * 0.3}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient></defs>`;
@@ -134,8 +119,8 @@ const dollarCard = (x, y, turn, colour) =>
   );
 
 export const shapes = {
-  aiStar: () => fill(star4(10.5, 13, 9.5)) + fill(star4(19.4, 5, 4)) + fill(star4(20, 20, 2.6)),
-  aiCross: () => fill(star4(10, 14, 8.6)) + stroke('M16.5 3.5l5 5M21.5 3.5l-5 5', 1.9),
+  aiStar: () => fill(star(10.5, 13, 9.5)) + fill(star(19.4, 5, 4)) + fill(star(20, 20, 2.6)),
+  aiCross: () => fill(star(10, 14, 8.6)) + stroke('M16.5 3.5l5 5M21.5 3.5l-5 5', 1.9),
   bullet: () => fill(disc(12, 12, 4)),
   caretDown: () =>
     fill('M6.6 9h10.8a1 1 0 0 1 .7 1.7l-5.4 5.5a1 1 0 0 1-1.4 0l-5.4-5.5A1 1 0 0 1 6.6 9Z'),
@@ -194,9 +179,9 @@ export const shapes = {
   possiblePile: () =>
     place(fill(disc(12, 12, 10) + signs.question, '#FFFFFF', 'fill-rule="evenodd" '), 0, 0, 1.25),
 
-  emblem: ({ w }) => place(emblem, 0, 0, w / 32),
+  emblem: ({ w }) => emblem(w),
   emblemLink: () =>
-    place(emblem, 2, 4, 1) +
+    place(emblem(36), 1, 2, 1) +
     place(
       stroke(
         'M10 13a5 5 0 0 0 7.54.54l3-3a5 5 0 0 0-7.07-7.07l-1.72 1.71M14 11a5 5 0 0 0-7.54-.54l-3 3a5 5 0 0 0 7.07 7.07l1.71-1.71',
@@ -206,10 +191,12 @@ export const shapes = {
       1.16,
     ) +
     fill(disc(46, 20, 2)),
-  appIcon: ({ w }) =>
-    box(0, 0, w, w, w * 0.23, '#163B35') + place(emblem, w * 0.2, w * 0.2, w * 0.019),
-  wordmark: () =>
-    `${place(emblem, 0, 2, 0.86)}<text x="34" y="23" font-family="Inter" font-weight="700" font-size="21" fill="#FFFFFF">velmor</text>`,
+  appIcon: ({ w }) => place(logoTile(), 0, 0, w / LOGO_CANVAS),
+  wordmark: ({ w, h }) => {
+    const size = Math.min(h, w / 4.7);
+    const [x, y] = [(w - size * 4.6) / 2, (h - size) / 2];
+    return `${place(emblem(size), x, y, 1)}<text x="${x + size * 1.32}" y="${y + size * 0.87}" font-family="Inter" font-weight="700" font-size="${size}" letter-spacing="${size * -0.02}" fill="#FFFFFF">Velmor</text>`;
+  },
   googleG: () =>
     [
       ['#EA4335', 'M4.6 8.3A8.4 8.4 0 0 1 18 6.1'],
@@ -230,7 +217,7 @@ export const shapes = {
     `<g fill="none" stroke="#000000" stroke-opacity="0.45" stroke-width="1.2"><path d="M0 ${h * 0.33}H${w * 0.33}V${h * 0.67}H0M${w} ${h * 0.33}H${w * 0.67}V${h * 0.67}H${w}M${w * 0.33} ${h * 0.33}L${w * 0.42} 0M${w * 0.67} ${h * 0.33}L${w * 0.58} 0M${w * 0.33} ${h * 0.67}L${w * 0.42} ${h}M${w * 0.67} ${h * 0.67}L${w * 0.58} ${h}"/></g>`,
   stamp: () =>
     place(
-      `<g fill="none" stroke="currentColor"><circle r="52" stroke-width="4"/><circle r="44" stroke-width="1.6"/></g><text y="10" text-anchor="middle" font-family="Inter" font-weight="700" font-size="30" letter-spacing="2" fill="currentColor">CPA</text>${fill(star4(0, -27, 8)) + fill(star4(0, 28, 8)) + fill(star4(-17, 24, 4.5)) + fill(star4(17, 24, 4.5))}`,
+      `<g fill="none" stroke="currentColor"><circle r="52" stroke-width="4"/><circle r="44" stroke-width="1.6"/></g><text y="10" text-anchor="middle" font-family="Inter" font-weight="700" font-size="30" letter-spacing="2" fill="currentColor">CPA</text>${fill(star(0, -27, 8)) + fill(star(0, 28, 8)) + fill(star(-17, 24, 4.5)) + fill(star(17, 24, 4.5))}`,
       60,
       60,
       1,
@@ -273,7 +260,7 @@ export const shapes = {
     `<ellipse cx="${w / 2}" cy="0" rx="${w * 0.62}" ry="${h}" fill="currentColor"/>`,
   disc: ({ w }) => fill(disc(w / 2, w / 2, w / 2)),
   dottedLine: ({ h }) => stroke(`M1 1V${h}`, 2, 'stroke-dasharray="0.1 6" '),
-  twinkle: () => fill(star4(24, 24, 22)),
+  twinkle: () => fill(star(24, 24, 22)),
   dashTopRight: dash('M1 1H99A20 20 0 0 1 119 21V60'),
   dashTopLeft: dash('M119 1H21A20 20 0 0 0 1 21V60'),
   dashBottomRight: dash('M1 59H99A20 20 0 0 0 119 39V0'),

@@ -12,6 +12,13 @@ const arc = (cx, cy, r, from, to, steps = 14) =>
 export const disc = (cx, cy, r) =>
   `M${round(cx - r)} ${round(cy)}a${r} ${r} 0 1 0 ${round(2 * r)} 0a${r} ${r} 0 1 0 ${round(-2 * r)} 0Z`;
 
+/** The four-pointed star that stands for the app's A.I. */
+export const star = (cx, cy, r) => {
+  const q = r * 0.16;
+  const at = (x, y) => `${round(x)} ${round(y)}`;
+  return `M${at(cx, cy - r)}Q${at(cx + q, cy - q)} ${at(cx + r, cy)}Q${at(cx + q, cy + q)} ${at(cx, cy + r)}Q${at(cx - q, cy + q)} ${at(cx - r, cy)}Q${at(cx - q, cy - q)} ${at(cx, cy - r)}Z`;
+};
+
 /** The outline of a line with round ends. */
 export function outline(points, width = 2) {
   const half = width / 2;
@@ -20,7 +27,7 @@ export function outline(points, width = 2) {
     return [(by - ay) / length, (ax - bx) / length];
   };
   const normals = points.slice(1).map((point, i) => normal(points[i], point));
-  const side = points.map((point, i) => {
+  const side = points.map((_point, i) => {
     const a = normals[Math.max(0, i - 1)];
     const b = normals[Math.min(normals.length - 1, i)];
     const scale = half / (1 + a[0] * b[0] + a[1] * b[1]);
@@ -109,11 +116,10 @@ export const signs = {
       [7.6, 10.2],
     ]),
   person: `${disc(12, 9, 3)}M6.2 17.6c.5-2.9 2.8-4.3 5.8-4.3s5.3 1.4 5.8 4.3a8.1 8.1 0 0 1-11.6 0Z`,
-  dollar:
-    outline(
-      [[15.4, 8], ...arc(10.3, 10, 2, -90, -270, 10), ...arc(13.7, 14, 2, -90, 90, 10), [8.6, 16]],
-      1.9,
-    ) + 'M11.1 5h1.8v2h-1.8ZM11.1 17h1.8v2h-1.8Z',
+  dollar: `${outline(
+    [[15.4, 8], ...arc(10.3, 10, 2, -90, -270, 10), ...arc(13.7, 14, 2, -90, 90, 10), [8.6, 16]],
+    1.9,
+  )}M11.1 5h1.8v2h-1.8ZM11.1 17h1.8v2h-1.8Z`,
 };
 
 export const plates = {

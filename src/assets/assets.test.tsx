@@ -25,7 +25,7 @@ test('animations that are played in parts have these parts', () => {
     Object.entries(animationIndex).map(([name, file]) => [name, (file as { op: number }).op]),
   );
   expect(Object.values(lengths).filter((frames) => !(frames > 0))).toEqual([]);
-  expect(Object.keys(lengths)).toHaveLength(39);
+  expect(Object.keys(lengths)).toHaveLength(40);
   expect(lengths.aiFinancialPlaner).toBeGreaterThan(60);
   expect(lengths.financialTrackerUpdated).toBeGreaterThan(174);
   expect(Object.values(videoIndex).every(Boolean)).toBe(true);

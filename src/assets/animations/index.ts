@@ -27,6 +27,7 @@ export const animationIndex = {
   get income(): object { return require('./income.json'); },
   get deduction(): object { return require('./deduction.json'); },
   get analysisRevamp(): object { return require('./analysis-revamp.json'); },
+  get fetchingExpenses(): object { return require('./fetching-expenses.json'); },
   get dashedCircularLoader(): object { return require('./dashed-circular-loader.json'); },
   get error505(): object { return require('./error-505.json'); },
   get expenseCard(): object { return require('./expense-card-tutorial.json'); },

@@ -27,6 +27,7 @@ export const animationIndex = {
   income: () => import('./income.json'),
   deduction: () => import('./deduction.json'),
   analysisRevamp: () => import('./analysis-revamp.json'),
+  fetchingExpenses: () => import('./fetching-expenses.json'),
   dashedCircularLoader: () => import('./dashed-circular-loader.json'),
   error505: () => import('./error-505.json'),
   expenseCard: () => import('./expense-card-tutorial.json'),

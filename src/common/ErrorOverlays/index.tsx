@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Dimensions, Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -41,7 +41,7 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
       <SafeAreaView style={styles.page}>
         <NavBar withoutLogo />
         <ScrollView contentContainerStyle={styles.content} accessibilityLiveRegion="assertive">
-          <Image source={assetIndex.error} style={styles.picture} resizeMode="contain" />
+          <assetIndex.error />
           <Text accessibilityRole="header" fontWeight="SemiBold" center style={styles.header}>
             An Error Occurred
           </Text>
@@ -77,7 +77,6 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColor.defaultBGColor },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  picture: { width: 100, height: 100 },
   header: { marginTop: 16, marginBottom: 24, fontSize: 24, color: themeColor.velmorOrange },
   text: { marginBottom: 16, lineHeight: 24, color: themeColor.offWhite },
   button: {

@@ -3,7 +3,7 @@
 import { drawing } from '@/assets/drawings/drawing';
 
 export const iconDrawings = {
-  AI_NON_DEDUCTION: drawing(24, 24, '0 0 24 24', '#FFFFFF', [["path",{"fill":"currentColor","d":"M10 5.4Q11.376 12.624 18.6 14Q11.376 15.376 10 22.6Q8.624 15.376 1.4000000000000004 14Q8.624 12.624 10 5.4Z"}],["path",{"fill":"none","stroke":"currentColor","strokeWidth":1.9,"strokeLinecap":"round","strokeLinejoin":"round","d":"M16.5 3.5l5 5M21.5 3.5l-5 5"}]]),
+  AI_NON_DEDUCTION: drawing(24, 24, '0 0 24 24', '#FFFFFF', [["path",{"fill":"currentColor","d":"M10 5.4Q11.38 12.62 18.6 14Q11.38 15.38 10 22.6Q8.62 15.38 1.4 14Q8.62 12.62 10 5.4Z"}],["path",{"fill":"none","stroke":"currentColor","strokeWidth":1.9,"strokeLinecap":"round","strokeLinejoin":"round","d":"M16.5 3.5l5 5M21.5 3.5l-5 5"}]]),
   ALL_TRANSACTIONS: drawing(24, 24, '0 0 24 24', '#FFFFFF', [["path",{"fill":"none","stroke":"currentColor","strokeLinecap":"round","strokeLinejoin":"round","strokeWidth":2,"d":"M8 3L4 7l4 4M4 7h16m-4 14l4-4l-4-4m4 4H4"}]]),
   ASK_CPA: drawing(24, 24, '0 0 24 24', '#FFFFFF', [["g",{"fill":"none","stroke":"currentColor","strokeLinecap":"round","strokeLinejoin":"round","strokeWidth":2},[["path",{"d":"M2.992 16.342a2 2 0 0 1 .094 1.167l-1.065 3.29a1 1 0 0 0 1.236 1.168l3.413-.998a2 2 0 0 1 1.099.092a10 10 0 1 0-4.777-4.719"}],["path",{"d":"M9 9.5a3 2.5 0 0 1 6 0c0 2-2 2-3 3.5m0 4h.01"}]]]]),
   BULB: drawing(24, 24, '0 0 24 24', '#FFFFFF', [["path",{"fill":"none","stroke":"currentColor","strokeLinecap":"round","strokeLinejoin":"round","strokeWidth":2,"d":"M15 14c.2-1 .7-1.7 1.5-2.5c1-.9 1.5-2.2 1.5-3.5A6 6 0 0 0 6 8c0 1 .2 2.2 1.5 3.5c.7.7 1.3 1.5 1.5 2.5m0 4h6m-5 4h4"}]]),

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
 import { useSelector } from '@/store/useSelector';
@@ -16,7 +16,7 @@ export type ErrorViewProps = {
 /** Shows just the texts it is given. */
 export const ErrorCard = ({ title, subTitle, buttonTitle, onButtonPress }: ErrorViewProps) => (
   <View style={[styles.errorView, own.card]} accessibilityLiveRegion="assertive">
-    <Image source={assetIndex.error} style={styles.errorImageStyle} resizeMode="contain" />
+    <assetIndex.error />
     <Text center accessibilityRole="header" style={styles.errorTitle}>
       {title}
     </Text>

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
@@ -66,7 +66,9 @@ export const ClassificationCompleteRevamp = (props: ReturnType<typeof useComplet
       overlayProps={{ buttonTitle: 'Go Back', ...props.overlayInfo }}
       screen="Completed"
     >
-      <Image source={assetIndex.fullScreenGrid} resizeMode="cover" style={styles.grid} />
+      <View style={styles.grid}>
+        <assetIndex.W2LessSuitedGrid width="100%" />
+      </View>
       <LinearGradient colors={GRID_FADE} style={styles.gridFade} />
       <Animation
         source={animationIndex.actionCardGreenTickAnalysisHook}
@@ -103,7 +105,7 @@ const styles = StyleSheet.create({
   // The picture behind reaches both edges of the window.
   wide: { marginHorizontal: 0 },
   content: { paddingHorizontal: MARGIN_SIDE, paddingBottom: 16 },
-  grid: { position: 'absolute', top: 0, right: 0, left: 0, width: '100%', height: 320 },
+  grid: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'none' },
   gridFade: { position: 'absolute', top: 0, right: 0, left: 0, height: 80 },
   tick: { alignSelf: 'center' },
 });

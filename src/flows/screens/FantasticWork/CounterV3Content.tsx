@@ -124,7 +124,7 @@ export const CounterV3Content = (props: Props) => {
 const styles = StyleSheet.create({
   done: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   doneAnimation: { width: 224, height: 224 },
-  doneText: { marginTop: -33 },
+  doneText: { marginTop: 8 },
   content: { flex: 1, justifyContent: 'flex-end' },
   group: { alignItems: 'center' },
   count: { width: 110, marginTop: 70 },

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
-import { DriftAnimation } from '@/common/DriftAnimation';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -58,19 +57,17 @@ export const ConnectStatementsIntroVariant = ({ email, moves }: IntroVariantProp
           height={illustrationHeight}
           handleDummyAccount={() => goOnWith(OPTION_ID.DEMO_BANK)}
         />
-        <DriftAnimation initialPosition={100} delay={100} duration={500}>
-          <View role="radiogroup" aria-label="How to add your expenses" style={styles.options}>
-            {options.map((option) => (
-              <RadioButtonLocal
-                key={option.id}
-                option={option}
-                isSelected={option.id === selectedId}
-                isRecommended={option.id === OPTION_ID.LINK}
-                onPress={setSelectedId}
-              />
-            ))}
-          </View>
-        </DriftAnimation>
+        <View role="radiogroup" aria-label="How to add your expenses" style={styles.options}>
+          {options.map((option) => (
+            <RadioButtonLocal
+              key={option.id}
+              option={option}
+              isSelected={option.id === selectedId}
+              isRecommended={option.id === OPTION_ID.LINK}
+              onPress={setSelectedId}
+            />
+          ))}
+        </View>
       </VelmorScreen>
       {isSheetShown ? <EmailOrUploadBottomSheet onClose={hideSheet} moves={moves} /> : null}
     </>

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { animationIndex } from '@/assets/animations';
-import { assetIndex } from '@/assets/images';
 import { Animation } from '@/platform/animation';
 import { DummyAccountLottieLongPress } from './DummyAccountLottieLongPress';
 
@@ -15,9 +14,6 @@ export const Illustration = (props: Props) => {
       handleDummyAccount={handleDummyAccount}
       style={[styles.frame, fillsSpace ? { flexGrow: 1, minHeight: height } : { height }]}
     >
-      <View style={styles.grid}>
-        <assetIndex.W2LessSuitedGrid width="100%" />
-      </View>
       <Animation source={animationIndex.drone} style={{ width: height, height }} />
     </DummyAccountLottieLongPress>
   );
@@ -25,5 +21,4 @@ export const Illustration = (props: Props) => {
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center' },
-  grid: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },
 });

@@ -30,7 +30,7 @@ export const FetchingExpensesRevamp = ({ send }: { send: Send }) => {
           This may take a few minutes
         </Text>
       </View>
-      <Animation source={animationIndex.analysisRevamp} style={styles.animation} />
+      <Animation source={animationIndex.fetchingExpenses} style={styles.animation} />
       <View>
         {visit > 0 ? (
           // Each visit waits anew; the bar of an earlier one must not report any more.

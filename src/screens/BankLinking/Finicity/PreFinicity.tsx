@@ -18,7 +18,7 @@ export const PreFinicity = (props: ReturnType<typeof usePreFinicity>) => (
       primaryButtonOnPress={props.onClickNext}
     >
       <View style={styles.content}>
-        <Image source={assetIndex.error} resizeMode="contain" style={styles.picture} />
+        <Image source={assetIndex.linkAccountCard} resizeMode="contain" style={styles.picture} />
         <Text center fontWeight="Bold" accessibilityRole="header" style={styles.text}>
           Plaid doesn’t yet support Capital One but we’ve got your back!
         </Text>
@@ -52,6 +52,6 @@ export default PreFinicityContainerFC;
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  picture: { width: 100, height: 100 },
+  picture: { width: 200, height: 200 },
   text: { fontSize: 18, lineHeight: 26 },
 });

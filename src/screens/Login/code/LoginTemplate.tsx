@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -53,19 +53,17 @@ const dismissesKeyboard =
     ? {}
     : { onStartShouldSetResponder: () => true, onResponderRelease: () => Keyboard.dismiss() };
 
-const Banner = (props: { lottieAnimation?: object; image: ImageSourcePropType; isUp: boolean }) => {
+const Banner = (props: {
+  lottieAnimation?: object;
+  image?: ImageSourcePropType;
+  isUp: boolean;
+}) => {
   const { lottieAnimation, image, isUp } = props;
   if (!lottieAnimation) {
+    if (!image) return <assetIndex.PhoneEmail width="100%" height="100%" />;
     return <Image source={image} resizeMode="contain" style={frameStyles.picture} />;
   }
-  return (
-    <>
-      <View style={frameStyles.grid}>
-        <assetIndex.W2LessSuitedGrid />
-      </View>
-      <Animation source={lottieAnimation} autoPlay={!isUp} style={frameStyles.picture} />
-    </>
-  );
+  return <Animation source={lottieAnimation} autoPlay={!isUp} style={frameStyles.picture} />;
 };
 
 /** The frame of the screens that ask for typed input: its card stays above the keyboard. */
@@ -78,7 +76,6 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
     card,
     props.positionToTranslate,
   );
-  const [image] = useState(() => assetIndex.PhoneEmailPresignupExperimentF);
   useLayoutEffect(() => Keyboard.dismiss(), []);
   const lifted = useAnimatedStyle(() => ({
     transform: [{ translateY: -distance * translateAnim.value }],
@@ -114,7 +111,7 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
             <FadingAnimation isVisible={!isKeyboardUp} style={frameStyles.picture}>
               <Banner
                 lottieAnimation={props.lottieAnimation}
-                image={props.image ?? image}
+                image={props.image}
                 isUp={isKeyboardUp}
               />
             </FadingAnimation>
@@ -152,7 +149,6 @@ const frameStyles = StyleSheet.create({
   space: { flexGrow: 1 },
   banner: { flexShrink: 100, height: isSmallDevice ? 200 : 228, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
-  grid: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   card: {
     flexShrink: 1,
     borderTopWidth: 1,

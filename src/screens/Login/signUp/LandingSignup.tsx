@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP, ButtonContainer } from '@/common/BottomContainer';
 import { TertiaryButton, WhiteButton } from '@/common/Buttons';
@@ -23,7 +22,6 @@ export const LandingSignup = () => {
   const canGoBack = useCanGoBack();
   const signUp = useSignupCont({ screenName: SIGN_UP_STATE });
   const { overlay, loginButtonsDisabled } = signUp;
-  const [picture] = useState(() => assetIndex.login2StepsVariantExperimentF);
   if (overlay.isVisible && overlay.overlayType === OVERLAY_TYPE.LOADING) {
     return <SignInLoader screen={Login} />;
   }
@@ -47,7 +45,9 @@ export const LandingSignup = () => {
         >
           2 simple steps to find your deductions
         </Text>
-        <Image source={picture} resizeMode="contain" style={landingStyles.picture} />
+        <View style={landingStyles.picture}>
+          <assetIndex.login2StepsVariantExperimentF width="100%" height="100%" />
+        </View>
       </View>
       <DriftAnimation>
         <PolicyAndServiceText
@@ -82,5 +82,5 @@ const landingStyles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', gap: 24 },
   // Two lines of about the same length.
   title: { paddingHorizontal: 32 },
-  picture: { width: '100%', height: 228, flexShrink: 1 },
+  picture: { width: '100%', height: 280, flexShrink: 1 },
 });
