@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { ScreenRegion } from '@/common/Layers';
 import { themeColor } from '@/common/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { HomeScreen } from '../HomeScreen';
@@ -17,7 +18,10 @@ const screenOptions: StackNavigationOptions = {
 const stackOf = (name: string, component: ComponentType<any>) => {
   const Stack = createStackNavigator();
   return () => (
-    <Stack.Navigator screenOptions={screenOptions}>
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    >
       <Stack.Screen
         name={name}
         component={component}
