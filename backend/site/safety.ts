@@ -17,6 +17,8 @@ const REQUEST_HEADERS = [
 const BUNDLER = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 const isOwnPage = (origin: string, c: Context) => {
+  // Behind a proxy the host may be another one; then only the browser itself knows.
+  if (c.req.header('sec-fetch-site') === 'same-origin') return true;
   const host = c.req.header('host') ?? new URL(c.req.url).host;
   return BUNDLER.test(origin) || origin.replace(/^https?:\/\//, '') === host;
 };
@@ -69,6 +71,7 @@ export const sendPage = (c: Context, html: string, { runsSentScripts = false } =
     'connect-src': `${sources} data: blob:`,
     'object-src': "'none'",
     'base-uri': "'none'",
+    // The bundler's pages show some of this backend's in frames.
     'frame-ancestors': "'self' http://localhost:*",
   };
   c.header(

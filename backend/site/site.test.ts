@@ -11,8 +11,13 @@ const code = { to: KNOWN_USER, otp: '123456' };
 it.each([
   ['a phone', {}, 200],
   ['its own page', { origin: 'http://192.168.1.20:4180' }, 200],
+  [
+    'its own page behind a proxy',
+    { origin: 'https://preview.test', 'sec-fetch-site': 'same-origin' },
+    200,
+  ],
   ['the bundler of the developer', { origin: 'http://localhost:8081' }, 200],
-  ['another page', { origin: 'https://elsewhere.test' }, 403],
+  ['another page', { origin: 'https://elsewhere.test', 'sec-fetch-site': 'cross-site' }, 403],
   ['a page that hides its origin', { origin: 'null' }, 403],
   ['a page with a similar name', { origin: 'http://localhost.elsewhere.test' }, 403],
 ])('answers %s as it should', async (_, headers, status) => {

@@ -132,6 +132,7 @@ const routes = (router: ContractRouter, backend: Backend) => {
         display_name: name,
         logo_base64_encoded: logoOf(institution_id),
         plaid_customization_name: customization,
+        url: `www.${customization.replaceAll('_', '')}.com`,
       })),
     ),
   );
