@@ -1,10 +1,10 @@
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { FileStore } from '@/platform/fileStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { memorySpace } from '@/platform/memorySpace';
 import type { RootState } from './rootState';
 import type { PersistedDataPath } from './slices/shell/persistedUserData';
 import type { Action } from './storeRef';
-import type { LinkedAccount } from './types/linkedAccount';
 
 type StoreModule = typeof import('.');
 

@@ -1,4 +1,4 @@
-import type { ProfessionEntry } from '@/store/types/professions';
+import type { ProfessionEntry } from '@/contract/records/professions';
 
 export type ProfessionMatch = { comparedWith: string; score: number };
 

@@ -1,4 +1,4 @@
-import type { ProfessionEntry } from '@/store/types/professions';
+import type { ProfessionEntry } from '@/contract/records/professions';
 import { getMapOfSynonymsToProfessions, getMatchesFromBlast } from './professionMatcher';
 
 export const MAX_SEARCHABLE_OPTIONS = 4;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EXPENSE_ACTION_TYPES, SWIPE_ACTIONS } from '@/constants/classification';
+import type { TransactionId } from '@/contract/records/transactions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postUserCPAQuery } from '@/services/api/cpa';
 import { notify } from '@/services/notices';
 import { increaseMerchantForCPAPopUpOverlay } from '@/services/transactions/additions';
 import { dispatch, getState } from '@/store/storeRef';
-import type { TransactionId } from '@/store/types/transactions';
 import { BottomSheetTextInput, DynamicBottomSheet } from '../BottomSheet';
 import { PrimaryButton } from '../Buttons';
 import { Text } from '../Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { BottomSheetStack } from '@/common/BottomSheet';
-import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
+import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 import { IRSCategoryTip } from './IRSCategoryTip';
 import { IRSCategoryUpdatedBS } from './IRSCategoryUpdatedBS';
 import { RenderMedicalSheet } from './RenderMedicalSheet';

@@ -4,7 +4,7 @@ import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { tappableArea, themeColor } from '@/common/theme';
-import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
+import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 
 type Props = {
   category: IrsCategoryEntry;

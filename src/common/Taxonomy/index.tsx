@@ -1,5 +1,5 @@
 import { CARD_SCREENS } from '@/constants/classification';
-import type { TransactionId } from '@/store/types/transactions';
+import type { TransactionId } from '@/contract/records/transactions';
 import { CardOverlay } from './CardOverlay';
 import type { CardOverlayProps } from './useCardOverlay';
 

@@ -1,5 +1,5 @@
 import type { AskedQuestion } from '@/common/CPAQuestion';
-import type { TransactionId } from '@/store/types/transactions';
+import type { TransactionId } from '@/contract/records/transactions';
 
 /** What the category picker hands back when it is left, by whatever way. */
 export type IrsCategoryPickerResult = {

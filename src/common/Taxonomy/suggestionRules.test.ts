@@ -1,4 +1,4 @@
-import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
+import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 import {
   getCategoryCase,
   getDeductionNote,

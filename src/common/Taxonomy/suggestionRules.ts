@@ -1,6 +1,6 @@
 import { EXPENSE_CATEGORIES_V3 as C } from '@/constants/categories';
 import { SEPARATE_OFFICE_ANSWER } from '@/constants/taxProfileVocabulary';
-import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
+import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 
 export const CATEGORY_CASE = { SELECTED: 'SELECTED', SUGGESTED: 'SUGGESTED' } as const;
 export type CategoryCase = keyof typeof CATEGORY_CASE | '';

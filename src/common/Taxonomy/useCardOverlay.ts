@@ -6,13 +6,13 @@ import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import APP_ROUTE_NAMES from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
 import { getSuggestedCategoryList } from '@/services/transactions/categories';
 import { updateExpense } from '@/services/transactions/changes';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
 import { dispatch } from '@/store/storeRef';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import { useSelector } from '@/store/useSelector';
 import type { AskedFromPicker, IrsCategoryPickerResult } from './pickerRoute';
 import {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
+import type { TransactionId } from '@/contract/records/transactions';
 import { logExpenseActionEvent, trackDrawerOpen } from '@/services/analytics/events';
-import type { TransactionId } from '@/store/types/transactions';
 import { CATEGORY_CASE, type CategoryCase } from './suggestionRules';
 
 export const OVERLAY_IMPRESSION = 'CardCategoryConfirmationImpression';

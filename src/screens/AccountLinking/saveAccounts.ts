@@ -1,9 +1,9 @@
 import { ACCOUNT_SUBTYPE, CARD_USE } from '@/constants/categories';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { addPlaidAccountInfo } from '@/services/actions/accounts';
 import { addMultiplePlaidAccounts } from '@/services/api/accounts';
 import type { Thunk } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { PendingAccount } from '@/store/types/pendingAccounts';
 import { clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle } from './pending';
 
 export const isMortgage = ({ subtype }: Pick<PendingAccount, 'subtype'>) =>

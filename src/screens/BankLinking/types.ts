@@ -1,8 +1,8 @@
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { Opener } from '@/services/actions/levelsNavigation';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 
-export type { LinkedAccount } from '@/store/types/linkedAccount';
-export type { PendingAccount, PendingAccountInfo } from '@/store/types/pendingAccounts';
+export type { LinkedAccount } from '@/contract/records/linkedAccount';
+export type { PendingAccount, PendingAccountInfo } from '@/contract/records/pendingAccounts';
 
 /** The parameters of the route "PlaidLink". */
 export type PlaidLinkParams = {

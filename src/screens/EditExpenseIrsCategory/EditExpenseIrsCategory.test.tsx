@@ -10,11 +10,11 @@ import type { IrsCategoryPickerParams } from '@/common/Taxonomy/pickerRoute';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { expense, expenses, startAsReturningUser, until } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
-import type { TransactionRecord } from '@/store/types/transactions';
 import EditExpenseIrsCategory from './EditExpenseIrsCategory';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));

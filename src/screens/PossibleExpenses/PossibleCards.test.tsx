@@ -9,6 +9,7 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { Provider } from 'react-redux';
 import { REDUX_STATUS } from '@/constants/classification';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { PossibleToShow } from '@/contract/records/transactions';
 import { classifyExpense, updateExpense } from '@/services/transactions/changes';
 import { fetchPossibleTxns } from '@/services/transactions/loads';
 import {
@@ -21,7 +22,6 @@ import {
 import { store } from '@/store';
 import { POSSIBLE_EXPENSES_RECEIVED } from '@/store/actionTypes';
 import { savePersistedData } from '@/store/slices/shell/persistedUserData';
-import type { PossibleToShow } from '@/store/types/transactions';
 import { buildReviewQueue, groupingOf, remainingExpenses } from './data/reviewQueue';
 import LaterCardScreen from './LaterCardScreen';
 import PossibleCont from './PossibleCont';

@@ -1,13 +1,13 @@
 import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ToastBarProvider } from '@/common/ToastBar';
+import type { UploadedStatement } from '@/contract/records/statements';
 import { pickDocuments } from '@/platform/documentPicker';
 import { renderScreen } from '@/screens/Login/testing';
 import type { Opener } from '@/services/actions/levelsNavigation';
 import { fetchAllUploadedStatements } from '@/services/actions/statements';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
-import type { UploadedStatement } from '@/store/types/statements';
 import { UploadStatements } from './UploadStatements';
 import { UploadStatementsErrored } from './UploadStatementsErrored';
 

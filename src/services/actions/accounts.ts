@@ -1,4 +1,5 @@
 import { CARD_USAGE_TYPE_INFO, type CardUsageTypeInfo } from '@/constants/categories';
+import type { CardUsageType, LinkedAccount } from '@/contract/records/linkedAccount';
 import { getConnectedAccountInfo } from '@/services/api/accounts';
 import {
   ADD_PLAID_ACCOUNT,
@@ -15,7 +16,6 @@ import {
   UNLINK_CARD,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { CardUsageType, LinkedAccount } from '@/store/types/linkedAccount';
 
 import { fetchAndSetPublicToken } from './relinkTokens';
 

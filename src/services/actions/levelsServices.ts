@@ -9,6 +9,7 @@ import {
 import { StatementStatus, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
+import type { UploadedStatement } from '@/contract/records/statements';
 import { logDebugEvent, logHighPriorityEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getAllStatements } from '@/services/api/statements';
@@ -18,7 +19,6 @@ import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import { markAllTaxInfoQuestionsAnswered } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
 import { dispatch, getState } from '@/store/storeRef';
-import type { UploadedStatement } from '@/store/types/statements';
 
 import { setHistoricalTxns } from './historicalTxns';
 import { setCurrentYear } from './session';

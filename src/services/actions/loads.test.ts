@@ -1,9 +1,9 @@
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { UploadedStatement } from '@/contract/records/statements';
 import { recordedCalls } from '@/platform/recorder';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { UploadedStatement } from '@/store/types/statements';
 
 import { fetchPlaidAccountInfo } from './accounts';
 import { fetchHistoricalTxns } from './historicalTxns';

@@ -1,9 +1,9 @@
 import { StatementStatus } from '@/constants/taxProfileVocabulary';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { UploadedStatement } from '@/contract/records/statements';
 import { sendUserCardOnboardingComplete } from '@/services/api/accounts';
 import { sendStatementsOnboardingComplete } from '@/services/api/statements';
 import type { Thunk } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { UploadedStatement } from '@/store/types/statements';
 
 import { onboardPlaidAccounts } from './accounts';
 import { onboardStatements } from './statements';

@@ -1,9 +1,9 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { ProfessionEntry } from '@/contract/records/professions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getProfessions } from '@/services/api/external';
 import { ADD_ALL_PROFESSIONS, SET_PROFESSIONS_LOADING_STATE } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { ProfessionEntry } from '@/store/types/professions';
 
 const hasProfessions = (data: unknown): data is { professions: ProfessionEntry[] } =>
   typeof data === 'object' &&

@@ -1,5 +1,6 @@
 import { REDUX_STATUS } from '@/constants/classification';
 import { getSecondsSinceEpoch } from '@/constants/helpers/shared';
+import type { UserProfile, UserRecord } from '@/contract/records/userProfile';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { getProfile, updateUserDetails } from '@/services/api/users';
 import {
@@ -12,7 +13,6 @@ import {
   SET_SECONDARY_EMAIL,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { UserProfile, UserRecord } from '@/store/types/userProfile';
 
 const FRESH_FOR_SECONDS = 21_600;
 

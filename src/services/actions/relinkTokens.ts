@@ -1,7 +1,7 @@
 import { TXN_SOURCE, VM_DUMMY_INST_ID } from '@/constants/categories';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { genFinicityConnectFixUrl, getPlaidLinkToken } from '@/services/api/accounts';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 
 const needsRelink = (account: LinkedAccount) =>
   account.plaid_institution.institution_id !== VM_DUMMY_INST_ID &&

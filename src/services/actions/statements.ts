@@ -1,5 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import type { PendingStatementRow, UploadedStatement } from '@/contract/records/statements';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getAllStatements } from '@/services/api/statements';
@@ -15,7 +16,6 @@ import {
   UPDATE_UPLOAD_STATEMENTS_REDUX_STATUS,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { PendingStatementRow, UploadedStatement } from '@/store/types/statements';
 
 export const addPendingStatement = (payload: PendingStatementRow): Action => ({
   type: ADD_PENDING_STATEMENT,

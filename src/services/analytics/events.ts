@@ -2,10 +2,10 @@ import type { TUTORIAL_TYPE } from '@/constants/classification';
 import { FIREBASE_EVENT_CATEGORIES, FIREBASE_OTHER_EVENTS } from '@/constants/events';
 import { getScreenNameFromLongName } from '@/constants/helpers/shared';
 import { APP_DEFAULT_YEAR } from '@/constants/years';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { firebaseAnalytics } from '@/platform/analyticsClients';
 import { addBreadcrumb } from '@/platform/crashReporting';
 import { device } from '@/platform/device';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import { modifyParamValue } from './params';
 import { type AnalyticsPlatformsInfo, switchesOf } from './platforms';
 import {

@@ -1,7 +1,7 @@
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
+import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { getState } from '@/store/storeRef';
-import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 import { oncePer } from './memo';
 

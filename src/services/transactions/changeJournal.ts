@@ -1,5 +1,10 @@
 import { createTurns } from '@/constants/helpers/turns';
 import { themeColor } from '@/constants/themeColors';
+import type {
+  ClassificationPatch,
+  TransactionId,
+  TransactionRecord,
+} from '@/contract/records/transactions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount } from '@/services/api/logoutCount';
@@ -7,11 +12,6 @@ import { bulkEditExpense } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
 import { DEPOSITS_UPDATED, EXPENSES_UPDATED, TRANSACTIONS_PUT_BACK } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
-import type {
-  ClassificationPatch,
-  TransactionId,
-  TransactionRecord,
-} from '@/store/types/transactions';
 
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
 import { readUnsavedChanges, storeUnsavedChanges, type TransactionChange } from './unsavedChanges';

@@ -1,12 +1,12 @@
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
 import { store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 import { postExpenseSplitAction, requestPostManualRent } from './additions';
 import { classifyExpense, updateDeposit, updateExpense } from './changes';

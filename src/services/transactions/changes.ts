@@ -1,15 +1,15 @@
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
-import type { Thunk } from '@/store/storeRef';
 import type {
   ClassificationPatch,
   TransactionId,
   TransactionRecord,
-} from '@/store/types/transactions';
+} from '@/contract/records/transactions';
+import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
+import type { RootState } from '@/store/rootState';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import type { Thunk } from '@/store/storeRef';
 
 import { makeChange } from './changeJournal';
 import { getDepositPatch, getExpensePatch } from './records';

@@ -1,12 +1,12 @@
 import { getDisplayableProfession } from '@/constants/helpers/shared';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { UploadedStatement } from '@/contract/records/statements';
 import { setPlaidAccountInfoWithoutPopUpFlag } from '@/services/actions/accounts';
 import { setStatements } from '@/services/actions/statements';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getConnectedAccountInfo } from '@/services/api/accounts';
 import { getAllStatements } from '@/services/api/statements';
 import { dispatch } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { UploadedStatement } from '@/store/types/statements';
 
 type InstitutionStatus = { name: string; is_processed: boolean; logo?: string | null };
 export type InstitutionStatusMap = Map<string, InstitutionStatus>;

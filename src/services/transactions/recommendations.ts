@@ -1,3 +1,9 @@
+import type {
+  RecommendationId,
+  RecommendationRecord,
+  RecommendationsData,
+} from '@/contract/records/recommendations';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getRecommendations, updateRecommendation } from '@/services/api/recommendations';
@@ -9,12 +15,6 @@ import {
 import type { RootState } from '@/store/rootState';
 import { RECOMMENDATION_BUCKETS } from '@/store/slices/data/transactionsData';
 import type { Action, Thunk } from '@/store/storeRef';
-import type {
-  RecommendationId,
-  RecommendationRecord,
-  RecommendationsData,
-} from '@/store/types/recommendations';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 import { oncePer } from './memo';
 

@@ -9,7 +9,7 @@ import type {
   ClassificationPatch,
   TransactionId,
   TransactionRecord,
-} from '@/store/types/transactions';
+} from '@/contract/records/transactions';
 
 const { POSSIBLE, DEDUCTION, NON_DEDUCTION, POSSIBLE_INCOME, INCOME, NOT_INCOME } =
   CLASSIFICATION_STATUS;

@@ -1,9 +1,9 @@
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { RecommendationRecord } from '@/contract/records/recommendations';
+import type { UploadedStatement } from '@/contract/records/statements';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { store } from '@/store';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { RecommendationRecord } from '@/store/types/recommendations';
-import type { UploadedStatement } from '@/store/types/statements';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 import {
   getCategoryList,

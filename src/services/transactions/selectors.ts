@@ -6,12 +6,12 @@ import {
   TXN_STATE,
   type TxnState,
 } from '@/constants/classification';
+import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
+import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/contract/records/summaries';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import type { RootState } from '@/store/rootState';
 import type { TransactionsDataState } from '@/store/slices/data/transactionsData';
 import { getState } from '@/store/storeRef';
-import type { IrsCategoryEntry } from '@/store/types/categoryTaxonomy';
-import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/store/types/summaries';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 
 import { oncePer } from './memo';
 

@@ -1,9 +1,9 @@
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { withEntries } from '@/store/changes';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import type { Thunk } from '@/store/storeRef';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 const { DEDUCTION, NON_DEDUCTION } = CLASSIFICATION_STATUS;
 type Status = string | null | undefined;

@@ -1,11 +1,11 @@
 import { REDUX_STATUS } from '@/constants/classification';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { setCurrentYear } from '@/services/actions/session';
 import { talkTo } from '@/services/api/testing';
 import { sessionTokenOf, verifyOtp } from '@/services/api/users';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 import { KNOWN_USER, type Scenario } from '../../../backend/scenarios';
 import { startBackend } from '../../../backend/testing';

@@ -1,5 +1,11 @@
 import { EXPENSE_ACTION_TYPES, EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import { CPAQuestionStatus } from '@/constants/cpa';
+import type {
+  ClassificationPatch,
+  TransactionId,
+  TransactionRecord,
+  UndoStackEntry,
+} from '@/contract/records/transactions';
 import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { updateCpaQueryState } from '@/services/api/cpa';
@@ -11,12 +17,6 @@ import {
   RESET_UNDO_STACK_CARD,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type {
-  ClassificationPatch,
-  TransactionId,
-  TransactionRecord,
-  UndoStackEntry,
-} from '@/store/types/transactions';
 
 import {
   getClearedCategory,

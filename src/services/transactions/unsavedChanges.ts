@@ -1,7 +1,7 @@
 import { createTurns } from '@/constants/helpers/turns';
+import type { ClassificationPatch, TransactionId } from '@/contract/records/transactions';
 import { getItemFromKeyValueStore, setItemToKeyValueStore } from '@/services/storage/keyValueStore';
 import { getState } from '@/store/storeRef';
-import type { ClassificationPatch, TransactionId } from '@/store/types/transactions';
 
 export type TransactionChange = {
   kind: 'expense' | 'deposit';

@@ -1,5 +1,5 @@
+import type { ClassificationPatch, TransactionRecord } from '@/contract/records/transactions';
 import { calcTaxDeductibleAmount } from '@/store/slices/data/transactionsData';
-import type { ClassificationPatch, TransactionRecord } from '@/store/types/transactions';
 
 type Field = keyof TransactionRecord;
 

@@ -7,8 +7,8 @@ import { BankLogo } from '@/common/BankLogo';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import type { PendingAccount, PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { getCardUsageInfo } from '@/services/actions/accounts';
-import type { PendingAccount, PendingAccountInfo } from '@/store/types/pendingAccounts';
 import { useIsShortWindow } from './useIsShortWindow';
 
 type CardProps = {

@@ -5,8 +5,8 @@ import { BankLogo } from '@/common/BankLogo';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { getCardUsageInfo } from '@/services/actions/accounts';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 
 type CardProps = {
   account: LinkedAccount;

@@ -1,4 +1,4 @@
-import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 
 /** The newest link comes first, and brings all accounts of its bank with it. */
 export const groupByBanks = (accounts: LinkedAccount[]) => {

@@ -1,5 +1,5 @@
 import { pluralizeWord } from '@/constants/helpers/shared';
-import type { PendingAccount } from '@/store/types/pendingAccounts';
+import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { isMortgage } from '../saveAccounts';
 
 export type Choice = { newAccounts: PendingAccount[]; unlinkedAccounts: PendingAccount[] };

@@ -10,14 +10,14 @@ import { PLAID_ERROR_CODE_FROM_BE, VM_DUMMY_INST_ID } from '@/constants/categori
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { BANK_ACC_SELECT_SUCCESS, GO_TO_PLAID, NEXT } from '@/flows/levels/events';
 import { getToastBarOffsetForVelmorScreen } from '@/platform/device/layout';
 import { getActiveAccounts } from '@/services/actions/accounts';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { dispatch } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { PendingAccount } from '@/store/types/pendingAccounts';
 import { useSelector } from '@/store/useSelector';
 import {
   clearPendingAccountInfoBEAndRedux,

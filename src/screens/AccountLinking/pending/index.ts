@@ -1,5 +1,7 @@
 import { FinishAccountLinkBottomSheetStatus, VM_DUMMY_INST_ID } from '@/constants/categories';
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { CardUsageType } from '@/contract/records/linkedAccount';
+import type { PendingAccount, PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { clearPendingAccounts, getAccountBalances } from '@/services/api/accounts';
@@ -13,8 +15,6 @@ import {
 } from '@/store/actionTypes';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { CardUsageType } from '@/store/types/linkedAccount';
-import type { PendingAccount, PendingAccountInfo } from '@/store/types/pendingAccounts';
 
 export { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 

@@ -1,9 +1,9 @@
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
 import { REDUX_STATUS } from '@/constants/classification';
+import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
-import type { PendingAccountInfo } from '@/store/types/pendingAccounts';
 import {
   clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle,
   clearPendingAccountInfoBEAndRedux,

@@ -1,5 +1,5 @@
 import { PLAID_INSTITUTION_IDS } from '@/constants/categories';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { InstitutionAccountsCount } from '../types';
 
 export type InstitutionCounts = ReadonlyMap<string, InstitutionAccountsCount>;

@@ -1,5 +1,5 @@
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { BankLinkSuccess } from '@/platform/bankLink';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 
 export type LinkedItemDetails = {
   public_token: string;

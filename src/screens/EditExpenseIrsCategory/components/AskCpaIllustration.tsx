@@ -7,7 +7,7 @@ import { type AskedQuestion, CPAQuestion } from '@/common/CPAQuestion';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import type { TransactionId } from '@/store/types/transactions';
+import type { TransactionId } from '@/contract/records/transactions';
 
 export const ASK_CPA_HEIGHT = 72;
 const GROWS_IN_MS = 350;

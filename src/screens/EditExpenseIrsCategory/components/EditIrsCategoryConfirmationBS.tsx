@@ -3,7 +3,7 @@ import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 
 type Props = {
   isVisible: boolean;

@@ -2,6 +2,7 @@ import { useToast } from '@/common/ToastBar';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import { TOAST_INFO } from '@/constants/events';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import {
   isSharedWithPrivateLife,
@@ -10,7 +11,6 @@ import {
 } from '@/services/transactions/changes';
 import { getExpensesByIds } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 
 const BOTTOM_OFFSET = 30;
 

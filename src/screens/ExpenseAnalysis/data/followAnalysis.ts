@@ -5,6 +5,8 @@ import {
   getNonSensitiveErrStringForLogging,
 } from '@/constants/helpers/shared';
 import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { UploadedStatement } from '@/contract/records/statements';
 import { setHistoricalTxns } from '@/services/actions/historicalTxns';
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
 import { getHistoricalTxnsStatus } from '@/services/api/users';
@@ -16,8 +18,6 @@ import {
 } from '@/services/transactions/institutions';
 import type { RootState } from '@/store/rootState';
 import { dispatch, getState } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { UploadedStatement } from '@/store/types/statements';
 
 export type StatementRow = Pick<UploadedStatement, 'name' | 'status'>;
 

@@ -9,6 +9,7 @@ import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE, type OverlayType, REDUX_STATUS } from '@/constants/classification';
 import { TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/events';
 import { APP_FLOWS } from '@/constants/routeNames';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { GO_TO_BEGIN_CLASSIFICATION_CONFIG } from '@/flows/levels/events';
 import { fetchPlaidAccountInfoIfNeeded } from '@/services/actions/accounts';
@@ -22,7 +23,6 @@ import {
 } from '@/services/transactions/institutions';
 import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
 import { dispatch, getState } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 import { useSelector } from '@/store/useSelector';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 

@@ -1,6 +1,7 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
+import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { preloadImages } from '@/platform/images';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getRecommendedActionCards } from '@/services/api/recommendations';
@@ -10,7 +11,6 @@ import {
   UPDATE_ACTION_CENTER_STATE_INIT,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { ActionCardRecord } from '@/store/types/actionCards';
 
 const SEVERAL = 'secondary_multiple_list';
 

@@ -1,4 +1,5 @@
 import { actionRequiredStatus, CPAQuestionStatus, CPAQuestionType } from '@/constants/cpa';
+import type { CpaQueriesByType, CpaQuery } from '@/contract/records/cpa';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getCPAQueries, listCpaQuestions } from '@/services/api/cpa';
 import {
@@ -9,7 +10,6 @@ import {
 } from '@/store/actionTypes';
 import type { QuestionsAction } from '@/store/slices/data/cpaCenter';
 import type { Action, Thunk } from '@/store/storeRef';
-import type { CpaQueriesByType, CpaQuery } from '@/store/types/cpa';
 
 const KNOWN_TYPES: readonly string[] = Object.values(CPAQuestionType);
 const UNREAD: readonly string[] = [CPAQuestionStatus.UNREAD, CPAQuestionStatus.RESOLVED_N_UNREAD];

@@ -1,6 +1,6 @@
 import { BUCKET, CLASSIFICATION_STATUS, TXN_STATE } from '@/constants/classification';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 const { DEDUCTION, NON_DEDUCTION, POSSIBLE } = CLASSIFICATION_STATUS;
 

@@ -1,5 +1,5 @@
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { TransactionRecord } from '@/store/types/transactions';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { countPossible, getHomeExpenseStats } from './expenseStats';
 import { getFarthestResolutionDate, getUniqueProblematicBanks } from './problematicBanks';
 import { cpaSubtitle, laterSubtitle, possibleSubtitle } from './reviewRows';

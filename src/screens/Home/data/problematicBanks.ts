@@ -1,5 +1,5 @@
 import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 
 export type ProblematicBank = {
   institution_id: string;

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { startSentryTransaction } from '@/services/analytics/sinks';
 import { oncePer } from '@/services/transactions/memo';
 import type { RootState } from '@/store/rootState';
 import { homeScreenAndItsDependentLoader } from '@/store/selectors/home';
 import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { TransactionRecord } from '@/store/types/transactions';
 import { countPossible, getHomeExpenseStats } from '../data/expenseStats';
 import { homeActions } from '../data/homeActions';
 import { getUniqueProblematicBanks } from '../data/problematicBanks';

@@ -7,8 +7,8 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isTaxFilingSeason } from '@/constants/helpers/attribution';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import APP_ROUTE_NAMES from '@/constants/routeNames';
+import type { ItemizedDeductionSummary } from '@/contract/records/summaries';
 import { logClickEvent } from '@/services/analytics/events';
-import type { ItemizedDeductionSummary } from '@/store/types/summaries';
 
 const ROUTES = APP_ROUTE_NAMES.PostPossibleFlow;
 type DetailRoute = (typeof ROUTES)[keyof typeof ROUTES];

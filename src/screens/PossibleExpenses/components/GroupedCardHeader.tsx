@@ -10,10 +10,10 @@ import {
   RECOMMENDED_ACTION,
   SKU_MERCHANT,
 } from '@/constants/helpers/swipe';
+import type { TransactionRecord, UndoStackEntry } from '@/contract/records/transactions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { setMerchantWiseListTutorialSeen } from '@/store/slices/data/totalActions';
 import { dispatch } from '@/store/storeRef';
-import type { TransactionRecord, UndoStackEntry } from '@/store/types/transactions';
 import { useSelector } from '@/store/useSelector';
 import {
   countAcceptedMerchants,

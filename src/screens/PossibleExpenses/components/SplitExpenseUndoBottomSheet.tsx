@@ -3,12 +3,12 @@ import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postDiscardSplitExpenses } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from '@/services/transactions/statuses';
 import { dispatch } from '@/store/storeRef';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 type Props = {
   expense: TransactionRecord;

@@ -1,6 +1,6 @@
 import type { StackDirection } from '@/common/CardStack';
 import { BUCKET, type Bucket, SWIPE_ACTIONS } from '@/constants/classification';
-import type { TransactionId } from '@/store/types/transactions';
+import type { TransactionId } from '@/contract/records/transactions';
 import type { ReviewGroup } from './reviewQueue';
 
 export type CardAction = (typeof SWIPE_ACTIONS)['accept' | 'reject' | 'later' | 'cpa'];

@@ -1,6 +1,6 @@
 import { CLASSIFICATION_STATUS, TXN_STATE } from '@/constants/classification';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
-import type { TransactionRecord } from '@/store/types/transactions';
 
 const distinctNames = (expenses: readonly TransactionRecord[]) =>
   new Set(expenses.map(({ merchant_name }) => merchant_name)).size;

@@ -1,5 +1,5 @@
 import { BUCKET } from '@/constants/classification';
-import type { TransactionRecord } from '@/store/types/transactions';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { closedDirections, rememberGroup } from './cardActions';
 import {
   getAllPossibleCategoriesCount,

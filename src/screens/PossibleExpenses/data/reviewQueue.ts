@@ -1,6 +1,10 @@
 import { BUCKET, CLASSIFICATION_STATUS } from '@/constants/classification';
+import type {
+  PossibleToShow,
+  TransactionId,
+  TransactionRecord,
+} from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
-import type { PossibleToShow, TransactionId, TransactionRecord } from '@/store/types/transactions';
 
 /** Expenses of one merchant that are reviewed together; never empty. */
 export type ReviewGroup = TransactionRecord[];

@@ -5,6 +5,7 @@ import type { AppNavigation } from '@/common/navigation/types';
 import { REDUX_STATUS } from '@/constants/classification';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { setCurrentYear } from '@/services/actions/session';
 import {
@@ -18,7 +19,6 @@ import { fetchPossibleTxns } from '@/services/transactions/loads';
 import { fetchRecommendations } from '@/services/transactions/recommendations';
 import { popUndoStack } from '@/services/transactions/undo';
 import { dispatch, getState } from '@/store/storeRef';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import { useSelector } from '@/store/useSelector';
 import {
   buildReviewQueue,

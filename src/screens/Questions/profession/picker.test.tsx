@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import '@/store';
-import type { ProfessionEntry } from '@/store/types/professions';
+import type { ProfessionEntry } from '@/contract/records/professions';
 import { PickerBody } from './PickerBody';
 import { useProfessionPicker } from './useProfessionPicker';
 

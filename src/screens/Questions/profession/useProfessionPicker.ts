@@ -2,8 +2,8 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import type { ProfessionEntry } from '@/contract/records/professions';
 import { captureSentryException } from '@/services/analytics/sinks';
-import type { ProfessionEntry } from '@/store/types/professions';
 import {
   type ProfessionRow,
   prepareProfessions,

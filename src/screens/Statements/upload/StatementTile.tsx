@@ -6,7 +6,7 @@ import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { StatementStatus } from '@/constants/taxProfileVocabulary';
-import type { PendingStatementRow, UploadedStatement } from '@/store/types/statements';
+import type { PendingStatementRow, UploadedStatement } from '@/contract/records/statements';
 import { errorCodeToErrorCopyMap } from './constants';
 
 const UploadProgress = ({ fraction }: { fraction: number }) => {

@@ -1,7 +1,7 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
+import type { ActionCardRecord } from '@/contract/records/actionCards';
 import * as types from '@/store/actionTypes';
-import type { ActionCardRecord } from '@/store/types/actionCards';
 
 export type ActionCenterState = {
   recommendedActionCardSequence: AppYearMap<ActionCardRecord[]>;

@@ -1,6 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { CategoryTaxonomy } from '@/contract/records/categoryTaxonomy';
 import * as types from '@/store/actionTypes';
-import type { CategoryTaxonomy } from '@/store/types/categoryTaxonomy';
 
 export type CategoryTaxonomyState = CategoryTaxonomy & { status: ReduxStatus };
 

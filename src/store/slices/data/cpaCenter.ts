@@ -1,6 +1,6 @@
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
+import type { CpaCallData, CpaQueriesByType } from '@/contract/records/cpa';
 import * as types from '@/store/actionTypes';
-import type { CpaCallData, CpaQueriesByType } from '@/store/types/cpa';
 
 export type CpaCenterState = {
   /** An empty list until the year's questions are loaded, from then on a record by type. */

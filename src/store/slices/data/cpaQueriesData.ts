@@ -1,6 +1,6 @@
+import type { CpaConversation, CpaMessage, CpaQuery } from '@/contract/records/cpa';
 import * as types from '@/store/actionTypes';
 import { replaceWhere } from '@/store/changes';
-import type { CpaConversation, CpaMessage, CpaQuery } from '@/store/types/cpa';
 
 export type CpaQueriesDataState = {
   queriesData: CpaQuery[];

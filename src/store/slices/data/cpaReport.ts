@@ -1,6 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { CpaReportData } from '@/contract/records/cpa';
 import * as types from '@/store/actionTypes';
-import type { CpaReportData } from '@/store/types/cpa';
 
 export const CPA_REPORT_STATUS = {
   UNKNOWN: 'UNKNOWN',

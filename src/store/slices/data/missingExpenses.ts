@@ -1,6 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { MissingExpensesInfo } from '@/contract/records/missingExpenses';
 import * as types from '@/store/actionTypes';
-import type { MissingExpensesInfo } from '@/store/types/missingExpenses';
 
 export const MISSING_EXPENSES_UPLOAD_STATUS = {
   NOT_INITIATED: 'NOT_INITIATED',

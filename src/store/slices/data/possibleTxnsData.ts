@@ -1,7 +1,7 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
+import type { PossibleToShow } from '@/contract/records/transactions';
 import * as types from '@/store/actionTypes';
-import type { PossibleToShow } from '@/store/types/transactions';
 
 export type PossibleTxnsDataState = {
   /** An empty list for a year that was not fetched. */

@@ -1,6 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { ProfessionEntry } from '@/contract/records/professions';
 import * as types from '@/store/actionTypes';
-import type { ProfessionEntry } from '@/store/types/professions';
 
 export type ProfessionsState = { allProfessions: ProfessionEntry[]; status: ReduxStatus };
 

@@ -5,8 +5,8 @@ import {
   type QtcFlowType,
   type QtcManualEntryCategory,
 } from '@/constants/quarterlyTax';
+import type { QtcResult } from '@/contract/records/quarterlyTax';
 import * as types from '@/store/actionTypes';
-import type { QtcResult } from '@/store/types/quarterlyTax';
 
 export type QtcFlowState = {
   qtcFlowType: QtcFlowType;

@@ -1,11 +1,11 @@
-import { captureException, Scope } from '@/platform/crashReporting';
-import { preloadImages } from '@/platform/images';
-import { replaceWhere } from '@/store/changes';
 import type {
   RecommendationId,
   RecommendationRecord,
   RecommendationsData,
-} from '@/store/types/recommendations';
+} from '@/contract/records/recommendations';
+import { captureException, Scope } from '@/platform/crashReporting';
+import { preloadImages } from '@/platform/images';
+import { replaceWhere } from '@/store/changes';
 
 /** NORMAL: to act on now. LATER: set aside by the user. */
 export const RECOMMENDATION_BUCKETS = { NORMAL: 'NORMAL', LATER: 'LATER' } as const;

@@ -1,6 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { SharableStory } from '@/contract/records/sharableStories';
 import * as types from '@/store/actionTypes';
-import type { SharableStory } from '@/store/types/sharableStories';
 
 export type SharableStoriesState = { stories: SharableStory[]; status: ReduxStatus };
 

@@ -1,6 +1,6 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import type { BreakdownEntry } from '@/contract/records/summaries';
 import { stateAfter } from '@/store/testing';
-import type { BreakdownEntry } from '@/store/types/summaries';
 import { categoryTaxonomy } from './categoryTaxonomy';
 import { cpaCenter } from './cpaCenter';
 import { type CpaQueriesDataAction, cpaQueriesData } from './cpaQueriesData';

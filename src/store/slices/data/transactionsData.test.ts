@@ -1,8 +1,8 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import type { RecommendationRecord } from '@/contract/records/recommendations';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { preloadImages } from '@/platform/images';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
-import type { RecommendationRecord } from '@/store/types/recommendations';
-import type { TransactionRecord } from '@/store/types/transactions';
 import {
   calcTaxDeductibleAmount,
   initialState,

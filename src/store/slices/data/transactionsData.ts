@@ -1,15 +1,15 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { APP_DEFAULT_YEAR, type AppYearMap, createAppYearMap } from '@/constants/years';
-import * as types from '@/store/actionTypes';
-import { replaceWhere } from '@/store/changes';
-import type { RecommendationId, RecommendationsData } from '@/store/types/recommendations';
-import type { ItemizedDeductionSummary } from '@/store/types/summaries';
+import type { RecommendationId, RecommendationsData } from '@/contract/records/recommendations';
+import type { ItemizedDeductionSummary } from '@/contract/records/summaries';
 import type {
   ClassificationPatch,
   TransactionId,
   TransactionRecord,
   UndoStackEntry,
-} from '@/store/types/transactions';
+} from '@/contract/records/transactions';
+import * as types from '@/store/actionTypes';
+import { replaceWhere } from '@/store/changes';
 import {
   preloadIllustrations,
   type Removal,

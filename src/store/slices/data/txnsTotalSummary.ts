@@ -1,6 +1,6 @@
 import { CLASSIFICATION_STATUS, REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { BreakdownEntry, TxnSummary, TxnSummaryReply } from '@/contract/records/summaries';
 import * as types from '@/store/actionTypes';
-import type { BreakdownEntry, TxnSummary, TxnSummaryReply } from '@/store/types/summaries';
 
 export type TxnTotalSummary = {
   /** Always one record: the summary of the app year. */

@@ -1,8 +1,8 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { StatementStatus } from '@/constants/taxProfileVocabulary';
+import type { PendingStatementRow, UploadedStatement } from '@/contract/records/statements';
 import * as types from '@/store/actionTypes';
 import { removeWhere, replaceWhere } from '@/store/changes';
-import type { PendingStatementRow, UploadedStatement } from '@/store/types/statements';
 
 export type UploadStatementsState = {
   statements: UploadedStatement[];

@@ -1,8 +1,8 @@
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { preloadImages } from '@/platform/images';
 import * as types from '@/store/actionTypes';
 import { stateAfter } from '@/store/testing';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { PendingAccount } from '@/store/types/pendingAccounts';
 import { type LinkAccountLaterAction, linkAccountLater } from './linkAccountLater';
 import { type PendingAccountInfoAction, pendingAccountInfo } from './pendingAccountInfo';
 import { type PlaidAccountInfoAction, plaidAccountInfo } from './plaidAccountInfo';

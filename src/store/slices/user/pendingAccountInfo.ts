@@ -1,4 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { CardUsageType } from '@/contract/records/linkedAccount';
+import type { PendingAccount, PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import {
   CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS,
   SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO,
@@ -7,8 +9,6 @@ import {
   TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO,
   UPDATE_PENDING_ACCOUNT_INFO_STATUS,
 } from '@/store/actionTypes';
-import type { CardUsageType } from '@/store/types/linkedAccount';
-import type { PendingAccount, PendingAccountInfo } from '@/store/types/pendingAccounts';
 
 export type PendingAccountInfoState = PendingAccountInfo & { status: ReduxStatus };
 

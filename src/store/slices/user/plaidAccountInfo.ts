@@ -1,4 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { CardUsageType, LinkedAccount } from '@/contract/records/linkedAccount';
 import {
   ADD_PLAID_ACCOUNT,
   ADD_PLAID_PUBLIC_TOKENS,
@@ -16,7 +17,6 @@ import {
   UNLINK_CARD,
   UPDATE_PLAID_ACCOUNT,
 } from '@/store/actionTypes';
-import type { CardUsageType, LinkedAccount } from '@/store/types/linkedAccount';
 
 export type PlaidAccountInfoState = {
   plaidAccounts: LinkedAccount[];

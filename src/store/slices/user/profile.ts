@@ -1,5 +1,6 @@
 import { USER_TYPE, type UserType } from '@/constants/buckets';
 import { REDUX_STATUS } from '@/constants/classification';
+import type { UserProfile, UserRecord } from '@/contract/records/userProfile';
 import {
   SET_IS_SECONDARY_EMAIL_VERIFIED,
   SET_PROFILE_FULFILLED,
@@ -11,7 +12,6 @@ import {
   SET_SECONDARY_EMAIL,
   SET_USER_TYPE_DUMMY,
 } from '@/store/actionTypes';
-import type { UserProfile, UserRecord } from '@/store/types/userProfile';
 
 export const initialState: UserProfile = {
   id: null,

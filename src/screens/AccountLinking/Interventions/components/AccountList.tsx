@@ -4,8 +4,8 @@ import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { getCardUsageInfo } from '@/services/actions/accounts';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 
 type IconProps = ComponentProps<typeof Icon>;
 

@@ -4,7 +4,7 @@ import { BankLogo } from '@/common/BankLogo';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { VelmorScreen, type VelmorScreenProps } from '@/common/VelmorScreen';
-import type { LinkedInstitution } from '@/store/types/linkedAccount';
+import type { LinkedInstitution } from '@/contract/records/linkedAccount';
 
 const BankChip = ({ institution }: { institution: LinkedInstitution }) => (
   <View style={styles.chip}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { ExpandableCheckbox } from './ExpandableCheckbox';
 
 type DetailProps = { showDots?: boolean; account: LinkedAccount };

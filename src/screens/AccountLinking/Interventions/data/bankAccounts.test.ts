@@ -1,4 +1,4 @@
-import type { LinkedAccount } from '@/store/types/linkedAccount';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { getAccountsToRelink, getExpiredAccounts, getKnownAccounts } from './bankAccounts';
 
 const account = (id: number, fields: Partial<LinkedAccount> = {}) =>

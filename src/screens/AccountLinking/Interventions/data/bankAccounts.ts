@@ -1,5 +1,5 @@
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { areAllAccountsInactive, getActiveAccounts } from '@/services/actions/accounts';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 
 const accountsAt = (accounts: LinkedAccount[], institutionId: string) =>
   accounts.filter(({ plaid_institution }) => plaid_institution.institution_id === institutionId);

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { OVERLAY_TYPE } from '@/constants/classification';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PlaidLinkParams } from '@/screens/BankLinking/types';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { dispatch, getState } from '@/store/storeRef';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
 import type { StatusOverlay } from './useStatusOverlay';
 
 type Options = Pick<StatusOverlay, 'showOverlay' | 'hideOverlay'> & {

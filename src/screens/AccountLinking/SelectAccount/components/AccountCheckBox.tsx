@@ -3,7 +3,7 @@ import { CheckBoxWithTitle } from '@/common/CheckBox';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import type { PendingAccount } from '@/store/types/pendingAccounts';
+import type { PendingAccount } from '@/contract/records/pendingAccounts';
 
 type Props = { item: PendingAccount; onPress: (id: number) => void };
 

@@ -4,7 +4,7 @@ import { Icon } from '@/common/Icon';
 import { Shimmer } from '@/common/Shimmer';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import type { PendingAccount } from '@/store/types/pendingAccounts';
+import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { AccountCheckBoxRevamp } from './AccountCheckBox';
 
 type ListProps = {

@@ -7,9 +7,9 @@ import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { device } from '@/platform/device';
-import type { LinkedAccount } from '@/store/types/linkedAccount';
-import type { PendingAccountInfo } from '@/store/types/pendingAccounts';
 
 const GotIt = () => {
   const { close } = useContext(BottomSheetContext);

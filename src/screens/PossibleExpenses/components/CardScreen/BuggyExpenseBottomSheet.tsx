@@ -6,10 +6,10 @@ import { PrimaryButton } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import type { TxnSummary } from '@/contract/records/summaries';
 import { postScreenVisited } from '@/services/api/users';
 import { fetchTxnsTotalSummary } from '@/services/transactions/loads';
 import { dispatch, getState } from '@/store/storeRef';
-import type { TxnSummary } from '@/store/types/summaries';
 
 const { ExpensesDoc } = assetIndex;
 

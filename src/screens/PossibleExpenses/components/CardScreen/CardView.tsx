@@ -12,8 +12,8 @@ import {
 } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getSealType, type SealType } from '@/constants/helpers/swipe';
+import type { TransactionId } from '@/contract/records/transactions';
 import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
-import type { TransactionId } from '@/store/types/transactions';
 import {
   ACTION_OF_DIRECTION,
   type CardAction,

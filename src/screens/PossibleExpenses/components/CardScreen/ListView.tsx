@@ -9,7 +9,7 @@ import { themeColor } from '@/common/theme';
 import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import type { CardAction } from '../../data/cardActions';
 import { useCardScreenContext } from './context';
 

@@ -5,10 +5,10 @@ import { FadingAnimation } from '@/common/Overlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CATEGORY_LINE_ICON } from '@/constants/categories';
+import type { TransactionId } from '@/contract/records/transactions';
 import { getTransactionById } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import { getState } from '@/store/storeRef';
-import type { TransactionId } from '@/store/types/transactions';
 
 const SHOWN_MS = 2500;
 

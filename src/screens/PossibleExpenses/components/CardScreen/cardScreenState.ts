@@ -8,8 +8,8 @@ import {
   type ExpenseActionType,
   TXN_STATE,
 } from '@/constants/classification';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import type { CardAction } from '../../data/cardActions';
 import type { ExpensesById, ReviewGroup } from '../../data/reviewQueue';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStable } from '@/common/hooks/useStable';
 import { BUCKET } from '@/constants/classification';
-import type { TransactionId } from '@/store/types/transactions';
+import type { TransactionId } from '@/contract/records/transactions';
 import { coversGroup } from '../../data/cardActions';
 import type { SoundBand } from '../../data/completion';
 import { type CardScreenProps, countClassifiedByAlgorithm, NO_IDS } from './cardScreenState';

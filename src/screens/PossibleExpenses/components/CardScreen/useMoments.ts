@@ -1,5 +1,5 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
-import type { TransactionId } from '@/store/types/transactions';
+import type { TransactionId } from '@/contract/records/transactions';
 import { groupWith } from '../../data/cardActions';
 import type { ReviewGroup } from '../../data/reviewQueue';
 

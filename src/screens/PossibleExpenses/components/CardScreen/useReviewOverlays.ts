@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useStable } from '@/common/hooks/useStable';
-import type { TransactionId } from '@/store/types/transactions';
+import type { TransactionId } from '@/contract/records/transactions';
 import { closedIntro, closedQuestion, closedSnackbar, closedTaxonomy } from './cardScreenState';
 
 /** The sheets, pages and notices that can lie over the cards. */

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { captureSentryEvent } from '@/services/analytics/sinks';
-import type { TransactionRecord } from '@/store/types/transactions';
 import {
   type CategoryCounts,
   type CompletionDetails,

@@ -7,9 +7,9 @@ import {
   type SealType,
   SKU_MERCHANT,
 } from '@/constants/helpers/swipe';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getExpenseTxnDisplayCategory } from '@/services/transactions/categories';
-import type { TransactionId, TransactionRecord } from '@/store/types/transactions';
 import type { CardAction } from '../../data/cardActions';
 import type { DetailAction, ListAction } from '../CardScreen/cardScreenState';
 
