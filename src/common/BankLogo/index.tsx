@@ -19,18 +19,23 @@ export type BankLogoProps = {
   style?: StyleProp<ViewStyle & ImageStyle>;
 };
 
-/** The bank's picture, or its initial on a colour. */
+/** The bank's picture, or its initial on a colour. Its name stands beside it. */
 export const BankLogo = (props: BankLogoProps) => {
   const { base64Uri, bankName, customFontSize, colorIndex = 0, style } = props;
   if (base64Uri) {
     return (
-      <Image source={{ uri: `${BASE_64_IMAGE_PREFIX}${base64Uri}` }} style={style} alt={bankName} />
+      <Image
+        source={{ uri: `${BASE_64_IMAGE_PREFIX}${base64Uri}` }}
+        style={style}
+        alt=""
+        aria-hidden
+      />
     );
   }
   const colors = CUSTOM_BANK_LOGO_COLORS;
   const backgroundColor = colors[colorIndex % colors.length] ?? colors[0];
   return (
-    <View style={[style, styles.letter, { backgroundColor }]}>
+    <View aria-hidden style={[style, styles.letter, { backgroundColor }]}>
       <Text
         fontWeight="Bold"
         fontSize={customFontSize}

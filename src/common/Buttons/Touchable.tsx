@@ -1,13 +1,16 @@
 import { forwardRef, type ReactNode } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
   type View,
   type ViewStyle,
 } from 'react-native';
 import type { ClickEventType } from '@/constants/events';
+import { hitAreaInBrowser } from './hitArea';
 import { type ClickLogEvent, type PressHandler, useClick } from './useClick';
 
 export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
@@ -20,18 +23,23 @@ export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'childre
   style?: StyleProp<ViewStyle>;
 };
 
+const isBrowser = Platform.OS === 'web';
+
 /** Anything that can be tapped and is no button. */
 export const Touchable = forwardRef<View, TouchableProps>(function Touchable(props, ref) {
   const { logEvent, title = '', variant = 'TERTIARY', activeOpacity = 0.3, style, ...rest } = props;
   const { onPress, ...others } = rest;
   const click = useClick({ logEvent, title, variant, onPress });
+  const hitArea = isBrowser
+    ? hitAreaInBrowser(others.hitSlop, StyleSheet.flatten(style))
+    : undefined;
   return (
     <Pressable
       accessibilityRole="button"
       {...others}
       ref={ref}
       onPress={click.onPress}
-      style={({ pressed }) => [{ opacity: pressed ? activeOpacity : 1 }, style]}
+      style={({ pressed }) => [{ opacity: pressed ? activeOpacity : 1 }, style, hitArea]}
     />
   );
 });

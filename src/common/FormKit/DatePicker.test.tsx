@@ -12,12 +12,12 @@ const picker = () => screen.UNSAFE_getByType(CustomDatePicker).props;
 test.each<[DatePickerProps, string]>([
   [{ value: '2021-02-22' }, 'Feb 22, 2021 (Monday)'],
   [{ value: '2021-02-22', displayFormat: 'dd MMM' }, '22 Feb'],
-  [{ value: '2021-02-31' }, ''],
-  [{ value: 'soon' }, ''],
-  [{}, ''],
+  [{ value: '2021-02-31' }, 'Eg: Feb 22, 2021 (Monday)'],
+  [{ value: 'soon', placeholder: 'When?' }, 'When?'],
+  [{}, 'Eg: Feb 22, 2021 (Monday)'],
 ])('%j shows "%s"', (props, shown) => {
   render(<DatePicker {...props} />);
-  expect(screen.getByDisplayValue(shown)).toBeOnTheScreen();
+  expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 
 test('a picked date is reported in its format, a dismissal not at all', () => {

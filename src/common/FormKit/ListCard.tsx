@@ -43,18 +43,19 @@ const BaseListCard = (props: ListCardProps) => {
     size === 'S' ? cardStyles.low : cardStyles.high,
     disabled && cardStyles.disabled,
   ];
+  const letsThrough = rightIcon?.onPress && cardStyles.letsThrough;
   const content = (
     <>
       {tag ? <EdgeTag text={tag} /> : null}
       {leftIcon?.type ? (
-        <View style={cardStyles.left}>
+        <View style={[cardStyles.left, letsThrough]}>
           <Icon {...leftIcon} type={leftIcon.type} />
         </View>
       ) : null}
       {leftAnimation ? (
         <Animation source={leftAnimation} style={[cardStyles.left, cardStyles.animation]} />
       ) : null}
-      <View style={commonStyles.flex}>
+      <View style={[commonStyles.flex, letsThrough]}>
         <Text type="BASE" fontWeight="SemiBold">
           {title}
         </Text>
@@ -66,7 +67,7 @@ const BaseListCard = (props: ListCardProps) => {
         {children}
       </View>
       {suffix ? (
-        <Text type="BASE" style={cardStyles.right}>
+        <Text type="BASE" style={[cardStyles.right, letsThrough]}>
           {suffix}
         </Text>
       ) : null}
@@ -74,22 +75,31 @@ const BaseListCard = (props: ListCardProps) => {
     </>
   );
   if (!onPress) return <View style={style}>{content}</View>;
+  const name = [title, description].filter(Boolean).join(', ');
+  const pressArea = {
+    accessibilityRole: props.role ?? ('button' as const),
+    'aria-checked': props.role && props.isChecked,
+    disabled,
+    variant: CLICK_EVENT_TYPE.TAB,
+    logEvent: props.logEvent,
+    title,
+    onPress,
+  };
+  // A button may hold no other button, so it lies under the one at the right.
+  if (rightIcon?.onPress)
+    return (
+      <View style={style}>
+        <Touchable
+          {...pressArea}
+          accessibilityLabel={name}
+          style={[StyleSheet.absoluteFill, cardStyles.surface]}
+        />
+        {content}
+      </View>
+    );
   return (
-    <Touchable
-      // A button may hold no other button.
-      accessibilityRole={props.role ?? (rightIcon?.onPress ? 'menuitem' : 'button')}
-      // What else stands in the card is read as it is.
-      accessibilityLabel={
-        children ? undefined : [title, description, suffix].filter(Boolean).join(', ')
-      }
-      disabled={disabled}
-      aria-checked={props.role && props.isChecked}
-      variant={CLICK_EVENT_TYPE.TAB}
-      logEvent={props.logEvent}
-      title={title}
-      onPress={onPress}
-      style={style}
-    >
+    // What is read out begins with what is seen.
+    <Touchable {...pressArea} accessibilityLabel={props.role && name} style={style}>
       {content}
     </Touchable>
   );
@@ -137,5 +147,7 @@ const cardStyles = StyleSheet.create({
   right: { marginLeft: 12 },
   afterSuffix: { marginLeft: 4 },
   disabled: { opacity: 0.6 },
+  letsThrough: { pointerEvents: 'none' },
+  surface: { borderRadius: 8, backgroundColor: themeColor.black90 },
   animation: { width: 24, height: 24 },
 });

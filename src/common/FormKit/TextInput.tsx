@@ -17,6 +17,7 @@ import type { PressHandler } from '../Buttons/useClick';
 import { Icon, type IconSize } from '../Icon';
 import { sameProps } from '../sameProps';
 import type { Size } from '../styles/commonStyles';
+import { Text } from '../Text';
 import { noOutline } from '../TextInputBox/noOutline';
 import { tappableArea, themeColor, themefonts } from '../theme';
 import { type IconDescription, type RightIconDescription, spokenIconName } from './icons';
@@ -50,38 +51,66 @@ const BaseTextInput = (props: TextInputProps) => {
   const metrics = METRICS[size];
   const name = others.accessibilityLabel ?? label ?? others.placeholder;
   const press = (event: GestureResponderEvent) => {
-    if (editable) input.current?.focus();
+    input.current?.focus();
     return onPress?.(event);
   };
-  // A field to type in is one thing for a screen reader and the keyboard; one that only opens
-  // something is a button that says what it holds. A button may hold no other button.
-  const boxRole = editable
-    ? ({ accessible: false, accessibilityRole: 'none', tabIndex: -1 } as const)
-    : ({
-        accessibilityRole: rightIcon?.onPress ? 'combobox' : 'button',
-        accessibilityLabel: [label, others.value || others.placeholder].filter(Boolean).join(': '),
-      } as const);
+  const shown = others.value || others.placeholder;
+  const boxStyle = [
+    fieldStyles.box,
+    metrics.box,
+    variant === VARIANT.PRIMARY && fieldStyles.primary,
+    isFocused && fieldStyles.focused,
+  ];
+  const left = leftIcon?.type ? (
+    <View style={[{ marginRight: metrics.gap }, fieldStyles.untouchable]}>
+      <Icon {...leftIcon} type={leftIcon.type} size={metrics.icon} />
+    </View>
+  ) : null;
+  const right = rightIcon?.type ? (
+    <RightIcon icon={rightIcon} size={metrics.icon} gap={metrics.gap} logEvent={logEvent} />
+  ) : null;
+
+  // A field that only opens something is a button that says what it holds. The button lies under
+  // all that, since it may hold neither a field nor another button.
+  if (!editable)
+    return (
+      <View>
+        <Label label={label} info={info} size={size} />
+        <View style={boxStyle}>
+          <Touchable
+            accessibilityLabel={[label, shown].filter(Boolean).join(': ')}
+            activeOpacity={1}
+            disabled={disabled}
+            onPress={press}
+            style={[StyleSheet.absoluteFill, metrics.box]}
+          />
+          {left}
+          <Text
+            numberOfLines={others.multiline ? undefined : 1}
+            color={others.value ? themeColor.white : themeColor.silver}
+            style={[fieldStyles.input, metrics.input, fieldStyles.untouchable, style]}
+          >
+            {shown}
+          </Text>
+          {right}
+        </View>
+      </View>
+    );
 
   return (
     <View>
       <Label label={label} info={info} size={size} />
       <Touchable
-        {...boxRole}
+        // The field itself is what a screen reader and the keyboard go to.
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
         activeOpacity={1}
         disabled={disabled}
         onPress={press}
-        style={[
-          fieldStyles.box,
-          metrics.box,
-          variant === VARIANT.PRIMARY && fieldStyles.primary,
-          isFocused && fieldStyles.focused,
-        ]}
+        style={boxStyle}
       >
-        {leftIcon?.type ? (
-          <View style={{ marginRight: metrics.gap }}>
-            <Icon {...leftIcon} type={leftIcon.type} size={metrics.icon} />
-          </View>
-        ) : null}
+        {left}
         <PlatformTextInput
           spellCheck
           placeholderTextColor={themeColor.silver}
@@ -89,7 +118,6 @@ const BaseTextInput = (props: TextInputProps) => {
           {...others}
           ref={input}
           accessibilityLabel={name}
-          editable={editable}
           onChangeText={(text) => {
             onChange?.(text);
             onChangeText?.(text);
@@ -102,20 +130,17 @@ const BaseTextInput = (props: TextInputProps) => {
             setIsFocused(false);
             onBlur?.(event);
           }}
-          {...(editable ? undefined : { tabIndex: -1 as const })}
           style={[
             fieldStyles.input,
+            fieldStyles.typed,
             metrics.input,
             others.multiline && fieldStyles.multiline,
-            !editable && fieldStyles.untouchable,
             style,
             // The box shows the focus.
             noOutline,
           ]}
         />
-        {rightIcon?.type ? (
-          <RightIcon icon={rightIcon} size={metrics.icon} gap={metrics.gap} logEvent={logEvent} />
-        ) : null}
+        {right}
       </Touchable>
     </View>
   );
@@ -183,12 +208,12 @@ const fieldStyles = StyleSheet.create({
     flex: 1,
     margin: 0,
     paddingHorizontal: 0,
-    color: themeColor.white,
     backgroundColor: themeColor.black90,
     fontFamily: fontFamilyDeterminer('Regular'),
     fontWeight: fontWeightFromFontFamilyWeightDeterminer('Regular'),
     textAlignVertical: 'center',
   },
+  typed: { color: themeColor.white },
   multiline: { textAlignVertical: 'top', maxHeight: '100%' },
   untouchable: { pointerEvents: 'none' },
 });

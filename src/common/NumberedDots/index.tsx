@@ -44,13 +44,12 @@ export const NumberedDots = (props: NumberedDotsProps) => {
           <View style={styles.dot} />
         );
         const key = `${index + 1}`;
-        if (!onPress) return <View key={key}>{dot}</View>;
+        if (isActive || !onPress) return <View key={key}>{dot}</View>;
         return (
           <Touchable
             key={key}
             accessibilityLabel={`Page ${index + 1} of ${dotsLength}`}
-            accessibilityState={{ selected: isActive }}
-            hitSlop={{ top: 12, bottom: 12 }}
+            hitSlop={{ top: 12, bottom: 12, left: 5, right: 5 }}
             onPress={() => onPress(index)}
           >
             {dot}

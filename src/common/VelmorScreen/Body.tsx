@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BottomContainer, BUTTON_GROUP } from '../BottomContainer';
 import { themeColor } from '../theme';
 import { MARGIN_SIDE, scrollsToEdges } from './margin';
 import type { BodyProps, ButtonGroupProps, FrameProps } from './props';
+import { ScreenScroll } from './ScreenScroll';
 
 const BottomFade = ({ color }: { color: string }) => (
   <LinearGradient
@@ -57,9 +58,7 @@ export const Body = (
         ]}
       >
         {scrollableChildren ? (
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
+          <ScreenScroll
             style={scrollsToEdges}
             contentContainerStyle={[
               styles.scrolled,
@@ -69,7 +68,7 @@ export const Body = (
             {...props.childrenWrapperProps}
           >
             {children}
-          </ScrollView>
+          </ScreenScroll>
         ) : (
           children
         )}
@@ -82,14 +81,12 @@ export const Body = (
   return (
     <View style={[styles.body, props.viewContainerStyle]}>
       {scrollableChildrenWithButton ? (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
+        <ScreenScroll
           contentContainerStyle={[styles.scrolled, wrapperStyles]}
           {...props.childrenWithBottomButtonsWrapperProps}
         >
           {parts}
-        </ScrollView>
+        </ScreenScroll>
       ) : (
         parts
       )}

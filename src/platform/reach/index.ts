@@ -18,3 +18,6 @@ export const focusHeading = (view: Target) => {
 };
 
 export const nameByContent = (_view: Target) => {};
+
+/** Fingers scroll anything. */
+export const letKeysScroll = (_scroller: unknown) => {};

@@ -97,3 +97,13 @@ export const nameByContent = (view: Target) => {
   element.setAttribute('aria-label', name);
   namedHere.add(element);
 };
+
+const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
+
+/** Arrow keys scroll what has the focus, so a scroller that holds nothing to focus takes it itself. */
+export const letKeysScroll = (scroller: unknown) => {
+  if (!(scroller instanceof HTMLElement)) return;
+  const isLong = scroller.scrollHeight > scroller.clientHeight;
+  if (isLong && !scroller.querySelector(FOCUSABLE)) scroller.tabIndex = 0;
+  else scroller.removeAttribute('tabindex');
+};

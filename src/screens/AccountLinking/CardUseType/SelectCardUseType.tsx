@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
+import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import { NavBar } from '@/common/NavBar';
 import { BottomNavigationContainer, OnboardingRevampCheckBox } from '@/common/StepControls';
@@ -33,14 +34,13 @@ const Options = (props: Props) => {
     <Animated.View style={[styles.options, faded]}>
       <View style={styles.question}>
         <Text accessibilityRole="header">{QUESTION}</Text>
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel="What the options mean"
           hitSlop={10}
           onPress={props.onBottomSheetOpen}
         >
           <Icon type={Icon.TYPE.INFORMATION} size={Icon.SIZES.XS} color={themeColor.silver} />
-        </Pressable>
+        </Touchable>
       </View>
       <View role="radiogroup" aria-label={QUESTION}>
         {radioOptions.map(({ title, useType }) => (

@@ -11,11 +11,7 @@ type Props = { bank: Bank & { url?: string }; index: number; onPress: (bank: Ban
 
 export const ListItem = memo(function ListItem({ bank, index, onPress }: Props) {
   return (
-    <Touchable
-      accessibilityLabel={bank.display_name}
-      onPress={() => onPress(bank)}
-      style={styles.row}
-    >
+    <Touchable onPress={() => onPress(bank)} style={styles.row}>
       <BankLogo
         base64Uri={bank.logo_base64_encoded}
         bankName={bank.display_name}

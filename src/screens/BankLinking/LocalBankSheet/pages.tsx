@@ -38,7 +38,7 @@ const Logo = ({ bank }: { bank: Bank }) => {
 };
 
 const Row = (props: { onPress: () => void; label: string; icon?: ReactNode; detail?: string }) => (
-  <Touchable accessibilityLabel={props.label} onPress={props.onPress} style={styles.row}>
+  <Touchable onPress={props.onPress} style={styles.row}>
     {props.icon}
     <View style={styles.rowText}>
       <Text>{props.label}</Text>

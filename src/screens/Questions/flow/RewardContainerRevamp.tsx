@@ -74,11 +74,7 @@ export const RewardContainerRevamp = (props: Props) => {
         strength={backGroundGlow}
         top={-40}
       />
-      <Touchable
-        accessibilityLabel={`${totalDeductionsCount} deduction categories`}
-        disabled={isDisabled}
-        onPress={open}
-      >
+      <Touchable disabled={isDisabled} onPress={open}>
         <CounterBox
           currentColor={
             onboardingRevampCounterColorsMap[currentQuestionId] ?? themeColor.velmorGreen

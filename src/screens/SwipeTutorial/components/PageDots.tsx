@@ -2,7 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { themeColor } from '@/common/theme';
 
 export const PageDots = ({ count, active }: { count: number; active: number }) => (
-  <View accessible accessibilityLabel={`Page ${active + 1} of ${count}`} style={dotStyles.row}>
+  <View
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={`Page ${active + 1} of ${count}`}
+    style={dotStyles.row}
+  >
     {Array.from({ length: count }, (_, index) => (
       <View key={`${index + 1}`} style={[dotStyles.dot, index === active && dotStyles.active]} />
     ))}

@@ -23,6 +23,7 @@ type SwitchProps = { icon: IconType; label: string; isSelected: boolean; onPress
 
 const ViewSwitch = ({ icon, label, isSelected, onPress }: SwitchProps) => (
   <Touchable
+    accessibilityRole="tab"
     accessibilityLabel={label}
     aria-selected={isSelected}
     onPress={onPress}
@@ -92,7 +93,7 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
         ) : null}
       </Animated.View>
       {isOfCategory ? (
-        <View style={headerStyles.switches}>
+        <View role="tablist" style={headerStyles.switches}>
           <ViewSwitch
             icon="CARD"
             label="Cards"
