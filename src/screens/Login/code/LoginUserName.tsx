@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputChangeEvent, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { PrimaryButton, Touchable, WhiteButton } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { TextInputBox } from '@/common/TextInputBox';
+import { keepCaret } from '@/common/TextInputBox/keepCaret';
 import { themeColor } from '@/common/theme';
 import { showAppleLoginButton } from '@/platform/installedBuild';
 import { selectDeeplinkIsExistingUser } from '@/store/selectors/deeplinkInfo';
@@ -66,10 +67,14 @@ const SocialButtons = (form: Form) => (
   </View>
 );
 
+/** All but the brackets, blanks and hyphens of a phone number. */
+const TYPED = /[^()\s-]/g;
+
 const field = (form: Form, title: string) => ({
   title,
   placeholder: title,
   value: form.numberEmail,
+  onChange: ({ target }: TextInputChangeEvent) => keepCaret(target, TYPED),
   onChangeText: form.handleNumberEmail,
   onSubmitEditing: form.handleContinue,
   isError: form.showError,
