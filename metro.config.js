@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const path = require('node:path');
+const compiledWhileLoading = require('./scripts/metro/compiledWhileLoading');
 
 const config = getDefaultConfig(__dirname);
 
@@ -8,6 +9,11 @@ config.cacheVersion = Object.entries(process.env)
   .filter(([key]) => key.startsWith('EXPO_PUBLIC_'))
   .sort()
   .join();
+
+if (process.argv.includes('export') && process.argv.includes('web')) {
+  config.transformer.assetPlugins = [require.resolve('./scripts/metro/sharpestPicture')];
+  config.serializer.customSerializer = compiledWhileLoading(config.serializer.customSerializer);
+}
 
 const isGallery = process.env.VELMOR_ENTRY === 'gallery';
 
