@@ -1,10 +1,12 @@
 // How the parts of an animated scene move. Loops end as they begin.
 import { cardLesson } from './cardLesson.mjs';
-import { hex, picture, sceneParts } from './draw.mjs';
+import { hex } from './draw.mjs';
 import { LOGO_CANVAS, logo } from './logo.mjs';
 import { hasPicture, layers } from './pictures/index.mjs';
-import { category } from './pictures/kit.mjs';
-import { art, shapes } from './shapes.mjs';
+import { badge, category, icon, put } from './pictures/kit.mjs';
+import { sceneParts } from './pictures/scene.mjs';
+import { thing } from './pictures/things.mjs';
+import { shapes } from './shapes.mjs';
 
 /** Spreads values evenly over the frames from `start` to `end`. */
 const even = (start, end, ...values) =>
@@ -13,10 +15,6 @@ const even = (start, end, ...values) =>
 const give = (parts, movesByRole) =>
   parts.map((part) => ({ ...part, ...(movesByRole[part.role] ?? {}) }));
 
-const twinkle = (start, end) => ({
-  scale: even(start, end, 1, 0.35, 1),
-  turn: even(start, end, 0, 45, 90),
-});
 const grow = (start, end) => [
   [start, 0],
   [start + (end - start) * 0.65, 1.15],
@@ -103,7 +101,7 @@ const spinner = ({ w, h, frames, colour }, size, content) => ({
 });
 
 const expense = (accent) =>
-  `<rect x="1" y="1" width="158" height="198" rx="18" fill="#2B2D30" stroke="#555555" stroke-width="2"/><circle cx="80" cy="52" r="26" fill="#404040"/><g transform="translate(62 34) scale(1.12)">${picture('shopping-bags')}</g><rect x="40" y="92" width="80" height="10" rx="5" fill="#E1E1E1"/><rect x="54" y="112" width="52" height="7" rx="3.5" fill="#555555"/><rect x="46" y="144" width="68" height="26" rx="13" fill="${accent}" opacity="0.9"/>`;
+  `<rect x="1" y="1" width="158" height="198" rx="18" fill="#2B2D30" stroke="#555555" stroke-width="2"/><circle cx="80" cy="52" r="26" fill="#404040"/><g transform="translate(80 52)">${icon('shopping-bag', 30, accent)}</g><rect x="40" y="92" width="80" height="10" rx="5" fill="#E1E1E1"/><rect x="54" y="112" width="52" height="7" rx="3.5" fill="#555555"/><rect x="46" y="144" width="68" height="26" rx="13" fill="${accent}" opacity="0.9"/>`;
 
 const settleIn = (end) => ({
   ground: {
@@ -115,7 +113,6 @@ const settleIn = (end) => ({
   behind: { scale: grow(end * 0.2, end * 0.8) },
   front: { scale: grow(end * 0.2, end * 0.8) },
   badge: { scale: grow(end * 0.5, end) },
-  sparkle: { scale: grow(end * 0.6, end) },
 });
 
 const motions = {
@@ -124,20 +121,15 @@ const motions = {
       behind: { move: even(0, f, [0, 0], [0, s * 0.02], [0, 0]) },
       front: { move: even(0, f, [0, 0], [0, -s * 0.04], [0, 0]) },
       badge: { scale: even(0, f, 1, 1.12, 1) },
-      sparkle: twinkle(0, f),
     }),
   wave: ({ parts, frames: f }) =>
     give(parts, {
       front: { turn: even(0, f, 0, -12, 9, -12, 9, 0, 0) },
       badge: { scale: even(0, f, 1, 1.12, 1) },
-      sparkle: twinkle(0, f),
     }),
-  scan: ({ parts, s, frames: f, badge }) =>
+  scan: ({ parts, s, frames: f }) =>
     give(parts, {
       badge: {
-        body: picture(badge),
-        canvas: 32,
-        size: s * 0.32,
         move: even(
           0,
           f,
@@ -148,15 +140,10 @@ const motions = {
           [0, 0],
         ),
       },
-      sparkle: twinkle(0, f),
     }),
-  drop: ({ parts, s, frames: f, badge }) => {
-    const [coin, others] = [
-      parts.find(({ role }) => role === 'badge'),
-      parts.filter(({ role }) => role !== 'badge'),
-    ];
+  drop: ({ parts, s, frames: f }) => {
     const land = f * 0.55;
-    const moved = give(others, {
+    const moved = give(parts, {
       front: {
         scale: [
           [0, 1],
@@ -166,16 +153,15 @@ const motions = {
           [f, 1],
         ],
       },
-      sparkle: twinkle(0, f),
     });
-    const front = others.findIndex(({ role }) => role === 'front');
+    const front = parts.findIndex(({ role }) => role === 'front');
     moved.splice(front, 0, {
-      ...coin,
-      body: picture(badge),
-      canvas: 32,
-      size: s * 0.24,
-      x: others[front].x,
-      y: others[front].y,
+      role: 'coin',
+      body: put(thing('coin'), 70, 70),
+      canvas: 140,
+      size: s * 0.28,
+      x: parts[front].x,
+      y: parts[front].y,
       move: [
         [0, 0, -s * 0.35],
         [f * 0.25, 0, -s * 0.32],
@@ -225,21 +211,11 @@ const motions = {
             [75, 0],
           ],
         },
-        sparkle: {
-          scale: [
-            ...even(0, 49, 0.5, 0.3, 0.5),
-            [90, 0.5],
-            [105, 1.3],
-            ...even(119, 174, 1, 0.35, 1),
-          ],
-        },
       }),
       {
         ...waiting,
         role: 'done',
-        body: art.tick,
-        canvas: 32,
-        size: s * 0.36,
+        body: put(badge('tick', 'green', 27), 120, 120),
         scale: [[80, 0], [96, 1.2], [108, 1], ...even(119, 174, 1, 1.08, 1)],
       },
     ];
@@ -268,7 +244,6 @@ const motions = {
   ring: (scene) => [
     ...give(scene.parts, {
       front: { scale: even(0, scene.frames, 1, 0.94, 1) },
-      sparkle: twinkle(0, scene.frames),
     }),
     spinner(scene, scene.s * 0.94, arcs(1, 0.25, 47, 4)),
   ],
@@ -396,7 +371,7 @@ const motions = {
       },
       ...found.map(([name, tone, dx, dy, at]) => ({
         role: name,
-        body: `<g transform="translate(24 24)">${category(name, tone)}</g>`,
+        body: put(category(name, tone), 24, 24),
         canvas: 48,
         size: s * 0.19,
         x: scene.w / 2 + dx * s,
@@ -491,5 +466,5 @@ export function animate({ entry, w, h, colour, source }) {
   if (hasPicture(motion)) return { ...base, layers: layers(motion, base) };
   if (!motions[motion]) throw new Error(`${entry}: motions.mjs has no motion "${motion}"`);
   const parts = scene ? sceneParts(scene, colour, w, h) : [];
-  return { ...base, layers: motions[motion]({ ...base, parts, badge: scene?.split(' + ')[1] }) };
+  return { ...base, layers: motions[motion]({ ...base, parts }) };
 }

@@ -1,6 +1,7 @@
-// Pictures that no icon set has. Each shape gets its size and colour and returns SVG; `art` are
-// 32 x 32 pictures in the manner of the emoji set, so that scenes can mix both.
+// Pictures that no icon set has. Each shape gets its size and colour and returns SVG.
 import { LOGO_CANVAS, logo, logoTile } from './logo.mjs';
+import { badge, put } from './pictures/kit.mjs';
+import { thing } from './pictures/things.mjs';
 import { cutOut, disc, outline, signs, star } from './signs.mjs';
 
 const stroke = (d, width = 2, more = '') =>
@@ -10,70 +11,6 @@ const box = (x, y, w, h, r, colour, more = '') =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${colour}" ${more}/>`;
 const place = (content, x, y, scale, turn = 0) =>
   `<g transform="translate(${x} ${y})${turn ? ` rotate(${turn})` : ''} scale(${scale})">${content}</g>`;
-const badge = (colour, sign) =>
-  `<circle cx="16" cy="16" r="13" fill="${colour}"/>${place(fill(signs[sign], '#0D0F0F'), 1, 1, 1.25)}`;
-const sheet = box(6, 2, 20, 28, 3, '#F4F4F4');
-const textLines = (x, y, widths, colour = '#B4ACBC') =>
-  widths.map((w, i) => box(x, y + i * 3.6, w, 1.7, 0.85, colour)).join('');
-
-export const art = {
-  tick: badge('#4AFFE0', 'tick'),
-  cross: badge('#FF4B4B', 'cross'),
-  plus: badge('#4AFFE0', 'plus'),
-  bang: badge('#FF6E4A', 'bang'),
-  info: badge('#C6C6FF', 'info'),
-  question: badge('#FFC94A', 'question'),
-  up: badge('#4AFFE0', 'up'),
-  redo: `<circle cx="16" cy="16" r="13" fill="#4AFFE0"/><g color="#0D0F0F"><path fill="none" stroke="#0D0F0F" stroke-width="2.6" stroke-linecap="round" d="M22.6 14.2A7 7 0 0 0 10 12.4M9.4 17.8A7 7 0 0 0 22 19.6"/><path fill="#0D0F0F" d="M8 8.4v6.4h6.2zM24 23.6v-6.4h-6.2z"/></g>`,
-  video: `<circle cx="16" cy="16" r="13" fill="#4AFFE0"/>${box(8, 11, 11, 10, 2.4, '#0D0F0F')}${fill('M20 15l4.2-2.9v7.8L20 17Z', '#0D0F0F')}`,
-  calculator:
-    box(5, 2, 22, 28, 4, '#636363') +
-    box(8, 5, 16, 6.5, 1.5, '#B1FFF2') +
-    [0, 1, 2]
-      .flatMap((row) =>
-        [0, 1, 2].map((column) =>
-          box(
-            8 + column * 5.75,
-            14 + row * 4.7,
-            4.5,
-            3.4,
-            1,
-            column < 2 ? '#E1E1E1' : row < 2 ? '#FFC94A' : '#FF6E4A',
-          ),
-        ),
-      )
-      .join(''),
-  openBox:
-    fill('M4 13l12 5 12-5v11.6a2 2 0 0 1-1.2 1.8L16 31 5.2 26.4A2 2 0 0 1 4 24.6Z', '#D3883E') +
-    fill('M16 18l12-5v11.6a2 2 0 0 1-1.2 1.8L16 31Z', '#A56953') +
-    fill('M4 13l12-5 12 5-12 5Z', '#6D4534') +
-    fill('M4 13l12 5-3.4 4.4L1 17.6ZM28 13l-12 5 3.4 4.4L31 17.6Z', '#F3AD61') +
-    fill('M4 13L1.6 8.6 13 4l3 4ZM28 13l2.4-4.4L19 4l-3 4Z', '#E39D54'),
-  medkit:
-    fill(
-      'M11 8V6a3 3 0 0 1 3-3h4a3 3 0 0 1 3 3v2h-2.4V6a.8.8 0 0 0-.8-.8h-3.6a.8.8 0 0 0-.8.8v2Z',
-      '#9B9B9B',
-    ) +
-    box(2, 8, 28, 20, 4, '#F8312F') +
-    box(2, 8, 28, 6, 3, '#CA0B4A') +
-    box(9, 11, 14, 14, 7, '#F4F4F4') +
-    box(14.5, 13.5, 3, 9, 0.6, '#F8312F') +
-    box(11.5, 16.5, 9, 3, 0.6, '#F8312F'),
-  atSign:
-    '<circle cx="16" cy="16" r="4.6" fill="none" stroke="#4AFFE0" stroke-width="3"/><path fill="none" stroke="#4AFFE0" stroke-width="3" stroke-linecap="round" d="M20.6 11.4v6a3.6 3.6 0 0 0 7 0A12 12 0 1 0 22.6 26"/>',
-  pdf:
-    fill('M6 5a3 3 0 0 1 3-3h10l7 7v18a3 3 0 0 1-3 3H9a3 3 0 0 1-3-3Z', '#F4F4F4') +
-    fill('M19 2l7 7h-5a2 2 0 0 1-2-2Z', '#B4ACBC') +
-    textLines(10, 11, [8, 12]) +
-    box(3, 18.5, 20, 8.5, 2, '#F8312F') +
-    '<path fill="none" stroke="#fff" stroke-width="1.4" stroke-linecap="round" stroke-linejoin="round" d="M6 25v-4.5h1.6a1.3 1.3 0 0 1 0 2.7H6M12 20.5V25h1a2.2 2.2 0 0 0 0-4.5ZM17.6 25v-4.5h2.8M17.6 22.8h2.2"/>',
-  report:
-    sheet +
-    textLines(9.5, 6, [9, 13]) +
-    box(9.5, 20, 3, 6, 0.8, '#35B59F') +
-    box(14.5, 17, 3, 9, 0.8, '#FFC94A') +
-    box(19.5, 14.5, 3, 11.5, 0.8, '#4AFFE0'),
-};
 
 /** The logo without the room around it. */
 const emblem = (size) => place(logo(), -size / 6, -size / 6, size / 54);
@@ -279,7 +216,7 @@ export const shapes = {
     dollarCard(158, 96, 12, '#3D2D6F') +
     dollarCard(110, 88, 0, '#855AFF'),
   cpaChat: ({ scene }) =>
-    place(scene('office-worker', 'green', 200), 4, 10, 1) +
+    place(scene('accountant', 'green', 200), 4, 10, 1) +
     box(196, 36, 180, 52, 18, '#163B35') +
     box(214, 51, 124, 7, 3.5, '#B1FFF2') +
     box(214, 66, 84, 7, 3.5, '#35B59F') +
@@ -287,7 +224,7 @@ export const shapes = {
     box(246, 121, 96, 7, 3.5, '#E1E1E1') +
     box(246, 136, 60, 7, 3.5, '#A5A5A5'),
   report: ({ w }) =>
-    place(art.report, 0, 0, w / 32) + place(art.tick, w * 0.62, w * 0.62, (w / 32) * 0.36),
+    place(thing('form') + put(badge('tick', 'green', 22), 46, 56), w / 2, w / 2, w / 160),
   reportGlow: (input) =>
     shapes.glow({ ...input, colour: input.colour }) + place(shapes.report({ w: 120 }), 40, 40, 1),
   realPerson: () =>

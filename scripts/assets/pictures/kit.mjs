@@ -8,7 +8,9 @@ export const TONE = {
   green: '#4AFFE0',
   yellow: '#FFC94A',
   orange: '#FF6E4A',
+  red: '#FF6464',
   violet: '#A98BFF',
+  silver: '#B3C2BE',
   white: '#FFFFFF',
   dark: '#0D0F0F',
 };

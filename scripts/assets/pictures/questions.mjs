@@ -1,6 +1,7 @@
 // Pictures beside the questions about work and life.
 import * as kit from './kit.mjs';
 import { come, goAt } from './motion.mjs';
+import { thing } from './things.mjs';
 
 const { circle, icon, part, put, rect, text, TONE } = kit;
 
@@ -22,29 +23,14 @@ export const help = ({ frames }) => [
 /** A briefcase for every kind of work. */
 export const work = ({ frames }) => [
   part(0, 0, kit.radar('yellow')),
-  part(
-    0,
-    4,
-    kit.line('M-26 -44V-56a10 10 0 0 1 10 -10H16a10 10 0 0 1 10 10V-44', kit.PRINT, 8) +
-      kit.card(172, 112) +
-      `<path fill="#2C3735" d="M-85.2 -40a15 15 0 0 1 15 -15H70.2a15 15 0 0 1 15 15V-4C40 14 -40 14 -85.2 -4Z"/>` +
-      rect(-14, -8, 28, 26, 7, TONE.yellow),
-  ),
+  part(0, 0, thing('briefcase', 'yellow'), { scale: 1.19 }),
   part(66, -46, kit.category('laptop', 'green', 24), sway(frames)),
 ];
 
 /** One room of the house is lit: the office. */
 export const home = ({ frames }) => [
   part(0, 0, kit.radar('violet')),
-  part(
-    0,
-    6,
-    `<path fill="#000000" fill-opacity="0.28" d="M-74 -10H74V78H-74Z"/>` +
-      `<path fill="${kit.CARD}" stroke="${kit.EDGE}" stroke-width="1.5" stroke-linejoin="round" d="M-76 -14L0 -78L76 -14V60a10 10 0 0 1 -10 10H-66a-10 10 0 0 1 -10 -10Z"/>` +
-      kit.line('M-90 -6L0 -82L90 -6', kit.PRINT, 9) +
-      rect(-58, 0, 50, 52, 6, '#33403D') +
-      rect(8, 0, 50, 52, 6, TONE.green),
-  ),
+  part(0, 2, thing('house'), { scale: 1.19 }),
   part(33, 32, icon('laptop', 34, kit.DARK), sway(frames, 0.4)),
 ];
 
@@ -131,18 +117,8 @@ export const personal = ({ frames }) => [
   }),
 ];
 
-const GLASS =
-  'M-42 -70H42C42 -34 12 -22 12 0C12 22 42 34 42 70H-42C-42 34 -12 22 -12 0C-12 -22 -42 -34 -42 -70Z';
-
 /** There is time for a few questions. */
 export const waiting = () => [
   part(0, 0, kit.radar('yellow')),
-  part(
-    0,
-    0,
-    `<path fill="${kit.CARD}" stroke="${kit.EDGE}" stroke-width="2" d="${GLASS}"/>` +
-      `<path fill="${TONE.yellow}" d="M-31 -38H31C24 -22 8 -16 6 0V34C20 38 34 50 36 64H-36C-34 50 -20 38 -6 34V0C-8 -16 -24 -22 -31 -38Z"/>` +
-      rect(-56, -84, 112, 14, 7, kit.PRINT) +
-      rect(-56, 70, 112, 14, 7, kit.PRINT),
-  ),
+  part(0, 0, thing('hourglass', 'yellow'), { scale: 1.19 }),
 ];
