@@ -19,7 +19,11 @@ const esModules = [
 module.exports = {
   preset: 'jest-expo/ios',
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/backend/**/*.test.ts'],
-  setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+  setupFiles: [
+    '<rootDir>/scripts/jest/setup.ts',
+    '<rootDir>/scripts/jest/phone.ts',
+    'react-native-gesture-handler/jestSetup',
+  ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/afterEnv.ts'],
   moduleNameMapper: {
     '^react-native-worklets$': '<rootDir>/node_modules/react-native-worklets/lib/module/mock',

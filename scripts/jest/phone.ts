@@ -18,3 +18,7 @@ jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }));
 jest.mock('@/platform/sound', () => ({ prepareSounds: async () => {}, playSound: () => {} }));
 jest.mock('@/platform/splash', () => ({ keepSplash: () => {}, hideSplash: () => {} }));
 jest.mock('@/platform/keepAwake', () => ({ holdAwake: () => () => {} }));
+jest.mock('@react-native-community/netinfo', () => ({
+  fetch: async () => ({ isConnected: true, isInternetReachable: true }),
+  addEventListener: () => () => {},
+}));

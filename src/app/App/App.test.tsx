@@ -12,8 +12,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('@/platform/sound', () => ({ prepareSounds: async () => {} }));
-jest.mock('@/platform/network', () => ({ fetchIsConnected: async () => true }));
 jest.mock('@/platform/notifications', () => ({
   requestNotificationPermission: async () => 'undetermined',
 }));

@@ -18,10 +18,6 @@ jest.mock('@/platform/network', () => ({
   fetchIsConnected: async () => true,
   subscribe: () => () => {},
 }));
-jest.mock('@/platform/sound', () => ({ prepareSounds: async () => {} }));
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
 jest.mock('@/platform/splash', () => ({ hideSplash: jest.fn() }));
 let mockIsBroken = false;
 jest.mock('./Navigation', () => ({

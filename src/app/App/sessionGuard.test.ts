@@ -12,11 +12,6 @@ import { KNOWN_USER } from '../../../backend/scenarios';
 import { endRefusedSessions } from './sessionGuard';
 import { endSessionWithoutToken } from './sessionToken';
 
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
-
 const { dispatch, getState } = store;
 const unsaved = () => keyValueStore.getItem('unsavedTransactionChanges');
 const opensWith = () => {

@@ -1,12 +1,10 @@
-import type { FlowEventName } from '@/flows/levels/types';
-import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-
 import { useLevelsSubscriber } from '@/flows/levels';
 import type { LevelsSubscription } from '@/flows/levels/context';
 import type { NavigationHandle } from '@/flows/levels/navigation';
+import type { FlowEventName } from '@/flows/levels/types';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { persistor, store } from '@/store';
 

@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createElement, type ReactElement, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { runHandlers } from '@/platform/hardwareBack/handlers';
 import {
   logClickEvent,
   logInfoEvent,
@@ -18,28 +18,20 @@ import {
   HANDLE_VARIANT,
 } from '.';
 
-jest.mock('@gorhom/bottom-sheet', () => require('./kitForTests'));
 jest.mock('@/services/analytics/events');
 
 const show = (sheet: ReactElement) => render(<PortalProvider>{sheet}</PortalProvider>);
 
-type BackPress = Parameters<typeof BackHandler.addEventListener>[1];
-const backHandlers: BackPress[] = [];
 const pressBack = () => {
   let isTaken = false;
   act(() => {
-    isTaken = [...backHandlers].reverse().some((handler) => handler({} as never));
+    isTaken = runHandlers();
   });
   return isTaken;
 };
 
 beforeEach(() => {
   jest.clearAllMocks();
-  backHandlers.length = 0;
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, handler) => {
-    backHandlers.push(handler);
-    return { remove: () => void backHandlers.splice(backHandlers.indexOf(handler), 1) };
-  });
 });
 
 const Owner = (props: BottomSheetProps) => {

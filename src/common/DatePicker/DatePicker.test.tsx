@@ -3,8 +3,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { CustomDatePicker, DatePicker } from '.';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
-
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device') }));
 jest.mock('@/platform/datePicker', () => {
   const { createElement } = jest.requireActual('react');

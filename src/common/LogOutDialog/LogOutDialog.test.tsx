@@ -6,7 +6,6 @@ import { expenses, refuse, startAsReturningUser } from '@/services/transactions/
 import { store } from '@/store';
 import { LogOutDialog } from '.';
 
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
 jest.mock('@/platform/hardwareBack', () => ({ onHardwareBackInModal: () => () => {} }));
 
 const isSignedIn = () => Boolean(store.getState().profile.id);

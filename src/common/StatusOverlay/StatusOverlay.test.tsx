@@ -7,7 +7,6 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { logClickEvent, logInfoEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { CompStatusOverlay2, type CompStatusOverlay2Props, LoadingOverlay } from '.';
 
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
 jest.mock('@/platform/keepAwake', () => ({ holdAwake: jest.fn() }));
 jest.mock('@/services/analytics/events', () => ({
   logClickEvent: jest.fn(),

@@ -13,13 +13,8 @@ import { LinkMoreAccountsFC } from './LinkMoreAccounts/LinkMoreAccounts';
 import { fetchPendingAccountInfo } from './pending';
 import { SelectAccountFC } from './SelectAccount/SelectAccount';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@gorhom/portal', () => ({
   Portal: ({ children }: { children: ReactNode }) => children,
-}));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-  onHardwareBackInModal: () => () => {},
 }));
 
 const { dispatch, getState } = store;

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -16,8 +15,6 @@ import { store } from '@/store';
 import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import EditExpenseIrsCategory from './EditExpenseIrsCategory';
-
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
 const { isIRSCategoryUpdatedShown, taxonomyMedicalBottomSheet } = PERSIST_REDUX_PATHS;
 const Stack = createStackNavigator();

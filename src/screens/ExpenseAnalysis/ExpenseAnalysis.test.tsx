@@ -14,9 +14,6 @@ import { AnalyzingExpensesFC } from './AnalyzingExpenses';
 import { ClassificationCompleteFC } from './ClassificationComplete';
 import { RtoNotificationRedirect } from './RtoNotificationRedirect';
 
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
-
 const { dispatch, getState } = store;
 
 const SCREENS = {

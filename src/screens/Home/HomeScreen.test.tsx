@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -11,16 +10,15 @@ import { Provider } from 'react-redux';
 import { REDUX_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { APP_CURR_YEAR, createAppYearMap } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { updateExpense } from '@/services/transactions/changes';
 import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/loads';
 import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { TRANSACTIONS_RECEIVED, USER_LOGOUT } from '@/store/actionTypes';
-import { expectReports } from '../../../scripts/jest/reports';
 import { TabBarScreenStack } from './TabBarScreenStack';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@/platform/hardwareBack', () => {
   const { addHandler } = jest.requireActual('@/platform/hardwareBack/handlers');
   return { onHardwareBack: addHandler, onHardwareBackInModal: addHandler };

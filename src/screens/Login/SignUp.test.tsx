@@ -18,9 +18,6 @@ import { LoginOtp } from './signUp/LoginOtp';
 import { hostScreen, renderScreen, talkToBackend } from './testing';
 import { WelcomeBack } from './welcomeBack/WelcomeBack';
 
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
 jest.mock('@/platform/hardwareBack', () => ({
   onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
   onHardwareBackInModal: () => () => {},

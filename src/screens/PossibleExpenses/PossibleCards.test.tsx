@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -26,7 +25,6 @@ import { buildReviewQueue, groupingOf, remainingExpenses } from './data/reviewQu
 import LaterCardScreen from './LaterCardScreen';
 import PossibleCont from './PossibleCont';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@/platform/sound', () => ({ playSound: jest.fn() }));
 
 const Stack = createStackNavigator();
@@ -218,6 +216,7 @@ test('a category goes to the merchant that was accepted, whatever stands first b
     await until(() => getState().possibleTxnsData.status === REDUX_STATUS.SUCCEEDED);
   });
   expect(idsOnTop()).not.toEqual(ids);
+  expect(screen.queryByText(/^1\/\d+$/)).toBeNull();
 
   await act(async () => {
     fireEvent.press(screen.getByRole('radio', { name: 'Hosting & domains' }));

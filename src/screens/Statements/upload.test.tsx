@@ -11,7 +11,6 @@ import { store } from '@/store';
 import { UploadStatements } from './UploadStatements';
 import { UploadStatementsErrored } from './UploadStatementsErrored';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
 
 const button = (name: string) => screen.getByRole('button', { name });

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import { act, screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
@@ -10,8 +9,6 @@ import { setAskAIBucketId, setPossibleFlowBucketId } from '@/store/buckets/sette
 import { markSwipeTutorialAsShown } from '@/store/slices/data/totalActions';
 import { setAllWebBucketInfo } from '@/store/slices/shell/webBucketInfo';
 import { events, openTutorial, pass, press } from './testing';
-
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
 const { dispatch, getState } = store;
 

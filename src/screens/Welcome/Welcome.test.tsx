@@ -7,12 +7,6 @@ import { setPreSignupBucketId } from '@/store/buckets';
 import { renderScreen, talkToBackend } from '../Login/testing';
 import { WelcomeFC } from './WelcomeFC';
 
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-}));
 jest.mock('./components/WelcomeCarousel', () => ({ WelcomeCarousel: () => null }));
 
 beforeAll(() => persistor.restored);

@@ -14,8 +14,6 @@ import { fetchTransactions, fetchTxnsTotalSummary } from './loads';
 import { expense, expenses, refuse, reload, startAsReturningUser, until } from './testing';
 import { popUndoStack, pushUndoStack } from './undo';
 
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
-
 const { dispatch, getState } = store;
 const UPDATE = '/transaction/bulk_partial_update/';
 const UNDECIDED = { classification_status: 'PS', state: 'READY', bucket: 'NORMAL' } as const;

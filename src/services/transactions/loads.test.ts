@@ -7,8 +7,6 @@ import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import { fetchItemizedData, fetchPossibleTxns, setItemizedObsolete } from './loads';
 import { expenses, refuse, reload, startAsReturningUser, until } from './testing';
 
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
-
 const { dispatch, getState } = store;
 const LIST = '/transaction/list_v2/';
 const json = (body: unknown) =>

@@ -29,8 +29,6 @@ import {
   isFinishReviewShown,
 } from './selectors';
 
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
-
 const txn = (id: number, fields: Partial<TransactionRecord> = {}): TransactionRecord => ({
   id,
   merchant_name: `Merchant ${id}`,

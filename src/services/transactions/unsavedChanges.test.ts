@@ -4,8 +4,6 @@ import { store } from '@/store';
 import { updateExpense } from './changes';
 import { expenses, startAsReturningUser } from './testing';
 
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
-
 const KEY = 'unsavedTransactionChanges';
 
 const isChange = (path: string) => path.includes('bulk_partial_update');

@@ -1,8 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type {
+  DynamicWebButtons,
+  DynamicWebScreen,
+  DynamicWebScreenView,
+} from '@/contract/records/dynamicWebFlow';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { store } from '@/store';
 import { SET_DYNAMIC_WEB_FLOW } from '@/store/actionTypes';
-import type { DynamicWebScreen } from '@/store/slices/user/dynamicWebFlow';
 import { renderStep } from '../testing';
 import { DynamicWebFlow } from '.';
 
@@ -10,14 +14,9 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
 }));
-jest.mock('@/platform/webView', () => ({}));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-  onHardwareBackInModal: () => () => {},
-}));
 
-const buttons = { buttonGroup: 'PRIMARY_TERTIARY', tertiaryButtonTitle: 'More' };
-const view = (h1: string) => ({
+const buttons: DynamicWebButtons = { buttonGroup: 'PRIMARY_TERTIARY', tertiaryButtonTitle: 'More' };
+const view = (h1: string): DynamicWebScreenView => ({
   h1,
   ...buttons,
   primaryButtonTitle: 'Next',

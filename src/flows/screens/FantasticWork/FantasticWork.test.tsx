@@ -6,12 +6,6 @@ import { savePreSignUpAnswerById } from '../../questions/preSignUpAnswers';
 import { renderStep } from '../testing';
 import { FantasticWorkWrapper } from '.';
 
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-  onHardwareBackInModal: () => () => {},
-}));
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

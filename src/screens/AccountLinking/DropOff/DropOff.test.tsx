@@ -11,12 +11,6 @@ import { StaticDeductionSummary } from './StaticDeductionSummary';
 import { StaticExpenseAnalysis } from './StaticExpenseAnalysis';
 import { TaxRecommendationsOverview } from './TaxRecommendationsOverview';
 
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-  onHardwareBackInModal: () => () => {},
-}));
-
 const SCREENS = {
   NotComfortableConnectingAccounts,
   StaticExpenseAnalysis,

@@ -15,14 +15,8 @@ import type { Scenario } from '../../../../backend/scenarios';
 import { ExpiredAccountIntervention } from './ExpiredAccountIntervention';
 import { OauthDropIntervention } from './OauthDropIntervention';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@gorhom/portal', () => ({
   Portal: ({ children }: { children: ReactNode }) => children,
-}));
-jest.mock('@/platform/webView', () => ({ WebView: () => null }));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-  onHardwareBackInModal: () => () => {},
 }));
 
 const { dispatch, getState } = store;

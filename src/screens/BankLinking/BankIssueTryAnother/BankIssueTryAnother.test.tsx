@@ -4,10 +4,6 @@ import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { startSession } from '@/services/testing';
 import { BankIssueTryAnother } from './BankIssueTryAnother';
 
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-}));
-
 test.each([
   ['Try another institution', ['tabBarScreens', 'PlaidLink'], { invokeKey: 'BankIssueTryAnother' }],
   ['Back', ['tabBarScreens'], undefined],

@@ -4,12 +4,6 @@ import { renderScreen } from '@/screens/Login/testing';
 import { startSession } from '@/services/testing';
 import { BankSearch } from './BankSearch';
 
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-  onHardwareBackInModal: () => () => {},
-}));
-
 const BANKS = '/institution/top_institutions/';
 const TOKEN = '/plaid_item/create_link_token/';
 

@@ -7,11 +7,9 @@ import { setConnectStatementBucketId } from '@/store/buckets/setters';
 import { ConnectStatementsIntroFC } from './ConnectStatementsIntroFC';
 import { chooseVariant } from './options';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@gorhom/portal', () => ({
   Portal: ({ children }: { children: ReactNode }) => children,
 }));
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
 
 const CREATE = '/plaid_item/create_v2/';
 const RADIO = 6;

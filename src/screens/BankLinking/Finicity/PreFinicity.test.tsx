@@ -15,10 +15,6 @@ jest.mock('@/platform/webView', () => ({
     return null;
   },
 }));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-  onHardwareBackInModal: () => () => {},
-}));
 
 const { dispatch, getState } = store;
 const CREATE = '/plaid_item/create_v2/';

@@ -11,11 +11,9 @@ import { store } from '@/store';
 import { FetchingExpensesFC } from '../FetchingExpenses/FetchingExpensesFC';
 import { LessExpensesFC } from './LessExpensesFC';
 
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@gorhom/portal', () => ({
   Portal: ({ children }: { children: ReactNode }) => children,
 }));
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
 
 const { dispatch, getState } = store;
 const SUMMER = Date.parse(`${APP_CURR_YEAR}-06-15T12:00:00Z`);

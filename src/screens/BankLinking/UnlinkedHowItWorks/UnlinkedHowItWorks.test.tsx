@@ -2,8 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderLevels } from '@/flows/levels/testing';
 import { UnlinkedHowItWorks } from './UnlinkedHowItWorks';
 
-jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }));
-
 const press = (name: string) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 

@@ -2,9 +2,6 @@ import { PortalProvider } from '@gorhom/portal';
 import { render, screen } from '@testing-library/react-native';
 import { WebhookDelayOverlayRevamp } from './WebhookDelayOverlay';
 
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
-
 test('who has only statements sees which could not be read, and can but wait', () => {
   render(
     <PortalProvider>

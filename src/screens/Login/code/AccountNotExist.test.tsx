@@ -3,10 +3,6 @@ import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { renderScreen } from '../testing';
 import { AccountNotExist } from './AccountNotExist';
 
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-}));
-
 test.each([
   ['LandingLogin', 'BACK_TO_LANDINGLOGIN'],
   ['EnterEmail', 'BACK_TO_ENTEREMAIL'],

@@ -8,14 +8,6 @@ import { KNOWN_USER } from '../../../../backend/scenarios';
 import { renderScreen, talkToBackend } from '../testing';
 import { LandingLoginRevamp } from './LandingLoginScreen';
 
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
-
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: jest.requireActual('@/platform/hardwareBack/handlers').addHandler,
-}));
-
 beforeAll(() => persistor.restored);
 beforeEach(() => {
   store.dispatch(logoutUserAndSetInitialValues());

@@ -7,10 +7,6 @@ import { hostScreen, talkToBackend } from '../testing';
 import { signInWithApple } from './signInWithApple';
 import { signInWithGoogle } from './signInWithGoogle';
 
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
-
 const identity = (provider: 'GMAIL' | 'APPLE', more: Partial<SocialIdentity> = {}) => ({
   provider,
   idToken: `local-${provider.toLowerCase()}-identity`,

@@ -1,29 +1,18 @@
-import type { FlowEventName } from '@/flows/levels/types';
-import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { CONNECT_STATEMENT_BUCKET_ID, PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { renderLevels } from '@/flows/levels/testing';
+import type { FlowEventName } from '@/flows/levels/types';
 import { savePreSignUpAnswerById } from '@/flows/questions/preSignUpAnswers';
+import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
 import { SET_CONNECT_STATEMENT_BUCKET_ID, SET_PRE_SIGNUP_BUCKET_ID } from '@/store/actionTypes';
 import { setAllYearsTaxProfileDetailsToStore } from '@/taxProfile/backendActions';
 import { OnboardingQuestionsStack } from './OnboardingQuestionsStack';
 import { PostSignUpQuestionsStack } from './PostSignUpQuestionsStack';
-
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
-const mockBackHandlers: (() => boolean)[] = [];
-jest.mock('@/platform/hardwareBack', () => ({
-  ...jest.requireActual('@/platform/hardwareBack'),
-  onHardwareBack: (handler: () => boolean) => {
-    mockBackHandlers.push(handler);
-    return () => void mockBackHandlers.splice(mockBackHandlers.indexOf(handler), 1);
-  },
-}));
 
 const { dispatch, getState } = store;
 
@@ -63,7 +52,7 @@ const press = async (role: 'button' | 'radio' | 'checkbox', name: string | RegEx
   await wait(1200);
 };
 const pressHardwareBack = async () => {
-  act(() => void [...mockBackHandlers].reverse().some((handler) => handler()));
+  act(() => void runHandlers());
   await wait(1200);
 };
 /** How far the counter has moved from its place. */

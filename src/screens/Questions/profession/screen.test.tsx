@@ -1,14 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
 import { createPlainStack } from '@/common/navigation/testing';
+import { runHandlers } from '@/platform/hardwareBack/handlers';
 import '@/store';
 import { QuestionProfessionScreen } from './QuestionProfessionScreen';
 
 const Stack = createPlainStack();
 
 test('the screen hands on what was chosen, also by the back key, and waits for a choice', async () => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
   const [saveAnswer, getNextQuestion, getPreviousQuestion] = [jest.fn(), jest.fn(), jest.fn()];
   const question = (
     <QuestionProfessionScreen
@@ -35,8 +34,7 @@ test('the screen hands on what was chosen, also by the back key, and waits for a
   expect(saveAnswer).toHaveBeenCalledWith(22, ['Baker']);
   expect(getNextQuestion).toHaveBeenCalledWith(22, ['Baker']);
 
-  const handlers = listen.mock.calls.map(([, handler]) => handler).reverse();
-  await act(async () => expect(handlers.some((handler) => handler({} as never))).toBe(true));
+  await act(async () => expect(runHandlers()).toBe(true));
   expect(saveAnswer).toHaveBeenCalledTimes(2);
   expect(getPreviousQuestion).toHaveBeenCalledTimes(1);
 });

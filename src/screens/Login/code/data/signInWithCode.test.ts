@@ -8,10 +8,6 @@ import { KNOWN_USER } from '../../../../../backend/scenarios';
 import { hostScreen, talkToBackend } from '../../testing';
 import { type CodeSignIn, signInWithCode } from './signInWithCode';
 
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
-
 const { dispatch, getState } = store;
 
 beforeAll(() => persistor.restored);

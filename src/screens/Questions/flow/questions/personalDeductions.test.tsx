@@ -1,12 +1,8 @@
-import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import type { QuestionSheet } from '../types';
 import { QuestionPersonalDeductionsRevamp } from './PersonalDeductions';
-
-jest.mock('@/platform/animation', () => ({ Animation: () => null }));
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
 test('"None of the above" stands alone among the personal deductions', () => {
   const saveAnswerToLocal = jest.fn();

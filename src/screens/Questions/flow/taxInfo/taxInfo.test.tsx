@@ -1,8 +1,8 @@
-import 'react-native-gesture-handler/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BackHandler, Modal } from 'react-native';
+import { Modal } from 'react-native';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { renderScreen } from '@/screens/Login/testing';
 import { setCurrentYear } from '@/services/actions/session';
 import { startSession } from '@/services/testing';
@@ -74,9 +74,8 @@ test('a failed save of the last question can be repeated', async () => {
 });
 
 test('neither a reload of the profile nor the back key disturbs an answer being given', async () => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
   const { hold, release, send } = await open(Q.FILING_STATUS);
-  const pressBack = () => act(() => void listen.mock.calls.at(-1)?.[1]({} as never));
+  const pressBack = () => act(() => void runHandlers());
   await press('radio', 'Single');
   act(() => void dispatch(setTaxProfilePending()));
   expect(screen.getByRole('radio', { name: 'Single' })).toBeChecked();
