@@ -1,6 +1,7 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { setCurrentYear } from '@/services/actions/session';
 import { captureSentryException } from '@/services/analytics/sinks';
 import {
@@ -23,10 +24,7 @@ import {
 import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
 
-/** One answer as the backend sends and takes it. */
-export type TaxProfileQuestionAnswer = { question_id: number; answer: any };
-
-type StoredAnswer = { questionId: number; answer: any };
+type StoredAnswer = { questionId: number; answer: unknown };
 
 export const setTaxProfilePending = (): Action => ({ type: SET_TAX_PROFILE_PENDING });
 export const setTaxProfileFailed = (): Action => ({ type: SET_TAX_PROFILE_FAILED });

@@ -36,7 +36,7 @@ export type LinkLaterRecommendation = {
   card_content: { l1: string; l2: string; l3: string };
   approx_value?: number | string;
   illustration_url?: string | null;
-  remove_options: string[];
+  remove_options: readonly string[];
   /** Set by the app: the card is leaving the screen. */
   exitAnimation?: boolean;
 };

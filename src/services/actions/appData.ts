@@ -17,10 +17,6 @@ import type { Action, Thunk } from '@/store/storeRef';
 
 const VERSION_CHECK_EVERY_MS = 300_000;
 
-export type AppVersionInfo = Partial<
-  Record<'android' | 'ios', { latest_version: string; minimum_supported_version: string }>
->;
-
 const checkAppVersion = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     const { status, data } = await getAppVersionData();

@@ -22,7 +22,8 @@ import { updateUserDetails } from './users';
 
 const TOKEN = 'token-of-the-user';
 const DEVICE = { device_id: 'a', notification_status: true, platform: 'IOS' };
-const metrics = () => recordedCalls('httpMetrics').map(({ args }) => args[0] as any);
+type FinishedMetric = { responseCode?: number; attributes: Record<string, string> };
+const metrics = () => recordedCalls('httpMetrics').map(({ args }) => args[0] as FinishedMetric);
 
 beforeEach(async () => {
   await setAuthToken(TOKEN);

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TextDecorator } from '@/common/TextDecorator';
+import type { DynamicWebScreenView, LottieData } from '@/contract/records/dynamicWebFlow';
 import { Animation } from '@/platform/animation';
 import { ILLUSTRATION_TYPE } from '@/store/slices/user/dynamicWebFlow';
-import type { DynamicWebScreenView, LottieData } from './types';
 
 type Props = Pick<DynamicWebScreenView, 'illustrationType' | 'illustration'> & {
   lottieData?: LottieData;

@@ -8,14 +8,14 @@ import { BackAwareModal } from '@/common/Overlay';
 import { TextDecorator } from '@/common/TextDecorator';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import type {
+  DynamicWebFlowScreenView,
+  DynamicWebOverlayData,
+} from '@/contract/records/dynamicWebFlow';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
-import {
-  CTA_ACTION_TYPES,
-  type DynamicWebFlowScreenView,
-} from '@/store/slices/user/dynamicWebFlow';
+import { CTA_ACTION_TYPES } from '@/store/slices/user/dynamicWebFlow';
 import { buttonCaseOf } from './buttonCaseOf';
 import { OverlayContent } from './OverlayContent';
-import type { DynamicWebOverlayData } from './types';
 
 type Props = {
   flowName: string;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/common/StatusOverlay';
+import type { DynamicWebOverlayData } from '@/contract/records/dynamicWebFlow';
 import { WebView } from '@/platform/webView';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { DYNAMIC_WEB_OVERLAY_TYPE } from '@/store/slices/user/dynamicWebFlow';
 import { DeductionCategoryCarousel } from '../../questions/DeductionCategoryCarousel';
-import type { DynamicWebOverlayData } from './types';
 
 const { PDF, WEBVIEW, CAROUSEL } = DYNAMIC_WEB_OVERLAY_TYPE;
 

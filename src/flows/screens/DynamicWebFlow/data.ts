@@ -1,3 +1,8 @@
+import type {
+  DynamicWebFlowDefinition,
+  DynamicWebFlowScreenView,
+  DynamicWebScreenView,
+} from '@/contract/records/dynamicWebFlow';
 import { preloadImages } from '@/platform/images';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { logDebugEvent } from '@/services/analytics/events';
@@ -9,14 +14,8 @@ import {
   SET_DYNAMIC_WEB_FLOW_CACHED_FILES,
   UPDATE_DYNAMIC_WEB_FLOW_SCREEN_VIEW,
 } from '@/store/actionTypes';
-import {
-  DYNAMIC_WEB_TEMPLATE_TYPES,
-  type DynamicWebFlowDefinition,
-  type DynamicWebFlowScreenView,
-  ILLUSTRATION_TYPE,
-} from '@/store/slices/user/dynamicWebFlow';
+import { DYNAMIC_WEB_TEMPLATE_TYPES, ILLUSTRATION_TYPE } from '@/store/slices/user/dynamicWebFlow';
 import type { Action, Dispatch, Thunk } from '@/store/storeRef';
-import type { DynamicWebScreenView } from './types';
 
 export const updateDynamicWebFlowScreenView = (
   screenName: string,

@@ -3,6 +3,10 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
 import type { ScreenProps } from '@/common/navigation/types';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import type {
+  DynamicWebFlowScreenView,
+  DynamicWebScreenView,
+} from '@/contract/records/dynamicWebFlow';
 import {
   logClickEvent,
   logDebugEvent,
@@ -13,14 +17,12 @@ import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProf
 import {
   CTA_ACTION_TYPES,
   DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE,
-  type DynamicWebFlowScreenView,
 } from '@/store/slices/user/dynamicWebFlow';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useLevelsSubscriber } from '../../levels';
 import { calculateDeductionCategoryCountExperimentP } from '../../questions/deductionCategories';
 import { updateDynamicWebFlowScreenView } from './data';
-import type { DynamicWebScreenView } from './types';
 
 const FIRST_SCREEN = 'DynamicWebFlow';
 

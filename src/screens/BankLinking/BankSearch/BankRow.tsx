@@ -4,10 +4,10 @@ import { BankLogo } from '@/common/BankLogo';
 import { Touchable } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import type { Bank } from '@/store/slices/user/bankList';
+import type { Bank } from '@/contract/records/banks';
 import { SINGLE_ITEM_HEIGHT } from './layout';
 
-type Props = { bank: Bank & { url?: string }; index: number; onPress: (bank: Bank) => void };
+type Props = { bank: Bank; index: number; onPress: (bank: Bank) => void };
 
 export const ListItem = memo(function ListItem({ bank, index, onPress }: Props) {
   return (

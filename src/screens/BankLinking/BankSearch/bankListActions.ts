@@ -1,4 +1,5 @@
 import { REDUX_STATUS } from '@/constants/classification';
+import type { Bank } from '@/contract/records/banks';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTopInstitutions } from '@/services/api/accounts';
 import {
@@ -6,7 +7,6 @@ import {
   SET_BANK_LIST_FULFILLED,
   SET_BANK_LIST_PENDING,
 } from '@/store/actionTypes';
-import type { Bank } from '@/store/slices/user/bankList';
 import type { Action, Thunk } from '@/store/storeRef';
 
 export const setBankListPending = (): Action => ({ type: SET_BANK_LIST_PENDING });

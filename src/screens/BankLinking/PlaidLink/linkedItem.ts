@@ -1,13 +1,6 @@
+import type { LinkedItemDetails } from '@/contract/records/banks';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { BankLinkSuccess } from '@/platform/bankLink';
-
-export type LinkedItemDetails = {
-  public_token: string;
-  accounts: BankLinkSuccess['metadata']['accounts'];
-  institution: { institution_id: string; name: string };
-  link_session_id: string;
-  account_filter?: 'mortgage';
-};
 
 export const getPlaidDetails = (
   { publicToken, metadata }: BankLinkSuccess,

@@ -118,12 +118,18 @@ describe('pending accounts', () => {
 });
 
 test('a removed recommendation stays removed when the list is fetched again', () => {
+  const card = {
+    type: 'missing_category',
+    can_show: true,
+    card_content: { l1: 'Most freelancers claim', l2: 'Phone', l3: 'and save about' },
+    remove_options: [],
+  } as const;
   const received: LinkAccountLaterAction = {
     type: types.LINK_LATER_RECOMMENDATIONS_RECEIVED,
     recommendationsData: {
       recommendations: [
-        { id: 3, can_show: true, illustration_url: 'https://x.test/3.png' },
-        { id: 4, can_show: true, illustration_url: '' },
+        { ...card, id: 3, illustration_url: 'https://x.test/3.png' },
+        { ...card, id: 4, illustration_url: '' },
       ],
     },
   };

@@ -1,16 +1,10 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import type { Bank } from '@/contract/records/banks';
 import {
   SET_BANK_LIST_FAILED,
   SET_BANK_LIST_FULFILLED,
   SET_BANK_LIST_PENDING,
 } from '@/store/actionTypes';
-
-export type Bank = {
-  display_name: string;
-  logo_base64_encoded?: string | null;
-  /** Which form of the bank-link client to open; unique in the list. */
-  plaid_customization_name: string;
-};
 
 export type BankListState = { data: Bank[]; status: ReduxStatus };
 

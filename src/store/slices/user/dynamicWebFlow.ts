@@ -1,3 +1,7 @@
+import type {
+  DynamicWebFlowDefinition,
+  DynamicWebFlowScreenView,
+} from '@/contract/records/dynamicWebFlow';
 import {
   SET_DYNAMIC_WEB_FLOW,
   SET_DYNAMIC_WEB_FLOW_CACHED_FILES,
@@ -15,7 +19,6 @@ export const DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE = {
   secondView: 'secondView',
   thirdView: 'thirdView',
 } as const;
-export type DynamicWebFlowScreenView = keyof typeof DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE;
 
 export const ILLUSTRATION_TYPE = { IMAGE: 'IMAGE', LOTTIE: 'LOTTIE' } as const;
 
@@ -38,17 +41,6 @@ export const DYNAMIC_WEB_ELEMENT_POSITIONS = {
   LEFT: 'LEFT',
   RIGHT: 'RIGHT',
 } as const;
-
-export type DynamicWebScreen = {
-  templateType: keyof typeof DYNAMIC_WEB_TEMPLATE_TYPES;
-} & Partial<Record<DynamicWebFlowScreenView, Record<string, unknown>>>;
-
-export type DynamicWebFlowDefinition = {
-  flowName?: string;
-  /** The screen names in order. */
-  dynamicScreens?: string[];
-  screensData?: Record<string, DynamicWebScreen>;
-};
 
 export type DynamicWebFlowState = {
   data: DynamicWebFlowDefinition;

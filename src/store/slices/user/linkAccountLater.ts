@@ -1,3 +1,7 @@
+import type {
+  LinkLaterRecommendation,
+  LinkLaterRecommendationsData,
+} from '@/contract/records/recommendations';
 import { captureException, Scope } from '@/platform/crashReporting';
 import { preloadImages } from '@/platform/images';
 import {
@@ -5,19 +9,6 @@ import {
   LINK_LATER_RECOMMENDATIONS_RECEIVED,
   LINK_LATER_RESET_RECOMMENDATION_EXIT_ANIMATION,
 } from '@/store/actionTypes';
-
-export type LinkLaterRecommendation = {
-  id: number;
-  /** The card is still offered. */
-  can_show?: boolean;
-  illustration_url?: string | null;
-  /** Set by the app: the card is leaving the screen. */
-  exitAnimation?: boolean;
-} & Record<string, unknown>;
-
-export type LinkLaterRecommendationsData = {
-  recommendations?: LinkLaterRecommendation[];
-} & Record<string, unknown>;
 
 export type LinkAccountLaterState = { recommendationsData: LinkLaterRecommendationsData };
 
