@@ -1,8 +1,10 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
+import type { ExpenseDetailParams } from '@/common/TransactionList/expenseDetailParams';
 import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
-import type { ExpenseDetailParams } from '@/screens/PossibleExpenses/components/ExpenseCard/useExpenseCard';
+import type { TransactionId } from '@/contract/records/transactions';
+import type { ExpenseDetailParams as ReviewDetailParams } from '@/screens/PossibleExpenses/components/ExpenseCard/useExpenseCard';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -38,7 +40,7 @@ export const planned = {
   SingleSelectTransaction: soon('You will pick one of your transactions here.', {
     screenView: 'SingleSelectTransaction',
   }),
-  ExpenseDetail: soon<Partial<ExpenseDetailParams> | undefined>(
+  ExpenseDetail: soon<Partial<ReviewDetailParams> | ExpenseDetailParams | undefined>(
     'Everything about this expense will be shown here.',
     {
       screenView: 'ExpenseDetail',
@@ -198,9 +200,10 @@ export const planned = {
   CongratsReviewIncome: soon('The result of your income review will be shown here.', {
     screenView: 'manualincomesuccess',
   }),
-  DepositDetail: soon('Everything about this deposit will be shown here.', {
-    screenView: 'DepositDetail',
-  }),
+  DepositDetail: soon<{ navBarText?: string; depositIds?: TransactionId[] } | undefined>(
+    'Everything about this deposit will be shown here.',
+    { screenView: 'DepositDetail' },
+  ),
   EditIncomeIrsCategory: soon('You will choose the kind of an income here.', {
     screenView: 'Incomecategorylist',
   }),
