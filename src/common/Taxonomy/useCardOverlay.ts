@@ -110,7 +110,11 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     const others = group?.map(({ id }) => id).filter((id) => !expenseIds.includes(id)) ?? [];
     return [...expenseIds, ...others];
   });
-  const idsToUpdate = () => (isSingleExpense && applicableForAll ? idsOfMerchant : expenseIds);
+  const idsToUpdate = () => {
+    if (!isSingleExpense || !applicableForAll) return expenseIds;
+    const remaining = new Set(allRemainingExpenses?.flat().map(({ id }) => id));
+    return idsOfMerchant.filter((id) => expenseIds.includes(id) || remaining.has(id));
+  };
 
   const logExpenseAction = (one: string, many: string, newData?: object) =>
     logExpenseActionEvent({

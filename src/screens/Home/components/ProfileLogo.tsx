@@ -39,9 +39,7 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
   const percentage = `${Math.round(progress * 100)}%`;
   const ring = { cx: OUTER / 2, cy: OUTER / 2, r: radius, strokeWidth: THICKNESS, fill: 'none' };
   return (
-    <Touchable
-      onPress={props.onPress ?? nothing}
-      accessibilityLabel={isLoading ? 'Tax profile' : `Tax profile, ${percentage} complete`}
+    <View
       style={[
         styles.box,
         { backgroundColor, paddingBottom: HANGS_BELOW * size },
@@ -76,7 +74,7 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
         style={[
           styles.pill,
           {
-            backgroundColor: progressColor,
+            backgroundColor: isLoading ? themeColor.black70 : progressColor,
             borderColor: backgroundColor,
             borderWidth: BORDER * size,
             paddingHorizontal: 6 * size,
@@ -102,7 +100,13 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
           style={[styles.arrow, { transform: [{ scale: size }] }]}
         />
       </View>
-    </Touchable>
+      {/* Lies over the drawing, whose letters are no name. */}
+      <Touchable
+        onPress={props.onPress ?? nothing}
+        accessibilityLabel={isLoading ? 'Tax profile' : `Tax profile, ${percentage} complete`}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 };
 

@@ -7,6 +7,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import { logClickEvent } from '@/services/analytics/events';
 import { classifyExpense } from '@/services/transactions/changes';
+import { getExpensesByIds } from '@/services/transactions/selectors';
 import { popUndoStack, pushUndoStack } from '@/services/transactions/undo';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
@@ -67,7 +68,10 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
   /** A deduction needs an IRS category. */
   const accept = (request: CardActionRequest, moment: Moment) => {
     const { ids } = request;
-    const hasCategory = isSingle && ids.every((id) => idsWithCategory.current.includes(id));
+    const hasCategory =
+      isSingle &&
+      ids.every((id) => idsWithCategory.current.includes(id)) &&
+      getExpensesByIds(getState(), ids).every(({ irs_category }) => irs_category);
     if (!isCard || hasCategory) {
       decide(request, moment);
       return;

@@ -11,8 +11,13 @@ import type { ReviewPile } from './useReviewPile';
 
 /** Whether the pile shows as cards, one expense at a time or in groups, or as a list. */
 export const useReviewMode = ({ groupedPossibleExpenses, currentScreen }: ReviewPile) => {
-  const [screen, setScreen] = useState<ReviewMode>(CARD_SCREENS.GroupedCardList);
+  const [chosen, setScreen] = useState<ReviewMode>(CARD_SCREENS.GroupedCardList);
   const topGroup = groupedPossibleExpenses[0] ?? [];
+  const topMerchant = topGroup[0]?.merchant_name;
+  // "One at a time" was said of one merchant, and a reload can bring another one to the top.
+  const [singleMerchant, setSingleMerchant] = useState<string>();
+  const isOfOther = chosen === CARD_SCREENS.SingleCardList && singleMerchant !== topMerchant;
+  const screen = isOfOther ? CARD_SCREENS.GroupedCardList : chosen;
 
   const groupInterface =
     topGroup.length === 1
@@ -29,7 +34,10 @@ export const useReviewMode = ({ groupedPossibleExpenses, currentScreen }: Review
     });
 
   const switches = useStable({
-    openSingleCardList: () => setScreen(CARD_SCREENS.SingleCardList),
+    openSingleCardList: () => {
+      setSingleMerchant(topMerchant);
+      setScreen(CARD_SCREENS.SingleCardList);
+    },
     openGroupCardList: () => {
       logOnTopGroup(EXPENSE_LOG_ACTIONS.GroupMerchantList, _interface);
       setScreen(CARD_SCREENS.GroupedCardList);
