@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { dispatchReferralLink } from '@/screens/Login/code/data/referralLink';
+import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { dispatch, getState } from '@/store/storeRef';
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
 import { homeActions } from '../data/homeActions';

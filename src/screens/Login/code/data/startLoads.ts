@@ -9,11 +9,11 @@ import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
 import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { fetchProfileIfNeeded, setUserTimezoneNameIfNeeded } from '@/services/actions/profile';
+import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { fetchAllUploadedStatementsIfNeeded } from '@/services/actions/statements';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
-import { dispatchReferralLink } from './referralLink';
 
 /** What only someone who has been here before can have. */
 const startLoadsOfReturningUser = () => {
