@@ -8,6 +8,12 @@ import { startBackend } from '../../backend/testing';
 import { talkTo } from './api/testing';
 import { setAuthToken } from './storage/authToken';
 
+const PAGE = '<!doctype html><title>Sign in to this network</title>';
+
+/** Turns of the event loop, also while a test stops the clock. */
+const { setImmediate: nextTurn } = globalThis;
+const QUIET_TURNS = 20;
+
 /** For tests: a device that remembers nothing, whose user is signed in to a local backend. */
 export const startSession = async (options: ServerOptions = {}) => {
   const { scenario = 'onboarding', ...others } = options;
@@ -18,20 +24,35 @@ export const startSession = async (options: ServerOptions = {}) => {
   await setAuthToken(session.headers.authorization);
 
   const failing = new Set<string>();
-  const held = { part: undefined as string | undefined, answers: [] as (() => void)[] };
+  const answeredByPage = new Set<string>();
+  const held = new Set<string>();
+  const late = new Set<() => void>();
+  let underway = 0;
+
+  const answer = async (path: string, init: RequestInit) => {
+    const request = `${init.method} ${path} ${init.body}`;
+    const isIn = (parts: Set<string>) => [...parts].some((part) => request.includes(part));
+    if (isIn(failing)) return Response.json({}, { status: 500 });
+    if (isIn(answeredByPage))
+      return new Response(PAGE, { headers: { 'content-type': 'text/html' } });
+    const response = await app.request(path, init);
+    if (isIn(held)) {
+      underway -= 1;
+      await new Promise<void>((resolve) => late.add(resolve));
+      underway += 1;
+    }
+    return response;
+  };
+
   const sent = talkTo({
     request: async (path, init) => {
-      const request = `${init.method} ${path} ${init.body}`;
-      if ([...failing].some((part) => request.includes(part))) {
-        return Response.json({}, { status: 500 });
-      }
-      const answer = await app.request(path, init);
-      if (held.part && request.includes(held.part)) {
-        await new Promise<void>((resolve) => held.answers.push(resolve));
-      }
-      return answer;
+      underway += 1;
+      return answer(path, init).finally(() => {
+        underway -= 1;
+      });
     },
   });
+
   return {
     ...session,
     sent,
@@ -39,13 +60,24 @@ export const startSession = async (options: ServerOptions = {}) => {
     pass,
     /** Parts of the requests (method, path and body) that fail. */
     failing,
-    /** Answers to such requests arrive only after `release`. */
+    /** Parts of the requests that get a page of HTML, as on a network with a sign-in of its own. */
+    answeredByPage,
+    /** Such requests reach the backend, but their answers arrive only after `release`, if ever. */
     hold: (part: string) => {
-      held.part = part;
+      held.add(part);
     },
     release: () => {
-      held.part = undefined;
-      for (const arrive of held.answers.splice(0)) arrive();
+      held.clear();
+      for (const arrive of late) arrive();
+      late.clear();
+    },
+    /** Waits until every request has its answer, except for those that are held. */
+    settled: async () => {
+      for (let quiet = 0; quiet < QUIET_TURNS; quiet = underway > 0 ? 0 : quiet + 1) {
+        await new Promise(nextTurn);
+      }
     },
   };
 };
+
+export type TestSession = Awaited<ReturnType<typeof startSession>>;

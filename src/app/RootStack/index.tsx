@@ -30,6 +30,16 @@ const noteFocus = (route: Registration, root: RootStackActions) => {
   route.onFocus?.(root);
 };
 
+/** What a navigator needs to know of a route. */
+export const propsOfRoute = (route: (typeof screens)[number], root: RootStackActions) => ({
+  name: route.name,
+  component: route.component,
+  options: route.options,
+  initialParams: route.initialParams,
+  getId: route.getId,
+  listeners: { focus: () => noteFocus(route, root) },
+});
+
 export type HomeScreenStackProps = RootStackActions & {
   levelsReached?: readonly string[] | '';
   userType: string;
@@ -62,15 +72,7 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
         UNSTABLE_router={router}
       >
         {screens.map((route) => (
-          <Stack.Screen
-            key={route.name}
-            name={route.name}
-            component={route.component}
-            options={route.options}
-            initialParams={route.initialParams}
-            getId={route.getId}
-            listeners={{ focus: () => noteFocus(route, { setImageRewardValue }) }}
-          />
+          <Stack.Screen key={route.name} {...propsOfRoute(route, { setImageRewardValue })} />
         ))}
       </Stack.Navigator>
     ),

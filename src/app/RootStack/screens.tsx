@@ -5,11 +5,12 @@ import { PlannedScreen } from './PlannedScreen';
 
 type RouteScreen = { component: ComponentType<any>; preload?: () => Promise<void> };
 
-const screenOf = ({ load, promise }: Registration): RouteScreen => {
-  if (load) return loadedAtFirstVisit(load);
-  const Planned = () => <PlannedScreen promise={promise} />;
-  return { component: Planned };
-};
+const plannedScreen =
+  (promise?: string): ComponentType =>
+  () => <PlannedScreen promise={promise} />;
+
+const screenOf = ({ load, promise }: Registration): RouteScreen =>
+  load ? loadedAtFirstVisit(load) : { component: plannedScreen(promise) };
 
 /** The routes with their screens, made once: a new component would mount its screen anew. */
 export const screens = registrations.map((route) => ({ ...route, ...screenOf(route) }));

@@ -1,3 +1,5 @@
+import type { RouteName } from '@/common/navigation/types';
+
 type Parse = Record<string, (text: string) => unknown>;
 type Entry =
   string | { path?: string; exact?: true; parse?: Parse; screens?: LinkTable['screens'] };
@@ -16,7 +18,7 @@ const exactly = (path: string, parse?: Parse): Entry => ({
 });
 
 /** Which path opens which route. The navigation decodes the parameters before they are parsed. */
-export const DEEPLINK_CONFIG: LinkTable = {
+export const DEEPLINK_CONFIG: { screens: Partial<Record<RouteName, Entry>> } = {
   screens: {
     PossibleCards: {
       path: 'POSSIBLE/notificationTxnId/:notificationTxnId?',

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { environmentConfig } from '@/constants/buildConfig';
 import { device } from '@/platform/device';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { answerRequests } from '@/services/api/testing';
@@ -50,6 +51,16 @@ const paths: [string, string, object?][] = [
   ['RateUs/%zz', ''],
   ['', ''],
 ];
+
+test('only developers open any screen by its name', () => {
+  const path = `?screen=LaterCardScreen&params=${encodeURIComponent('{"merchant_name":"Uber"}')}`;
+  expect(opened(path)).toEqual({ route: 'LaterCardScreen', params: { merchant_name: 'Uber' } });
+  expect(opened('?screen=Nowhere').route).toBe('');
+  expect(opened('?screen=MyCards&params={').route).toBe('');
+  const environment = jest.replaceProperty(environmentConfig, 'environment', 'Prod');
+  expect(opened(path).route).toBe('');
+  environment.restore();
+});
 
 test.each(paths.map(([path, route, params]) => [path, route, params]))(
   'the path "%s" opens "%s"',

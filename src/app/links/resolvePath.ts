@@ -1,4 +1,5 @@
 import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { anyScreenOf } from './anyScreen';
 import { DEEPLINK_CONFIG } from './deepLinkTable';
 
 // The library's own type wants every route of the app spelt out.
@@ -9,7 +10,7 @@ export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 /** The screens that a path opens; nothing when this version of the app has none for it. */
 export const resolvePath = (path: string): LinkState | undefined => {
   try {
-    return getStateFromPath(path, table);
+    return anyScreenOf(path) ?? getStateFromPath(path, table);
   } catch {
     // A broken escape such as "%zz".
     return undefined;

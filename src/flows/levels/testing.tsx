@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { type ComponentType, Fragment, type ReactNode } from 'react';
+import { type ComponentType, Fragment, type ReactElement, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createPlainStack } from '@/common/navigation/testing';
 import { store } from '@/store';
@@ -22,9 +22,11 @@ type Options = {
   start: string;
   /** The routes that are open at first, the last one on top; by default that of the start. */
   routes?: { name: string; params?: object }[];
-  screens: Record<string, ComponentType<any>>;
+  screens?: Record<string, ComponentType<any>>;
   /** Routes that may be reached but are not looked at. */
-  others: string[];
+  others?: string[];
+  /** A navigator with all routes, in the place of these two. */
+  navigator?: ReactElement;
   /** What the app has around its screens, or beside them. */
   wrapper?: ComponentType<{ children: ReactNode }>;
 };
@@ -34,10 +36,17 @@ export const renderLevels = (options: Options) => {
   const {
     start,
     routes = [{ name: start }],
-    screens,
-    others,
+    screens = {},
+    others = [],
     wrapper: Wrapper = Fragment,
   } = options;
+  const plainStack = () => (
+    <Stack.Navigator>
+      {[...Object.keys(screens), ...others].map((name) => (
+        <Stack.Screen key={name} name={name} component={screens[name] ?? Blank} />
+      ))}
+    </Stack.Navigator>
+  );
   const service = createLevelsService(
     (state) => experimentConfigGenerator(allBucketIdSelectors(store.getState()), state),
     start,
@@ -53,11 +62,7 @@ export const renderLevels = (options: Options) => {
       <Wrapper>
         <LevelsMachineContext.Provider value={value}>
           <NavigationContainer ref={container} initialState={{ index: routes.length - 1, routes }}>
-            <Stack.Navigator>
-              {[...Object.keys(screens), ...others].map((name) => (
-                <Stack.Screen key={name} name={name} component={screens[name] ?? Blank} />
-              ))}
-            </Stack.Navigator>
+            {options.navigator ?? plainStack()}
           </NavigationContainer>
         </LevelsMachineContext.Provider>
       </Wrapper>

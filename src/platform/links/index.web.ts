@@ -1,8 +1,19 @@
+import { environmentConfig } from '@/constants/buildConfig';
+import { ENVIRONMENTS } from '@/constants/environment';
+
 const PARAMETER = 'link';
 const listeners = new Set<(url: string) => void>();
 
-/** A browser has no app scheme: the page's address carries the link, as in /?link=velmor://HOME. */
-const linkOfAddress = () => new URLSearchParams(window.location.search).get(PARAMETER);
+/**
+ * A browser has no app scheme: the page's address carries the link, as in /?link=velmor://HOME. For
+ * developers it may name a screen instead, as in /?screen=MyCards.
+ */
+const linkOfAddress = () => {
+  const { search } = window.location;
+  const query = new URLSearchParams(search);
+  const namesScreen = query.has('screen') && environmentConfig.environment === ENVIRONMENTS.DEV;
+  return query.get(PARAMETER) ?? (namesScreen ? `velmor://${search}` : null);
+};
 
 export const getInitialLink = async (): Promise<string | null> => linkOfAddress();
 
