@@ -1,0 +1,80 @@
+import { expect, test } from './fixtures';
+import { action, decideOneByOne, openReview } from './pages/review';
+import { openApp, openLogin, signIn } from './pages/signIn';
+
+const SAVES = '**/bulk_partial_update/**';
+
+test('decisions of an ended session arrive with the next sign-in', async ({ page }) => {
+  await signIn(page);
+  await openReview(page);
+  await decideOneByOne(page);
+  // The backend has forgotten the session.
+  await page.route('**/api/**', (route) => route.fulfill({ status: 401, json: {} }));
+  await action(page, 'Reject').click();
+  await expect(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
+  await page.unroute('**/api/**');
+
+  const saved = page.waitForResponse(SAVES);
+  await signIn(page);
+  expect((await saved).status()).toBe(200);
+});
+
+test('a log-out over a hanging save asks first, and reaches the other tabs', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  await openReview(page);
+  await decideOneByOne(page);
+  const other = await context.newPage();
+  await openApp(other);
+  await expect(other.getByRole('tab', { name: /Home/ })).toBeVisible();
+
+  await page.route(SAVES, () => {});
+  await action(page, 'Reject').click();
+  await page.getByRole('button', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /More/ }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByText('1 decision is not saved yet')).toBeVisible();
+  await page.getByRole('button', { name: 'Log out anyway' }).click();
+  for (const tab of [page, other])
+    await expect(tab.getByRole('button', { name: /Existing user/ })).toBeVisible();
+});
+
+test('a link followed while signed out opens after the sign-in', async ({ page }) => {
+  await page.goto('/?link=velmor://POSSIBLE/notificationTxnId');
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await signIn(page);
+  await expect(page.getByText('Total deductions')).toBeVisible();
+});
+
+test('a phone number is corrected in its middle', async ({ page }) => {
+  await openLogin(page);
+  const field = page.getByRole('textbox', { name: 'Phone number or email' });
+  await field.pressSequentially('5135550142');
+  for (let step = 0; step < 11; step++) await field.press('ArrowLeft');
+  await field.press('Backspace');
+  await field.press('Backspace');
+  await field.pressSequentially('50');
+  await expect(field).toHaveValue('(503) 555-0142');
+});
+
+test('Escape leads from the login back to a welcome screen that is a web page', async ({
+  page,
+}) => {
+  await openApp(page);
+  const isChosen = await page.waitForFunction(() => {
+    const state = JSON.parse(localStorage.getItem('velmor.files.root') ?? 'null');
+    if (!state) return false;
+    state.state.bucketInfo.preSignupBucketId = 12;
+    localStorage.setItem('velmor.files.root', JSON.stringify(state));
+    return true;
+  });
+  expect(await isChosen.jsonValue()).toBe(true);
+  await page.reload();
+  const welcome = page.frameLocator('iframe').getByRole('button', { name: /already have/ });
+  await welcome.click();
+  await expect(page.getByRole('textbox', { name: 'Phone number or email' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(welcome).toBeVisible();
+});
