@@ -1,5 +1,5 @@
 /** An answer that says nothing beyond its status. */
-export type Nothing = void;
+export type Nothing = undefined;
 
 type Traffic = {
   query?: object;
@@ -12,13 +12,15 @@ type ShapeOf<Reply> = unknown extends Reply
   ? 'unknown'
   : [Reply] extends [Nothing]
     ? 'nothing'
-    : [Reply] extends [readonly unknown[]]
-      ? 'list'
-      : [Reply] extends [{ id: number }]
-        ? 'record with id'
-        : [Reply] extends [number | { id: number }]
-          ? 'id'
-          : 'record';
+    : [Reply] extends [string]
+      ? 'text'
+      : [Reply] extends [readonly unknown[]]
+        ? 'list'
+        : [Reply] extends [{ id: number }]
+          ? 'record with id'
+          : [Reply] extends [number | { id: number }]
+            ? 'id'
+            : 'record';
 
 export type Endpoint<T extends Traffic = Traffic> = {
   /** What each answer is checked for when it arrives. */

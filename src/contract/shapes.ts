@@ -10,6 +10,7 @@ const isRecordWithId = (data: unknown) => isRecord(data) && 'id' in data && isId
 const FITS = {
   unknown: (data: unknown) => !isPage(data),
   nothing: (data: unknown) => !isPage(data),
+  text: (data: unknown) => typeof data === 'string' && !isPage(data),
   list: (data: unknown) => Array.isArray(data),
   record: isRecord,
   'record with id': isRecordWithId,

@@ -25,7 +25,8 @@ const change = (mortgage: MortgageRecord, body: Record<string, unknown>) => {
   }
   if (isDay(body.start_date)) mortgage.start_date = body.start_date;
   // The app spells it so.
-  if (text(body.mortgae_type)) mortgage.mortgage_type = text(body.mortgae_type);
+  const kind = text(body.mortgae_type);
+  if (kind) mortgage.mortgage_type = kind === 'Office mortgage' ? 'OFFICE' : 'HOME';
 };
 
 const routes: Feature['routes'] = (router, { store, now }) => {
@@ -43,6 +44,8 @@ const routes: Feature['routes'] = (router, { store, now }) => {
       loan_term: 0,
       start_date: '',
       year: new Date(now()).getFullYear(),
+      mortgage_type: 'HOME',
+      from_plaid: false,
       is_mortgage_active: true,
     };
     change(mortgage, body);

@@ -96,5 +96,5 @@ test('a user without an address gives one, which is checked on leaving the field
   fireEvent.changeText(email(), 'ann@velmor.test');
   fireEvent(email(), 'blur');
   await press('Send');
-  expect(request().email).toBe('ann@velmor.test');
+  expect(request()?.email).toBe('ann@velmor.test');
 });

@@ -53,13 +53,15 @@ export const accountEndpoints = {
   }>('record'),
   'POST /plaid_account/:id/change_card_usage_type/': endpoint<{
     body: { card_usage_type: CardUsageType };
-    reply: LinkedAccount;
-  }>('record with id'),
-  'POST /plaid_account/:id/reset/': endpoint<{ reply: LinkedAccount }>('record with id'),
+    reply: Nothing;
+  }>('nothing'),
+  'POST /plaid_account/:id/reset/': endpoint<{
+    reply: Pick<LinkedAccount, 'historical_txns_synced'>;
+  }>('record'),
   'POST /plaid_account/:id/unlink/': endpoint<{
     body: { unlink_reason: string };
-    reply: LinkedAccount;
-  }>('record with id'),
+    reply: Nothing;
+  }>('nothing'),
   'DELETE /plaid_account/:id/': endpoint<{ reply: Nothing }>('nothing'),
   'POST /plaid_account/:id/user_onboarding_complete/': endpoint<{ reply: Nothing }>('nothing'),
   'GET /plaid_account/missing_expenses_accounts/': endpoint<{
@@ -70,13 +72,15 @@ export const accountEndpoints = {
   'GET /mortgages/': endpoint<{ reply: MortgageRecord[] }>('list'),
   'POST /mortgages/': endpoint<{
     body: Pick<MortgageRecord, 'title' | 'interest_amount' | 'loan_term' | 'start_date' | 'year'>;
-    reply: MortgageRecord;
-  }>('record with id'),
+    reply: Nothing;
+  }>('nothing'),
   'PATCH /mortgages/:id/': endpoint<{
-    /** The backend reads the type under this spelling. */
-    body: Partial<Omit<MortgageRecord, 'mortgage_type'>> & { mortgae_type?: string };
-    reply: MortgageRecord;
-  }>('record with id'),
+    /** The backend reads the type under this spelling, and as people see it. */
+    body: Partial<Omit<MortgageRecord, 'mortgage_type'>> & {
+      mortgae_type?: 'Home mortgage' | 'Office mortgage';
+    };
+    reply: Nothing;
+  }>('nothing'),
   'POST /mortgages/fetch_plaid_mortgages/': endpoint<{
     body: { acc_ids: number[] };
     reply: MortgageRecord[];

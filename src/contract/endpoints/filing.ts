@@ -53,6 +53,7 @@ export const filingEndpoints = {
   }>('nothing'),
   'POST /tax_docs/sign_now/esign_doc_signing_status_v2/': endpoint<{
     body: AppYear;
-    reply: unknown;
-  }>('unknown'),
+    /** "ACCEPTED" once the return is signed. */
+    reply: string;
+  }>('text'),
 };

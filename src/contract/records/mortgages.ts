@@ -7,7 +7,8 @@ export type MortgageRecord = {
   /** "yyyy-MM-dd" */
   start_date: string;
   year: number;
-  mortgage_type?: string;
-  from_plaid?: boolean;
+  mortgage_type: 'HOME' | 'OFFICE';
+  /** Found on a linked account. */
+  from_plaid: boolean;
   is_mortgage_active: boolean;
 };

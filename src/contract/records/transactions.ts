@@ -42,7 +42,21 @@ export type TransactionRecord = ClassificationTriple & {
 };
 
 /** What an edit writes over the records that it names. */
-export type ClassificationPatch = Partial<TransactionRecord>;
+export type ClassificationPatch = Partial<
+  Pick<
+    TransactionRecord,
+    | keyof ClassificationTriple
+    | 'irs_category'
+    | 'txn_category'
+    | 'l2'
+    | 'biz_usage_pct'
+    | 'interest_pct'
+    | 'note'
+    | 'txn_date'
+    | 'current_amount'
+    | 'child_expense_ids'
+  >
+>;
 
 /** One card action that can be taken back by writing `prevData` over the records again. */
 export type UndoStackEntry = {

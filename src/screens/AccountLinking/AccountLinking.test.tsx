@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { renderLevels } from '@/flows/levels/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
@@ -67,7 +68,9 @@ const openSelection = async (options: Options) => {
     saved: () =>
       sent
         .filter(({ method, url }) => method === 'POST' && url.endsWith('/plaid_account/'))
-        .map(({ data }) => data.accounts.map((one: any) => [one.mask, one.card_usage_type])),
+        .map(({ data }) =>
+          (data.accounts as PendingAccount[]).map((one) => [one.mask, one.card_usage_type]),
+        ),
   };
 };
 

@@ -152,7 +152,7 @@ test('levels that could not be sent are kept, sent again in order, and never los
   let isOnline = false;
   answerRequests(({ method, data }) => {
     if (!isOnline && method === 'POST') return { status: 503 };
-    if (method === 'POST') known.push(data.level);
+    if (method === 'POST') known.push(String(data.level));
     return { data: [...known] };
   });
   const restored = jest.fn();

@@ -1,4 +1,4 @@
-import { apiGetPath } from './http';
+import { apiGetText } from './http';
 
 /**
  * The path comes from a server reply and is joined to the API address, with the session token on
@@ -8,5 +8,5 @@ export const showDocument = async (path: string) => {
   if (!/^\/(?![/\\])/.test(path)) {
     throw new Error(JSON.stringify({ message: 'Not a document path', url: path }));
   }
-  return apiGetPath(path);
+  return apiGetText(path);
 };

@@ -211,8 +211,15 @@ export const apiPost = withBody('POST');
 export const apiPatch = withBody('PATCH');
 export const apiDelete = withBody('DELETE');
 
-/** The backend itself gives some addresses, of which the contract cannot know. */
-export const apiGetPath = (path: string) => callApi('GET', path, {});
+const isText = (response: ApiResponse): response is ApiResponse<string> =>
+  hasShape(response.data, 'text');
+
+/** For paths that the backend itself gives out, of which the contract cannot know. */
+export const apiGetText = async (path: string) => {
+  const response = await callApi('GET', path, {});
+  if (!isText(response)) throw lostConnection(`Not the answer of ${path}`);
+  return response;
+};
 
 export const getExternalUrl = (
   url: string,

@@ -23,12 +23,12 @@ const isRefused = ({ response }: ApiError) =>
   response !== undefined && response.status < 500 && response.status !== 401;
 
 /** Gives the reply to the last level, or fails as it failed; what was not sent is kept. */
-const sendInOrder = async (levels: ReachedLevel[]): Promise<ApiResponse<void> | undefined> => {
+const sendInOrder = async (levels: ReachedLevel[]): Promise<ApiResponse | undefined> => {
   const logouts = currentLogoutCount();
   const keep = async (unsent: ReachedLevel[]) => {
     if (logouts === currentLogoutCount()) await setItemToKeyValueStore(UNSENT_KEY, unsent);
   };
-  let reply: Promise<ApiResponse<void>> | undefined;
+  let reply: Promise<ApiResponse> | undefined;
   await keep(levels);
   for (const [index, reached] of levels.entries()) {
     reply = apiPost('/levels_completed/', reached);

@@ -6,7 +6,7 @@ export type SentRequest = {
   method: string;
   url: string;
   headers: Record<string, unknown>;
-  data: any;
+  data: Record<string, unknown>;
 };
 type Answer = { status?: number; data?: unknown; headers?: Record<string, string> };
 

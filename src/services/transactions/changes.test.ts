@@ -133,7 +133,10 @@ test.each([
     await new Promise(setImmediate);
   }
   await allSaved();
-  expect(updates().map(({ patch_data }) => patch_data.note)).toEqual(['first', 'second']);
+  expect(updates().map(({ patch_data }) => patch_data)).toMatchObject([
+    { note: 'first' },
+    { note: 'second' },
+  ]);
   if (left === 'before') expect(expense(before.id)).toEqual(before);
   else expect(expense(before.id).note).toBe(left);
   const shown = expense(before.id);

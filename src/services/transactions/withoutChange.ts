@@ -1,7 +1,7 @@
 import type { ClassificationPatch, TransactionRecord } from '@/contract/records/transactions';
 import { calcTaxDeductibleAmount } from '@/store/slices/data/transactionsData';
 
-type Field = keyof TransactionRecord;
+type Field = keyof ClassificationPatch;
 
 const AMOUNT_FIELDS = ['current_amount', 'biz_usage_pct', 'interest_pct'] as const;
 

@@ -72,10 +72,11 @@ test.each([
 
 test('an edit changes the named expenses in place and keeps every other record', () => {
   const before = loaded();
+  const updatedData = { biz_usage_pct: 40, last_modified_by: 'AL', tax_deductible_amount: 1 };
   const after = run(before, {
     type: 'EXPENSES_UPDATED',
     ids: [3, 1, 404],
-    updatedData: { biz_usage_pct: 40, last_modified_by: 'AL', tax_deductible_amount: 1 },
+    updatedData,
     appYear: YEAR,
   });
   expect(idsOf(expensesOf(after))).toEqual([1, 2, 3]);
