@@ -7,7 +7,7 @@ import { useBackHandler } from '@/common/hooks';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { type ScreenOverlayProps, VelmorScreen } from '@/common/VelmorScreen';
-import { USER_AUTHENTICATION_FLOWS, type UserAuthenticationFlow } from '@/constants/buckets';
+import { USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
