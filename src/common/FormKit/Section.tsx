@@ -26,6 +26,7 @@ export const Section = ({ label, info, description, size, children }: SectionPro
               type="L"
               fontWeight="SemiBold"
               accessibilityRole="header"
+              level={2}
               style={commonStyles.shrink}
             >
               {label}

@@ -26,7 +26,8 @@ const withoutRoom = (style: TextProps['style']): TextStyle =>
 export const GradientText = (props: GradientTextProps) => {
   const { children, textBeforeGradient, textAfterGradient, gradientColors = [], ...rest } = props;
   const { alternateColor = themeColor.white, gradientOrientation, style, ...textProps } = rest;
-  const { numberOfLines, ...wordProps } = textProps;
+  // The words are part of the line, and of the heading that it may be.
+  const { numberOfLines, accessibilityRole, ...wordProps } = textProps;
 
   const text = (paintedPart: TextProps['style'], outer?: TextProps['style'], color?: string) => (
     <Text {...textProps} style={[style, outer]}>

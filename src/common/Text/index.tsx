@@ -20,6 +20,8 @@ export type TextProps = PlatformTextProps & {
   color?: string;
   center?: boolean;
   isItalic?: boolean;
+  /** Of a heading: 1 for the screen's own, 2 for those of its parts. */
+  level?: 1 | 2 | 3;
   /** Width of the grey block that stands here while the data loads; without it the text stays. */
   placeHolderWidth?: number;
   style?: StyleProp<TextStyle>;
@@ -35,6 +37,7 @@ export const Text = (props: TextProps) => {
     color = themeColor.white,
     center = false,
     isItalic = false,
+    level = 1,
     placeHolderWidth,
     style,
     ...others
@@ -47,6 +50,7 @@ export const Text = (props: TextProps) => {
   return (
     <PlatformText
       allowFontScaling={false}
+      {...(others.accessibilityRole === 'header' ? { 'aria-level': level } : undefined)}
       {...others}
       style={[
         { fontSize, color, fontStyle: isItalic ? 'italic' : 'normal' },

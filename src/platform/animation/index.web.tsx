@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import type { AnimationProps } from './types';
 
 export type { AnimationProps } from './types';
@@ -11,13 +12,21 @@ type Fetch = () => Promise<{ default: object }>;
 const load = async (source: AnimationProps['source']): Promise<object | string> =>
   typeof source === 'function' ? (await (source as Fetch)()).default : source;
 
+/** For people who ask for less motion: a loop in its middle, anything else as it ends. */
+const standStill = (item: AnimationItem, isLoop: boolean, frames: [number, number]) => {
+  const [from, to] = frames;
+  item.goToAndStop(isLoop ? (from + to) / 2 : to - 1, true);
+};
+
 export const Animation = (props: AnimationProps) => {
   const { source, autoPlay = true, loop = true, speed = 1, frames, onFinish, style } = props;
   const host = useRef<View>(null);
   const finished = useRef(onFinish);
   finished.current = onFinish;
   const [from, to] = frames ?? [];
+  const isStill = useReducedMotion() && autoPlay;
   useEffect(() => {
+    let end: ReturnType<typeof setTimeout>;
     let item: AnimationItem | undefined;
     let gone = false;
     const start = async () => {
@@ -29,7 +38,7 @@ export const Animation = (props: AnimationProps) => {
         container: host.current as unknown as Element,
         renderer: 'svg',
         loop,
-        autoplay: autoPlay && from === undefined,
+        autoplay: autoPlay && !isStill && from === undefined,
         // The player writes into what it is given.
         ...(typeof animation === 'string'
           ? { path: animation }
@@ -37,7 +46,16 @@ export const Animation = (props: AnimationProps) => {
       });
       item.setSpeed(speed);
       item.addEventListener('complete', () => finished.current?.());
-      if (autoPlay && from !== undefined && to !== undefined) item.playSegments([from, to], true);
+      const part: [number, number] | undefined =
+        from === undefined || to === undefined ? undefined : [from, to];
+      if (isStill) {
+        const still = item;
+        still.addEventListener('DOMLoaded', () => {
+          standStill(still, loop, part ?? [0, still.totalFrames]);
+          // Whoever waits for the end has as much time to read as everybody else.
+          if (!loop) end = setTimeout(() => finished.current?.(), still.getDuration() * 1000);
+        });
+      } else if (autoPlay && part) item.playSegments(part, true);
     };
     // Whoever waits for the end of an animation goes on without it.
     start().catch(() => {
@@ -45,8 +63,9 @@ export const Animation = (props: AnimationProps) => {
     });
     return () => {
       gone = true;
+      clearTimeout(end);
       item?.destroy();
     };
-  }, [source, autoPlay, loop, speed, from, to]);
+  }, [source, autoPlay, loop, speed, from, to, isStill]);
   return <View ref={host} style={style} />;
 };

@@ -46,7 +46,9 @@ const PATIENCE = 50;
 const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
 
 const isShown = (element?: HTMLElement) =>
-  element !== undefined && element.offsetParent !== null && !element.closest('[inert]');
+  element !== undefined &&
+  element.offsetParent !== null &&
+  !element.closest('[inert], [aria-hidden="true"]');
 
 /**
  * Puts the focus on the heading of a new screen, as soon as there is one and nothing covers it, and

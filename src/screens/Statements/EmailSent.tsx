@@ -136,7 +136,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
       />
       <DriftAnimation initialPosition={300} duration={800} startAnimation={hasChecked}>
         <Card>
-          <Text center>
+          <Text center accessibilityRole="header">
             {'Please send account statements as '}
             <Text fontWeight="SemiBold">{'CSV files. '}</Text>
             {"Analysis may take 2 days and you'll be notified when completed."}

@@ -57,7 +57,13 @@ export const SendToCpa = ({ send, deductionCategoriesCount }: Props) => {
       containerStyle={styles.sent}
     >
       <Image source={assetIndex.cpaStamp} style={styles.stamp} resizeMode="contain" />
-      <Text fontSize={24} fontWeight="SemiBold" center style={styles.title}>
+      <Text
+        fontSize={24}
+        fontWeight="SemiBold"
+        center
+        accessibilityRole="header"
+        style={styles.title}
+      >
         Sent to CPA
       </Text>
       <Text color={themeColor.silver} center>

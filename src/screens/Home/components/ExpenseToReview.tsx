@@ -25,11 +25,7 @@ export const ExpenseToReview = (props: Props) => {
   const { title, subTitle, newCPAQueriesCount = 0 } = props;
   const { icon, color } = LOOKS[title] ?? POSSIBLE;
   return (
-    <Touchable
-      onPress={props.onPress}
-      accessibilityLabel={`${title}. ${subTitle}`}
-      style={[styles.card, props.containerStyle]}
-    >
+    <Touchable onPress={props.onPress} style={[styles.card, props.containerStyle]}>
       <View style={[styles.bar, { backgroundColor: color }]} />
       <Icon type={icon} color={color} />
       <View style={styles.texts}>

@@ -8,6 +8,7 @@ export const SmallText = ({ text }: { text: string }) => (
     fontWeight="SemiBold"
     color={themeColor.silver}
     accessibilityRole="header"
+    level={2}
     style={styles.caption}
   >
     {text}

@@ -38,7 +38,7 @@ export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => v
         style={[StyleSheet.absoluteFill, styles.surface]}
       />
       <Touchable
-        accessibilityLabel="About this estimate"
+        accessibilityLabel="Tax deduction, about this estimate"
         onPress={() => props.openDisclaimerOverlay(true)}
         hitSlop={{ top: 12, bottom: 6, left: 16, right: 16 }}
         style={styles.row}

@@ -126,7 +126,7 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
             contentContainerStyle={frameStyles.content}
           >
             {title ? (
-              <Text type="H6" fontWeight="SemiBold">
+              <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
                 {title}
               </Text>
             ) : null}

@@ -11,6 +11,7 @@ export const Highlighted = ({ type = 'H6', before, words }: Props) => (
     type={type}
     fontWeight="SemiBold"
     center
+    accessibilityRole="header"
     textBeforeGradient={before}
     gradientColors={GRADIENT}
     alternateColor={themeColor.green}
