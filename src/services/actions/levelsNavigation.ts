@@ -45,10 +45,12 @@ export const shouldGoToOnboardingQuestionInWebview = (
   return true;
 };
 
+type CardsParams = NonNullable<ReactNavigation.RootParamList['PossibleCards']>;
+type OpenCards = (name: 'PossibleCards', params: CardsParams) => void;
 type Navigation = {
-  navigate: (name: string, params?: object) => void;
-  push: (name: string, params?: object) => void;
-  replace: (name: string, params?: object) => void;
+  navigate: (name: 'ExpenseCardTutorial') => void;
+  push: OpenCards;
+  replace: OpenCards;
 };
 
 export const navigateToPossibleCards = ({
@@ -56,12 +58,7 @@ export const navigateToPossibleCards = ({
   replace = false,
   showHomeBtn = true,
   ...params
-}: {
-  navigation: Navigation;
-  replace?: boolean;
-  showHomeBtn?: boolean;
-  [param: string]: unknown;
-}): void => {
+}: CardsParams & { navigation: Navigation; replace?: boolean }): void => {
   if (shouldShowSwipeTutorial()) {
     navigation.navigate('ExpenseCardTutorial');
     return;

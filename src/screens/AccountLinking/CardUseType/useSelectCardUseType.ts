@@ -109,7 +109,7 @@ export const useSelectCardUseType = () => {
     });
     steps.choose(
       () => steps.send(PREV),
-      () => goBack(steps.navigation as never, APP_ROUTE_NAMES.Levels.SelectCardUseType),
+      () => goBack(steps.navigation, APP_ROUTE_NAMES.Levels.SelectCardUseType),
     );
   };
   useBackHandler(() => {

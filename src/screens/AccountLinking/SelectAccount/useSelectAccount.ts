@@ -172,7 +172,7 @@ export const useSelectAccount = () => {
   const onBackPress = () => {
     if (!isOnboardingComplete) return;
     if (hasNothingToChoose) {
-      goBack(steps.navigation as never, SelectAccount);
+      goBack(steps.navigation, SelectAccount);
       return;
     }
     logClickEvent({

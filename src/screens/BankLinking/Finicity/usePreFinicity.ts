@@ -53,7 +53,7 @@ const useWayBack = (navigation: AppNavigation) => {
     const { routes } = navigation.getState();
     // The closed link lies right below and would only open again.
     if (routes.at(-2)?.name === PlaidLink) navigation.dispatch(StackActions.pop(2));
-    else popRoute(navigation as never, 'PreFinicity');
+    else popRoute(navigation, 'PreFinicity');
   };
 
   return () =>

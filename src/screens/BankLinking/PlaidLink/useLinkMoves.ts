@@ -24,7 +24,7 @@ export const useLinkMoves = (navigation: AppNavigation, routeKey: string, prevSt
   }, [prevState]);
 
   const navigate = <Name extends RouteName>(...to: Destination<Name>) => goTo(navigation, ...to);
-  const popRoute = () => goBack(navigation as never, APP_ROUTE_NAMES.Levels.PlaidLink);
+  const popRoute = () => goBack(navigation, APP_ROUTE_NAMES.Levels.PlaidLink);
 
   const backToOpener = () => {
     const event = getBackEvent(service, origins.current);

@@ -24,7 +24,7 @@ export const UnlinkedHowItWorks = () => {
 
   const leave = () => {
     logClickEvent({ short_desc: 'HowItWorkBackClick', text: '', type: CLICK_EVENT_TYPE.BACK });
-    goBack(navigation as never, LinkLater.UnlinkedHowItWorks);
+    goBack(navigation, LinkLater.UnlinkedHowItWorks);
   };
   useBackHandler(leave);
 

@@ -11,7 +11,6 @@ import { ExpenseToReview } from './ExpenseToReview';
 import { SmallText } from './SmallText';
 
 type Props = { stats: ExpenseStats; unreadAnswers: number };
-type Navigation = Parameters<typeof navigateToPossibleCards>[0]['navigation'];
 
 export const ExpensesToReview = ({ stats, unreadAnswers }: Props) => {
   const navigation = useAppNavigation();
@@ -30,7 +29,7 @@ export const ExpensesToReview = ({ stats, unreadAnswers }: Props) => {
       },
     });
     amplitudeSetUserProperty('PossibleCount', toReviewPossible);
-    navigateToPossibleCards({ navigation: navigation as unknown as Navigation });
+    navigateToPossibleCards({ navigation });
   };
 
   const goToCpaQueries = () => {

@@ -51,7 +51,7 @@ export const useOauthDropIntervention = ({ institutionId, navigation, prevState 
     // With unlinked accounts, the machine stayed at the bank link and this screen lies on top.
     const isLevel = !isOnboardingComplete() && service.acceptedEvents().includes(GO_TO_PLAID);
     if (isLevel) send(GO_TO_PLAID, request);
-    else navigation.dispatch(StackActions.push(PlaidLink, request));
+    else navigation.push(PlaidLink, request);
   };
   const { relink } = useRelink({ institutionId, openPlaidLink, ...status });
 
