@@ -7,15 +7,15 @@ import { type AskedQuestion, CPAQuestion } from '@/common/CPAQuestion';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import type { TransactionId } from '@/contract/records/transactions';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 
 export const ASK_CPA_HEIGHT = 72;
 const GROWS_IN_MS = 350;
 
 const { AskCPAHollowIcon } = assetIndex;
 
-const getQuestion = (merchantName: string) =>
-  `Which IRS category should I select for ${merchantName}?`;
+const getQuestion = ({ merchant_name }: TransactionRecord) =>
+  `Which IRS category should I select for ${merchant_name}?`;
 
 type Props = {
   expenseIds: TransactionId[];

@@ -1,0 +1,2 @@
+export { AskCPA } from './AskCPA';
+export { type AskedQuestion, CPAQuestion, type CPAQuestionProps } from './CPAQuestion';
