@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -6,15 +6,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSnapping } from './useSnapping';
+
+export { SlideRow, type SlideRowProps } from './SlideRow';
 
 export type SnapCarouselProps<Item> = {
   items: readonly Item[];
@@ -30,11 +26,6 @@ export type SnapCarouselProps<Item> = {
   inactiveScale?: number;
   style?: StyleProp<ViewStyle>;
 };
-
-const SNAP = { duration: 200 };
-const FLING_VELOCITY = 400;
-/** Past the ends the cards follow the finger only this much. */
-const RESISTANCE = 0.3;
 
 type SlotProps = {
   place: number;
@@ -63,27 +54,7 @@ const Slot = ({ place, position, snapWidth, opacity, scale, children }: SlotProp
 export const SnapCarousel = <Item,>(props: SnapCarouselProps<Item>) => {
   const { items, keyOf, renderItem, snapWidth, index, onSettle, style } = props;
   const { width } = useWindowDimensions();
-  const position = useSharedValue(index);
-  useEffect(() => {
-    position.value = withTiming(index, SNAP);
-  }, [index, position]);
-
-  const last = items.length - 1;
-  const drag = Gesture.Pan()
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-15, 15])
-    .onUpdate(({ translationX }) => {
-      const wanted = index - translationX / snapWidth;
-      const inside = Math.min(Math.max(wanted, 0), last);
-      position.value = inside + (wanted - inside) * RESISTANCE;
-    })
-    .onEnd(({ translationX, velocityX }) => {
-      const isFling = Math.abs(velocityX) > FLING_VELOCITY;
-      const steps = isFling ? -Math.sign(velocityX) : Math.round(-translationX / snapWidth);
-      const next = Math.min(Math.max(index + steps, 0), last);
-      position.value = withTiming(next, SNAP);
-      if (next !== index) scheduleOnRN(onSettle, next);
-    });
+  const { position, drag } = useSnapping({ count: items.length, snapWidth, index, onSettle });
 
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">

@@ -11,13 +11,25 @@ export type IrsCategoryEntry = {
   l2?: string[];
 };
 
+/** What there is to learn about a kind of expense, with examples. */
+export type LearningCard = {
+  name: string;
+  tax_tip: string;
+  image?: string;
+  deductibles?: string[];
+  non_deductibles?: string[];
+};
+
 export type ExpenseCategoryEntry = {
   name: string;
   /** An empty text when there is nothing to learn. */
-  learning_card?: '' | { name: string; tax_tip: string; included: string[] };
+  learning_card?: '' | LearningCard;
 };
 
-export type IncomeCategoryEntry = { name: string };
+export type IncomeCategoryEntry = Pick<
+  IrsCategoryEntry,
+  'name' | 'image' | 'tax_tip' | 'synonyms' | 'included'
+>;
 
 export type CategoryTaxonomy = {
   expense_txn_categories: Record<string, ExpenseCategoryEntry>;

@@ -1,0 +1,2 @@
+export { ExampleCards, type ExampleCardsProps } from './ExampleCards';
+export { LearningTaxTip, type LearningTaxTipProps } from './LearningTaxTip';

@@ -1,0 +1,76 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { setInert } from '@/platform/reach';
+import { useSnapping } from './useSnapping';
+
+export type SlideRowProps<Item> = {
+  items: readonly Item[];
+  keyOf: (item: Item) => string | number;
+  renderItem: (item: Item) => ReactNode;
+  slideWidth: number;
+  index: number;
+  /** A swipe is about to settle on another slide. */
+  onSettle: (index: number) => void;
+};
+
+/** How far the row has moved when the slide rests: the ends touch the edges, others the middle. */
+const restingPlaces = (count: number, slideWidth: number, width: number) => {
+  const room = width - slideWidth;
+  return Array.from({ length: count }, (_, index) => {
+    const isFirst = index === 0;
+    const isLast = index === count - 1;
+    const before = isFirst && isLast ? room / 2 : isFirst ? 0 : isLast ? room : room / 2;
+    return index * slideWidth - before;
+  });
+};
+
+/** A slide beside the active one may be seen, but is out of reach. */
+const Slide = (props: { isActive: boolean; width: number; children: ReactNode }) => {
+  const { isActive, width, children } = props;
+  const view = useRef<View>(null);
+  useEffect(() => setInert(view.current, !isActive), [isActive]);
+  return (
+    <View ref={view} aria-hidden={!isActive} style={{ width }}>
+      {children}
+    </View>
+  );
+};
+
+/** Slides in a row as high as the highest of them, so that they may stand in a scrolling page. */
+export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
+  const { items, keyOf, renderItem, slideWidth, index, onSettle } = props;
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  const count = items.length;
+  const { position, drag } = useSnapping({ count, snapWidth: slideWidth, index, onSettle });
+  const places = restingPlaces(count, slideWidth, width);
+  // Beyond the ends the row follows at the pace of a whole slide.
+  const steps = [-1, ...places.keys(), count];
+  const offsets = [places[0] - slideWidth, ...places, places[count - 1] + slideWidth];
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: -interpolate(position.value, steps, offsets) }],
+  }));
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View
+        style={styles.window}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        <Animated.View style={[styles.row, moved]}>
+          {items.map((item, place) => (
+            <Slide key={keyOf(item)} isActive={place === index} width={slideWidth}>
+              {renderItem(item)}
+            </Slide>
+          ))}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  row: { flexDirection: 'row' },
+});
