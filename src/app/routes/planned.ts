@@ -48,10 +48,10 @@ export const planned = {
       getId: ({ params }) => idText(params?.expenseIds?.[0]),
     },
   ),
-  SplitExpense: soon('You will divide an expense into business and personal parts here.', {
-    screenView: 'SplitExpense',
-    options,
-  }),
+  SplitExpense: soon<{ transactionId?: TransactionId } | undefined>(
+    'You will divide an expense into business and personal parts here.',
+    { screenView: 'SplitExpense', options },
+  ),
   SplitExpenseDetail: soon<{ transactionId?: number | string } | undefined>(
     'The parts of a divided expense will be shown here.',
     {
@@ -204,12 +204,6 @@ export const planned = {
     'Everything about this deposit will be shown here.',
     { screenView: 'DepositDetail' },
   ),
-  EditIncomeIrsCategory: soon('You will choose the kind of an income here.', {
-    screenView: 'Incomecategorylist',
-  }),
-  EditIncomeTransactionCategory: soon('You will change how a deposit counts here.', {
-    screenView: 'EditIncomeTransactionCategory',
-  }),
   FinancialTracker: soon('Your income and expenses will be compared here.'),
   'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {
     screenView: 'FTIntroScreen',

@@ -9,6 +9,9 @@ import { Provider } from 'react-redux';
 import { REDUX_STATUS } from '@/constants/classification';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { PossibleToShow } from '@/contract/records/transactions';
+import { expectReports } from '@/platform/crashReporting/testing';
+import { postCreateSplitExpenses } from '@/services/api/transactions';
+import { postExpenseSplitAction } from '@/services/transactions/additions';
 import { classifyExpense, updateExpense } from '@/services/transactions/changes';
 import { fetchPossibleTxns } from '@/services/transactions/loads';
 import {
@@ -18,6 +21,7 @@ import {
   startAsReturningUser,
   until,
 } from '@/services/transactions/testing';
+import { pushUndoStack } from '@/services/transactions/undo';
 import { store } from '@/store';
 import { POSSIBLE_EXPENSES_RECEIVED } from '@/store/actionTypes';
 import { savePersistedData } from '@/store/slices/shell/persistedUserData';
@@ -187,6 +191,57 @@ test.each([
     ]);
   },
 );
+
+test.each([
+  ['brings the expense back', true],
+  ['changes nothing when the backend refuses', false],
+])('the undo of a split shows its parts, and %s', async (_, isDiscarded) => {
+  expectReports('postDiscardSplitExpenses');
+  const { network, sent } = await openReview();
+  const [whole] = queue().groups[0];
+  const half = { amount: whole.current_amount / 2 };
+  await act(async () => {
+    const { data } = await postCreateSplitExpenses({
+      parent_expense_id: whole.id,
+      split_details: [
+        { ...half, classification_status: 'DE', irs_category: 'Advertising' },
+        { ...half, classification_status: 'ND' },
+      ],
+    });
+    await store.dispatch(
+      postExpenseSplitAction({
+        parentExpenseId: whole.id,
+        childExpenses: data.child_expenses_details,
+      }),
+    );
+    store.dispatch(
+      pushUndoStack([whole.id], {
+        child_expense_ids: [],
+        classification_status: 'PS',
+        state: 'READY',
+        bucket: 'NORMAL',
+      }),
+    );
+  });
+  const exists = () => expenses().some(({ id }) => id === whole.id);
+  expect(exists()).toBe(false);
+
+  await act(async () => press('Undo'));
+  screen.getByText('Advertising');
+  screen.getByText('Personal expense');
+  const discardSplit = () =>
+    act(async () => {
+      fireEvent.press(screen.getAllByRole('button', { name: 'Discard split' }).at(-1) as never);
+    });
+  await discardSplit();
+  await screen.findByText('Discard Split Expenses?');
+  if (!isDiscarded) network.answer = refuse;
+  await discardSplit();
+  await until(() => sent.some(({ url }) => url.includes('discard_split')));
+  await waitFor(() => expect(exists()).toBe(isDiscarded));
+  expect(idsOnTop().includes(whole.id)).toBe(isDiscarded);
+  expect(screen.queryByText('Discard Split Expenses?') === null).toBe(isDiscarded);
+});
 
 test('a category goes to the merchant that was accepted, whatever stands first by then', async () => {
   store.dispatch(savePersistedData('isIRSCategoryUpdatedShown', true));

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { SplitExpenseUndoBottomSheet } from '@/common/SplitParts';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { BUCKET } from '@/constants/classification';
 import { ReviewComplete } from './complete/ReviewComplete';
 import { CardScreen } from './components/CardScreen';
 import { GroupedCardHeader } from './components/GroupedCardHeader';
-import { SplitExpenseUndoBottomSheet } from './components/SplitExpenseUndoBottomSheet';
 import { type PossibleCardsProps, SCREENS, usePossibleCards } from './hooks/usePossibleCards';
 import { PossibleCardsContext } from './PossibleCardsContext';
 

@@ -5,7 +5,11 @@ import type { AppNavigation } from '@/common/navigation/types';
 import { REDUX_STATUS } from '@/constants/classification';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { APP_CURR_YEAR } from '@/constants/years';
-import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
+import type {
+  TransactionId,
+  TransactionRecord,
+  UndoStackEntry,
+} from '@/contract/records/transactions';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { setCurrentYear } from '@/services/actions/session';
 import {
@@ -15,7 +19,7 @@ import {
 } from '@/services/analytics/events';
 import { amplitudeSetUserProperty, captureSentryException } from '@/services/analytics/sinks';
 import { postReachedPossibleComplete } from '@/services/api/users';
-import { fetchPossibleTxns } from '@/services/transactions/loads';
+import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import { fetchRecommendations } from '@/services/transactions/recommendations';
 import { popUndoStack } from '@/services/transactions/undo';
 import { dispatch, getState } from '@/store/storeRef';
@@ -120,6 +124,11 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
       dispatch(fetchPossibleTxns());
   };
 
+  const findSplit = (entry?: UndoStackEntry) =>
+    entry?.ids.length === 1 && entry.prevData.child_expense_ids !== undefined
+      ? allYearsParentExpenses[appYear]?.find(({ id }) => id === entry.ids[0])
+      : undefined;
+
   const { groups } = queue;
   const hasCards = groups.length > 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another year or expense is a new start
@@ -138,13 +147,11 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
     onBackPress: () => leaveReview(navigation),
     onCloseSplitExpenseBottomSheet: () => setSplitUndoExpense(undefined),
     handleCardUndo: ({ hasUserConfirmedSplitUndo = false } = {}) => {
-      const entry = undoCardStack.at(-1);
-      const isSplit = entry?.ids.length === 1 && entry.prevData.child_expense_ids !== undefined;
-      const parent =
-        isSplit && !hasUserConfirmedSplitUndo
-          ? allYearsParentExpenses[appYear]?.find(({ id }) => id === entry.ids[0])
-          : undefined;
-      if (parent) setSplitUndoExpense(parent);
+      const split = findSplit(undoCardStack.at(-1));
+      if (split && !hasUserConfirmedSplitUndo) setSplitUndoExpense(split);
+      else if (!split && hasUserConfirmedSplitUndo)
+        // The sheet was closed while the split was being deleted, and another card decided since.
+        dispatch(fetchTransactions());
       else undo();
     },
     handlePossibleComplete: async () => {

@@ -1,0 +1,3 @@
+export { ReviewSplitExpenseItem, ReviewSplitExpenseList } from './ReviewSplitExpenseList';
+export { SplitExpenseUndoBottomSheet } from './SplitExpenseUndoBottomSheet';
+export { useGetSplitChildDetail } from './useGetSplitChildDetail';
