@@ -17,7 +17,7 @@ interface DeductionCategory {
   isPersonal?: true;
 }
 
-export const TAXONOMY_VERSION = '2.1';
+export const TAXONOMY_VERSION = '2.2';
 
 const OFFICE = 'Office & equipment';
 const CONNECTED = 'Phone & internet';
@@ -333,18 +333,51 @@ export const EXPENSE_CATEGORIES: Record<string, LearningCard | null> = {
   Other: null,
 };
 
-export const INCOME_IRS_CATEGORIES = [
-  'Freelance income',
-  'Sales of goods',
-  'Interest',
-  'Dividends',
-  'Rental income',
-  'Other',
+/** Kinds of income; one without a tip has nothing to explain. */
+const INCOME_IRS_CATEGORIES = [
+  {
+    name: 'Freelance income',
+    tax_tip: 'What customers pay for your work counts even when nobody sends you a 1099 form.',
+    synonyms: ['self-employment', '1099', 'client payment'],
+    included: ['Project fees', 'Retainers', 'Tips'],
+  },
+  {
+    name: 'Sales of goods',
+    tax_tip: 'Report the full price, and deduct what the goods have cost you.',
+    synonyms: ['shop', 'merchandise'],
+    included: ['Sales in your online shop', 'Sales at a market'],
+  },
+  {
+    name: 'Interest',
+    tax_tip: 'Interest of a savings account is taxed, also when it stays in the account.',
+    synonyms: ['savings', '1099-INT'],
+    included: ['Savings account', 'Certificates of deposit'],
+  },
+  {
+    name: 'Dividends',
+    tax_tip: 'Qualified dividends are taxed at a lower rate than your other income.',
+    synonyms: ['stocks', '1099-DIV'],
+    included: ['Stocks', 'Funds'],
+  },
+  {
+    name: 'Rental income',
+    tax_tip: 'Repairs, insurance and interest lower the rent on which you pay taxes.',
+    synonyms: ['landlord', 'tenant'],
+    included: ['Monthly rent', 'Short stays'],
+  },
+  { name: 'Other' },
 ];
 
-export const INCOME_CATEGORIES = ['Client payment', 'Transfers', 'Refund', 'Interest', 'Other'];
+const INCOME_CATEGORIES = [
+  { name: 'Client payment', synonyms: ['invoice'] },
+  { name: 'Transfers', synonyms: ['between accounts'] },
+  { name: 'Refund', synonyms: ['money back'] },
+  { name: 'Interest', synonyms: ['savings'] },
+  { name: 'Other' },
+];
 
-const byName = (names: string[]) => Object.fromEntries(names.map((name) => [name, { name }]));
+const byName = <Entry extends { name: string }>(entries: Entry[]) =>
+  Object.fromEntries(entries.map((entry) => [entry.name, entry]));
 
 /** The taxonomy as the app reads it; pictures come from `iconUrl`. */
 export const describeTaxonomy = (iconUrl: (icon: string) => string) => {
@@ -366,7 +399,7 @@ export const describeTaxonomy = (iconUrl: (icon: string) => string) => {
   const expenseCategories = Object.entries(EXPENSE_CATEGORIES).map(([name, card]) => {
     if (!card) return [name, { name, learning_card: '' }];
     const { icon, ...texts } = card;
-    const learningCard = { ...texts, image: iconUrl(icon), included: card.deductibles };
+    const learningCard = { ...texts, image: iconUrl(icon) };
     return [name, { name, learning_card: learningCard }];
   });
   return {

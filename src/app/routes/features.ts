@@ -6,6 +6,7 @@ export * as bankLinking from '@/screens/BankLinking/routes';
 export * as irsCategoryPicker from '@/screens/EditExpenseIrsCategory/routes';
 export * as expenseAnalysis from '@/screens/ExpenseAnalysis/routes';
 export * as home from '@/screens/Home/routes';
+export * as incomeCategory from '@/screens/IncomeCategory/routes';
 export * as legal from '@/screens/Legal/routes';
 export * as login from '@/screens/Login/routes';
 export * as placeholder from '@/screens/Placeholder/routes';
