@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CPAQuestion } from '@/common/CPAQuestion';
+import { LearningTaxTip } from '@/common/LearningTaxTip';
 import { Taxonomy } from '@/common/Taxonomy';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
@@ -15,7 +16,6 @@ import { type CardScreenProps, isInPile } from './cardScreenState';
 import { CardScreenContext, useCardScreenContext } from './context';
 import { DeductionCategoryIntro } from './DeductionCategoryIntro';
 import { HeaderBar } from './HeaderBar';
-import { LearningTaxTip } from './LearningTaxTip';
 import { ListView } from './ListView';
 import { ListViewHeaderSnackbar } from './ListViewHeaderSnackbar';
 import { useCardScreen } from './useCardScreen';
@@ -109,6 +109,7 @@ const Overlays = () => {
       {overlays.showHeaderTaxTip && pile.cardDetails ? (
         <LearningTaxTip
           headerTitle="Tax tips"
+          isIRSTip={false}
           cardDetails={pile.cardDetails}
           onHide={actions.onTaxTipClose}
         />
