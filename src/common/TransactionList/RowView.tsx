@@ -1,14 +1,20 @@
 import { memo, type ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
+import type { SwipeAction } from '@/constants/classification';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
-import { Text } from '../Text';
 import { themeColor } from '../theme';
+import { accessibleSwipes, HiddenCtaItems } from './HiddenCtaItems';
 import { TRANSACTION_SELECT_MODES, type TransactionSelectMode } from './modes';
+import { RowTexts } from './RowTexts';
+import { SwipeToReveal } from './SwipeToReveal';
+import { getRowOpening } from './swipeActions';
 import type { TransactionIconName } from './transactionIcon';
 
 export type RowViewProps = {
+  id: number;
   leftTitle?: string;
   leftSubtitle?: string;
   rightTitle?: string;
@@ -20,9 +26,15 @@ export type RowViewProps = {
   hasInformation: boolean;
   isInGroup: boolean;
   isTaxonomy: boolean;
+  isIncome: boolean;
+  isExiting: boolean;
+  exitOffset: SharedValue<number>;
+  /** What lies behind the row; the same list for the same kind of row. */
+  swipeActions: readonly SwipeAction[];
   onSelect: () => void;
   onOpen: () => void;
   onLongPress: () => void;
+  onSwipeAction: (action: SwipeAction) => void;
 };
 
 const SelectionIcon = ({ selectMode, isSelected }: RowViewProps) => {
@@ -34,76 +46,74 @@ const SelectionIcon = ({ selectMode, isSelected }: RowViewProps) => {
   );
 };
 
-const Texts = ({
-  title,
-  subtitle,
-  isAtEnd = false,
-}: Record<'title' | 'subtitle', string | undefined> & { isAtEnd?: boolean }) => (
-  <View style={isAtEnd ? rowStyles.rightTexts : rowStyles.leftTexts}>
-    {title === undefined ? null : (
-      <Text type="BASE" numberOfLines={1}>
-        {title}
-      </Text>
-    )}
-    {subtitle === undefined ? null : (
-      <Text type="S" numberOfLines={1} color={themeColor.silver}>
-        {subtitle}
-      </Text>
-    )}
-  </View>
-);
-
-/** Draws a row out of plain values, so that it is drawn anew only when one of them changes. */
-export const RowView = memo(function RowView(row: RowViewProps) {
-  const { selectMode, isSelected, leftTitle, rightTitle, onLongPress } = row;
+const Marks = (row: RowViewProps) => {
+  const { selectMode, icon } = row;
+  const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
   const marks = (
     <>
-      {selectMode === TRANSACTION_SELECT_MODES.NONE ? null : <SelectionIcon {...row} />}
-      {row.icon ? <Image source={assetIndex[row.icon]} style={rowStyles.icon} /> : null}
+      {isSelecting ? <SelectionIcon {...row} /> : null}
+      {icon ? <Image source={assetIndex[icon]} style={rowStyles.icon} /> : null}
       {row.extraIcon}
     </>
   );
+  if (!isSelecting) return <View style={rowStyles.marks}>{marks}</View>;
   return (
-    <View
-      style={[
-        rowStyles.row,
-        row.isInGroup && rowStyles.inGroup,
-        row.isTaxonomy && rowStyles.inTaxonomy,
-      ]}
+    <Touchable
+      accessibilityRole={selectMode === TRANSACTION_SELECT_MODES.MULTIPLE ? 'checkbox' : 'radio'}
+      aria-checked={row.isSelected}
+      accessibilityLabel={[row.leftTitle, row.rightTitle].filter(Boolean).join(', ')}
+      onPress={row.onSelect}
+      onLongPress={row.onLongPress}
+      style={rowStyles.marks}
     >
-      {selectMode === TRANSACTION_SELECT_MODES.NONE ? (
-        <View style={rowStyles.marks}>{marks}</View>
-      ) : (
-        <Touchable
-          accessibilityRole={
-            selectMode === TRANSACTION_SELECT_MODES.MULTIPLE ? 'checkbox' : 'radio'
-          }
-          aria-checked={isSelected}
-          accessibilityLabel={[leftTitle, rightTitle].filter(Boolean).join(', ')}
-          onPress={row.onSelect}
-          onLongPress={onLongPress}
-          style={rowStyles.marks}
-        >
-          {marks}
-        </Touchable>
+      {marks}
+    </Touchable>
+  );
+};
+
+/** Draws a row out of plain values, so that it is drawn anew only when one of them changes. */
+export const RowView = memo(function RowView(row: RowViewProps) {
+  const { swipeActions, onSwipeAction, isIncome } = row;
+  return (
+    <SwipeToReveal
+      rowKey={row.id}
+      opening={getRowOpening(swipeActions, isIncome)}
+      isEnabled={swipeActions.length > 0}
+      exitOffset={row.exitOffset}
+      isExiting={row.isExiting}
+      renderButtons={(closeRow) => (
+        <HiddenCtaItems actions={swipeActions} handleAction={onSwipeAction} closeRow={closeRow} />
       )}
-      <Touchable onPress={row.onOpen} onLongPress={onLongPress} style={rowStyles.texts}>
-        <Texts title={leftTitle} subtitle={row.leftSubtitle} />
-        <Texts title={rightTitle} subtitle={row.rightSubtitle} isAtEnd />
-        {row.hasInformation ? (
-          <Icon type="INFORMATION" size="XS" color={themeColor.silver} />
-        ) : null}
-      </Touchable>
-    </View>
+    >
+      <View
+        style={[
+          rowStyles.row,
+          row.isInGroup && rowStyles.inGroup,
+          row.isTaxonomy && rowStyles.inTaxonomy,
+        ]}
+      >
+        <Marks {...row} />
+        <Touchable
+          onPress={row.onOpen}
+          onLongPress={row.onLongPress}
+          style={rowStyles.texts}
+          {...accessibleSwipes(swipeActions, onSwipeAction)}
+        >
+          <RowTexts title={row.leftTitle} subtitle={row.leftSubtitle} />
+          <RowTexts title={row.rightTitle} subtitle={row.rightSubtitle} isAtEnd />
+          {row.hasInformation ? (
+            <Icon type="INFORMATION" size="XS" color={themeColor.silver} />
+          ) : null}
+        </Touchable>
+      </View>
+    </SwipeToReveal>
   );
 });
-
-export const ROW_HEIGHT = 70;
 
 const rowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    height: ROW_HEIGHT,
+    height: 70,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: '#2B2D30',
@@ -114,6 +124,4 @@ const rowStyles = StyleSheet.create({
   marks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12 },
   icon: { width: 26, height: 26 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  leftTexts: { flex: 1 },
-  rightTexts: { maxWidth: '50%', alignItems: 'flex-end' },
 });

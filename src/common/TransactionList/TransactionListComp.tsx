@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { EXPENSE_ACTION_TYPES, SWIPE_ACTIONS } from '@/constants/classification';
 import { CPAQuestion } from '../CPAQuestion';
+import { MARGIN_SIDE } from '../VelmorScreen/margin';
 import { BottomBar } from './BottomBar';
 import { TransactionListContext, useTransactionListContext } from './context';
+import { GroupListView } from './GroupListView';
 import { TRANSACTION_SELECT_MODES } from './modes';
 import { SelectAllHeader } from './SelectAllHeader';
 import { SingleTransactionList } from './SingleTransactionList';
@@ -17,7 +19,7 @@ export const TransactionListComp = () => {
     <View style={listStyles.list}>
       {selectMode === TRANSACTION_SELECT_MODES.MULTIPLE ? <SelectAllHeader /> : null}
       <View style={listStyles.rows}>
-        <SingleTransactionList />
+        {list.isGrouped ? <GroupListView /> : <SingleTransactionList />}
       </View>
       <BottomBar />
       {cpaQuestionDetails.open ? (
@@ -51,6 +53,7 @@ export const TransactionListCompWithContext = (props: TransactionListProps) => (
 );
 
 const listStyles = StyleSheet.create({
-  list: { flex: 1 },
+  // Content has a margin at both sides everywhere; rows and bars reach over it to the edges.
+  list: { flex: 1, marginHorizontal: -MARGIN_SIDE },
   rows: { flex: 1 },
 });

@@ -1,17 +1,27 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNoClickAfterDrag } from '../CardStack/useNoClickAfterDrag';
 import { useTransactionListContext } from './context';
+import { SwipeContext } from './swipeContext';
 
 type Props<Entry> = {
   entries: readonly Entry[];
   keyOf: (entry: Entry) => string;
   /** Entries of one kind take each other's place on the screen. */
   kindOf?: (entry: Entry) => string;
+  header?: ReactElement;
   renderEntry: (info: { item: Entry }) => ReactElement;
 };
 
 /** Draws only what is near the screen. */
-export const VirtualRows = <Entry,>({ entries, keyOf, kindOf, renderEntry }: Props<Entry>) => {
+export const VirtualRows = <Entry,>({
+  entries,
+  keyOf,
+  kindOf,
+  header,
+  renderEntry,
+}: Props<Entry>) => {
   const { listViewRef, onScroll, onScrollBeginDrag } = useTransactionListContext();
   const view = useRef<FlashListRef<Entry>>(null);
   useImperativeHandle(
@@ -19,16 +29,30 @@ export const VirtualRows = <Entry,>({ entries, keyOf, kindOf, renderEntry }: Pro
     () => ({ scrollToOffset: (place) => view.current?.scrollToOffset(place) }),
     [],
   );
+  const area = useRef<View>(null);
+  const noteDrag = useNoClickAfterDrag(area);
+  const openRow = useRef<() => void>(undefined);
+  const swipes = useMemo(() => ({ openRow, noteDrag }), [noteDrag]);
   return (
-    <FlashList
-      ref={view}
-      data={entries}
-      keyExtractor={keyOf}
-      getItemType={kindOf}
-      renderItem={renderEntry}
-      bounces={false}
-      onScroll={onScroll}
-      onScrollBeginDrag={onScrollBeginDrag}
-    />
+    <SwipeContext.Provider value={swipes}>
+      <View ref={area} style={rowsStyles.area}>
+        <FlashList
+          ref={view}
+          data={entries}
+          keyExtractor={keyOf}
+          getItemType={kindOf}
+          renderItem={renderEntry}
+          ListHeaderComponent={header}
+          bounces={false}
+          onScroll={onScroll}
+          onScrollBeginDrag={(event) => {
+            openRow.current?.();
+            onScrollBeginDrag?.(event);
+          }}
+        />
+      </View>
+    </SwipeContext.Provider>
   );
 };
+
+const rowsStyles = StyleSheet.create({ area: { flex: 1 } });
