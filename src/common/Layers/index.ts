@@ -1,3 +1,4 @@
 export { Ground } from './Ground';
+export { ScreenCover } from './ScreenCover';
 export { ScreenRegion } from './ScreenRegion';
 export { useDialog, useLayer } from './useLayer';

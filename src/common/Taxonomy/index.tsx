@@ -1,44 +1,85 @@
 import { CARD_SCREENS } from '@/constants/classification';
-import type { TransactionId } from '@/contract/records/transactions';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { CardOverlay } from './CardOverlay';
+import { ListOverlay, type ListOverlayProps } from './ListOverlay';
 import type { CardOverlayProps } from './useCardOverlay';
 
+type OnListsOnly = Partial<
+  Pick<ListOverlayProps, 'bucket' | 'hideSkip' | 'onBackPressFromQTCAndExport' | 'expenses'>
+>;
+
 export type TaxonomyProps = Partial<
-  Omit<CardOverlayProps, 'isSingleExpense' | 'handleDoneAndClose'>
-> & {
-  /** One of CARD_SCREENS. */
-  screen?: string;
-  depositIds?: TransactionId[];
-  onDone?: () => void;
-  bucket?: string;
-  hideSkip?: boolean;
-};
+  Omit<CardOverlayProps, 'isSingleExpense' | 'handleDoneAndClose' | 'onDoneAddExpenseFlow'>
+> &
+  OnListsOnly & {
+    /** One of CARD_SCREENS. */
+    screen?: string;
+    depositIds?: TransactionId[];
+    /** A list tells which of its expenses got their category. */
+    onDone?: (done?: { expenseIds: TransactionId[] }) => void;
+    /** Takes the choice instead of the expenses; a list says for which of them. */
+    onDoneAddExpenseFlow?: (choice: {
+      irsCategory: string;
+      l2: string;
+      expenseIds?: TransactionId[];
+    }) => void;
+    /** Titles the rows of a list. */
+    getExpenseTitle?: (expense: TransactionRecord) => string;
+  };
 
 const nothing = () => {};
 
 /** Asks for the IRS category of what the user is about to accept. */
 export const Taxonomy = (props: TaxonomyProps) => {
   const { screen, expenseIds = [], depositIds = [], onDone = nothing, close = nothing } = props;
-  const isSingleExpense = screen === CARD_SCREENS.SingleCardList;
-  const isCard = isSingleExpense || screen === CARD_SCREENS.GroupedCardList;
-  if (!isCard || depositIds.length > 0) return null;
-  return (
-    <CardOverlay
-      isSingleExpense={isSingleExpense}
-      expenseIds={expenseIds}
-      appScreen={props.appScreen ?? ''}
-      onBackPress={props.onBackPress ?? nothing}
-      close={close}
-      handleDoneAndClose={() => {
-        onDone();
-        close();
-      }}
-      defaultUserSelectedCategory={props.defaultUserSelectedCategory}
-      allRemainingExpenses={props.allRemainingExpenses}
-      setSingleCardListTaxnomoyApplicableForAll={props.setSingleCardListTaxnomoyApplicableForAll}
-      continueCPAAction={props.continueCPAAction}
-      onDoneAddExpenseFlow={props.onDoneAddExpenseFlow}
-      ignoreSuggestedCategories={props.ignoreSuggestedCategories}
-    />
-  );
+  const { onDoneAddExpenseFlow } = props;
+  const list = {
+    expenseIds,
+    close,
+    onDone,
+    bucket: props.bucket,
+    hideSkip: props.hideSkip,
+    appScreen: props.appScreen,
+    onBackPressFromQTCAndExport: props.onBackPressFromQTCAndExport,
+  };
+  switch (screen) {
+    case CARD_SCREENS.SingleCardList:
+    case CARD_SCREENS.GroupedCardList:
+      if (depositIds.length > 0) return null;
+      return (
+        <CardOverlay
+          isSingleExpense={screen === CARD_SCREENS.SingleCardList}
+          expenseIds={expenseIds}
+          appScreen={props.appScreen ?? ''}
+          onBackPress={props.onBackPress ?? nothing}
+          close={close}
+          handleDoneAndClose={() => {
+            onDone();
+            close();
+          }}
+          defaultUserSelectedCategory={props.defaultUserSelectedCategory}
+          allRemainingExpenses={props.allRemainingExpenses}
+          setSingleCardListTaxnomoyApplicableForAll={
+            props.setSingleCardListTaxnomoyApplicableForAll
+          }
+          continueCPAAction={props.continueCPAAction}
+          onDoneAddExpenseFlow={onDoneAddExpenseFlow}
+          ignoreSuggestedCategories={props.ignoreSuggestedCategories}
+        />
+      );
+    case CARD_SCREENS.SingleMerchantListView:
+      if (depositIds.length > 0) return null;
+      return (
+        <ListOverlay
+          {...list}
+          expenses={props.expenses}
+          getLeftTitle={props.getExpenseTitle}
+          onDoneAddExpenseFlow={onDoneAddExpenseFlow}
+        />
+      );
+    case CARD_SCREENS.MultipleMerchantListView:
+      return <ListOverlay {...list} isGrouped />;
+    default:
+      return null;
+  }
 };

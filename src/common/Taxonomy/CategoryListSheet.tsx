@@ -1,0 +1,128 @@
+import { type ReactNode, useEffect } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { assetIndex } from '@/assets/images';
+import { useInsets } from '@/common/BottomSheet/context';
+import { PrimaryButton } from '@/common/Buttons';
+import { useBackHandler } from '@/common/hooks';
+import { ScreenCover } from '@/common/Layers';
+import { Text } from '@/common/Text';
+import { themeColor, themefonts } from '@/common/theme';
+import type { TransactionRecord } from '@/contract/records/transactions';
+import { TopNavigationContainer } from './TopNavigationContainer';
+
+type Props = {
+  /** What is still listed. */
+  rows: readonly TransactionRecord[];
+  heading: string;
+  /** Said under "Well Done!". */
+  doneText: string;
+  isAllDone: boolean;
+  listOpacity: SharedValue<number>;
+  hideSkip?: boolean;
+  /** Another sheet lies over this one. */
+  isHidden?: boolean;
+  onBack: () => void;
+  /** Ends the sheet, finished or skipped. */
+  onDone: () => void;
+  children: ReactNode;
+};
+
+const SLIDE_MS = 400;
+const LOWER_HEIGHT = 650;
+
+const isShort = (rows: readonly TransactionRecord[]) =>
+  rows.length < 6 || new Set(rows.map(({ merchant_name }) => merchant_name)).size < 4;
+
+const WellDone = ({ text, onDone }: { text: string; onDone: () => void }) => (
+  <View style={sheetStyles.done}>
+    <View style={sheetStyles.praise}>
+      <Image source={assetIndex.thumbsUpShine} resizeMode="contain" style={sheetStyles.thumb} />
+      <Text fontWeight="SemiBold" fontSize={themefonts.font20} accessibilityRole="header">
+        Well Done!
+      </Text>
+      <Text center color={themeColor.offWhite}>
+        {text}
+      </Text>
+    </View>
+    <PrimaryButton title="Done" onPress={onDone} />
+  </View>
+);
+
+/** A sheet over the whole screen whose list gets its categories in batches. */
+export const CategoryListSheet = (props: Props) => {
+  const { rows, isAllDone, listOpacity, onBack, onDone } = props;
+  const { height } = useWindowDimensions();
+  const { bottom } = useInsets();
+  const offset = useSharedValue(height / 2);
+  useEffect(() => {
+    offset.value = withTiming(0, { duration: SLIDE_MS });
+  }, [offset]);
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
+  const fading = useAnimatedStyle(() => ({ opacity: listOpacity.value }));
+  const full = height * 0.95;
+  return (
+    <ScreenCover>
+      <BackButton onPress={onBack} />
+      <View style={[sheetStyles.backdrop, props.isHidden && sheetStyles.hidden]}>
+        <Animated.View
+          style={[
+            sheetStyles.sheet,
+            { height: isShort(rows) ? Math.min(full, LOWER_HEIGHT) : full },
+            sliding,
+          ]}
+        >
+          <TopNavigationContainer
+            onBack={onBack}
+            onSkip={props.hideSkip || isAllDone ? undefined : onDone}
+          />
+          <View style={[sheetStyles.body, { paddingBottom: bottom }]}>
+            {isAllDone ? (
+              <WellDone text={props.doneText} onDone={onDone} />
+            ) : (
+              <Animated.View style={[sheetStyles.body, fading]}>
+                <Text fontWeight="SemiBold" style={sheetStyles.heading}>
+                  {props.heading}
+                </Text>
+                {props.children}
+              </Animated.View>
+            )}
+          </View>
+        </Animated.View>
+      </View>
+    </ScreenCover>
+  );
+};
+
+const BackButton = ({ onPress }: { onPress: () => void }) => {
+  useBackHandler(() => {
+    onPress();
+    return true;
+  });
+  return null;
+};
+
+const sheetStyles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  hidden: { opacity: 0 },
+  sheet: {
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: themeColor.black90,
+  },
+  body: { flex: 1 },
+  heading: { paddingHorizontal: 16, paddingTop: 16 },
+  done: { flex: 1, padding: 16 },
+  praise: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  thumb: { width: 80, height: 100 },
+});
