@@ -3,6 +3,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
 import { PrimaryButton } from '../Buttons';
 import { ActionButtons } from './ActionButtons';
+import { CategoryBar } from './CategoryBar';
 import { useTransactionListContext } from './context';
 import { TRANSACTION_SELECT_MODES } from './modes';
 
@@ -31,8 +32,10 @@ const SingleButton = () => {
 
 /** What can be done with the selection. */
 export const BottomBar = () => {
-  const { actionIcons, selectMode, selectedTransactionsIds } = useTransactionListContext();
+  const { actionIcons, isTaxonomy, selectMode, selectedTransactionsIds } =
+    useTransactionListContext();
   const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
+  if (isTaxonomy && selectedTransactionsIds.size > 0) return <CategoryBar />;
   if (actionIcons.isSingleBtn && isSelecting) return <SingleButton />;
   if (!isSelecting || selectedTransactionsIds.size === 0) return null;
   return <ActionButtons />;

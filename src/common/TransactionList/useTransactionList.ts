@@ -114,13 +114,18 @@ export const useTransactionList = (props: TransactionListProps) => {
       props.postActionFromListView?.(done),
   });
 
+  // Together, so that a list of deposits is known to tell of deposits.
+  const categorising = props.isIncome
+    ? { isIncome: true as const, postTaxonomyEditCategory: props.postTaxonomyEditCategory }
+    : { isIncome: false as const, postTaxonomyEditCategory: props.postTaxonomyEditCategory };
+
   return {
     ...props,
     ...operations,
+    ...categorising,
     selectMode,
     canGoToDetail,
     isTaxonomy,
-    isIncome: props.isIncome ?? false,
     isGrouped: props.isGrouped ?? false,
     disableRowSwipe: props.disableRowSwipe ?? false,
     showSuggestion: props.showSuggestion ?? false,
