@@ -3,6 +3,7 @@ import { fontFamilyDeterminer } from '@/constants/helpers/shared';
 import { themeColor, themefonts } from '../theme';
 
 export { commonStyles, SIZES } from './commonStyles';
+export { possibleSummaryStyles } from './possibleSummaryStyles';
 
 const { width, height } = Dimensions.get('window');
 const regular = fontFamilyDeterminer('Regular');

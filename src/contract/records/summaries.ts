@@ -27,7 +27,10 @@ export type ItemizedDeductionRow = {
   amount: number;
   image_url?: string;
   txn_ids?: number[];
+  /** What there is to know of the category. */
   info?: string | null;
+  /** Of schedule A: whether the row is listed. */
+  should_show?: boolean;
   l2_wise?: (Omit<ItemizedDeductionRow, 'category_display_name' | 'l2_wise'> & {
     l2_name: string;
   })[];
@@ -38,7 +41,7 @@ export type ItemizedDeductionSummary = {
   sch_c_category_wise_data: ItemizedDeductionRow[];
   sch_c_category_wise_data_monthly: ItemizedDeductionRow[][];
   sch_a_category_wise_data: ItemizedDeductionRow[];
-  sch_a_deductions?: number;
+  sch_a_deductions?: number | null;
   standard_deductions?: number;
   total_deductions?: number;
   business_deductions?: number;
