@@ -423,24 +423,22 @@ const motions = {
 /** Pictures one after the other, with a dot for each. */
 function steps({ w, h, frames, colour }, names) {
   const length = frames / names.length;
+  const later = (keys, start) => keys?.map(([t, ...values]) => [t + start, ...values]);
   const scenes = names.flatMap((name, i) => {
     const [start, end] = [i * length, (i + 1) * length];
-    const isLast = i === names.length - 1;
-    const fade = [
-      [start, 0],
-      [start + 8, 1],
-      ...(isLast
-        ? []
-        : [
-            [end - 6, 1],
-            [end, 0],
-          ]),
-    ];
-    return sceneParts(name, colour, w, h * 0.86).map((part) => ({
-      ...part,
-      fade,
-      ...(part.role === 'front' && { scale: grow(start + 4, start + 20) }),
-    }));
+    const frame = { w, h: h * 0.86, s: Math.min(w, h * 0.86), frames: length };
+    return layers(name, frame).map((part) => {
+      const own = (part.fade ?? [[0, 1]]).filter(([t]) => t < length - 8);
+      const fade = [[start, 0], ...own.map(([t, share]) => [start + Math.max(t, 8), share])];
+      const left = fade[fade.length - 1][1];
+      return {
+        ...part,
+        move: later(part.move, start),
+        scale: later(part.scale, start),
+        turn: later(part.turn, start),
+        fade: i < names.length - 1 ? [...fade, [end - 8, left], [end, 0]] : fade,
+      };
+    });
   });
   const dots = names.map((_, i) => ({
     role: 'dot',

@@ -1,8 +1,27 @@
 // Pictures of how things stand.
 import * as kit from './kit.mjs';
-import { confetti, pop } from './motion.mjs';
+import { confetti, goAt, pop } from './motion.mjs';
 
 const { circle, part, put, rect, TONE } = kit;
+
+/** The app is glad to see someone. */
+export const welcome = ({ frames }) => [
+  part(0, 0, kit.radar()),
+  part(0, 6, kit.tile(116), {
+    turn: [
+      [8, 0],
+      [18, -10],
+      [30, 8],
+      [42, -6],
+      [54, 0],
+    ],
+  }),
+  ...[
+    [-74, -58, 15],
+    [78, -48, 20],
+    [70, 66, 11],
+  ].map(([x, y, r], i) => part(x, y, kit.spark(r, 'yellow'), goAt(frames, pop(10 + i * 8)))),
+];
 
 const RISE = [118, 90, 60]
   .map(

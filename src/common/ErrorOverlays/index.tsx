@@ -41,7 +41,7 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
       <SafeAreaView style={styles.page}>
         <NavBar withoutLogo />
         <ScrollView contentContainerStyle={styles.content} accessibilityLiveRegion="assertive">
-          <assetIndex.error />
+          <assetIndex.error width={200} height={200} />
           <Text accessibilityRole="header" fontWeight="SemiBold" center style={styles.header}>
             An Error Occurred
           </Text>

@@ -16,7 +16,7 @@ export type ErrorViewProps = {
 /** Shows just the texts it is given. */
 export const ErrorCard = ({ title, subTitle, buttonTitle, onButtonPress }: ErrorViewProps) => (
   <View style={[styles.errorView, own.card]} accessibilityLiveRegion="assertive">
-    <assetIndex.error />
+    <assetIndex.error width={200} height={200} />
     <Text center accessibilityRole="header" style={styles.errorTitle}>
       {title}
     </Text>

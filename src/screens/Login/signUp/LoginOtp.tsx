@@ -31,7 +31,7 @@ const Receiver = ({ onlyEmail = false }: { onlyEmail?: boolean }) => {
   return onlyEmail ? (
     <Image source={envelope} resizeMode="contain" style={codeStyles.picture} />
   ) : (
-    <assetIndex.PhoneEmail width={80} height={80} />
+    <assetIndex.PhoneEmail width={120} height={120} />
   );
 };
 
@@ -114,7 +114,7 @@ export default LoginOtp;
 
 const codeStyles = StyleSheet.create({
   head: { alignItems: 'center', gap: 8, marginTop: 24, marginBottom: 24 },
-  picture: { width: 80, height: 80 },
+  picture: { width: 120, height: 120 },
   receivers: { fontSize: 18, lineHeight: 26, color: themeColor.silver },
   resend: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginTop: 16 },
 });

@@ -64,7 +64,7 @@ const Outcome = ({ screen }: { screen: string }) => {
             style={completeStyles.animation}
           />
         </View>
-        <View style={[completeStyles.texts, { marginTop: bandHeight * 0.84 }]}>
+        <View style={[completeStyles.texts, { marginTop: bandHeight + 8 }]}>
           <Text type="H5" fontWeight="SemiBold" center accessibilityRole="header">
             Awesome!
           </Text>
