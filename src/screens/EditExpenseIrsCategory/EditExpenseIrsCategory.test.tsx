@@ -1,15 +1,17 @@
 import { PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { Taxonomy, type TaxonomyProps } from '@/common/Taxonomy';
 import type { IrsCategoryPickerParams } from '@/common/Taxonomy/pickerRoute';
 import { ToastBarProvider } from '@/common/ToastBar';
+import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { classifyExpense } from '@/services/transactions/changes';
 import { expense, expenses, startAsReturningUser, until } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
@@ -219,4 +221,49 @@ test('a search narrows the picker, and a tap hands the category to the form', as
   expect(onGoBack.mock.calls).toEqual([
     [{ newCategory: 'Devices & equipment', updateAllLinkedtxns: false }],
   ]);
+});
+
+const selectRow = ({ merchant_name, current_amount }: TransactionRecord) =>
+  press(`${merchant_name}, ${CurrencyNumberFormat(current_amount)}`, 'checkbox');
+
+test('a list ends when all have a category or are with the CPA, and tells only of the former', async () => {
+  const [first, second] = ofMerchant('Everything Depot');
+  await accept([first, second], { screen: 'SingleMerchantListView', hideSkip: true });
+  await selectRow(first);
+  await press('Select an IRS category');
+  await press('Services & fees');
+  await press('Contract labor', 'radio');
+  await press('Continue');
+  await press('Confirm');
+  expect(expense(first.id).irs_category).toBe('Contract labor');
+
+  await selectRow(second);
+  await press('Select an IRS category');
+  fireEvent.changeText(screen.getByPlaceholderText(/Search/), 'goods');
+  await screen.findByText('Unsure of the right category?');
+  await press('Unsure of the right category?');
+  await press('Submit');
+  await waitFor(() => expect(expense(second.id).bucket).toBe('CPA'));
+  await screen.findByText('Well Done!', undefined, { timeout: 3000 });
+  await press('Done');
+  expect(caller.onDone.mock.calls).toEqual([[{ expenseIds: [first.id] }]]);
+  expect(expense(second.id)).toMatchObject({ bucket: 'CPA', irs_category: second.irs_category });
+});
+
+test('going back from a list takes back what has no category yet', async () => {
+  const listed = ofMerchant('Everything Depot').slice(0, 3);
+  const ids = listed.map(({ id }) => id);
+  await act(async () => {
+    await store.dispatch(classifyExpense({ expenseIds: ids, action: 'Accept' }));
+  });
+  await accept(listed, { screen: 'MultipleMerchantListView', bucket: 'LATER' });
+  await press('Back');
+  for (const id of ids)
+    expect(expense(id)).toMatchObject({
+      classification_status: 'PS',
+      state: 'READY',
+      bucket: 'LATER',
+    });
+  expect(caller.onDone).not.toHaveBeenCalled();
+  expect(screen.queryByText('Assign IRS categories')).toBeNull();
 });
