@@ -13,6 +13,8 @@ interface DeductionCategory {
   examples: string[];
   synonyms?: string[];
   l2?: string[];
+  /** Why the deduction may be another sum than what was spent. */
+  info?: string;
   /** Personal deductions stand on Schedule A, all others on Schedule C. */
   isPersonal?: true;
 }
@@ -78,6 +80,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     group: CONNECTED,
     icon: 'smartphone',
     tip: 'Only the share that you use for your work is deductible.',
+    info: 'Only the share of your phone bills that is for your work counts.',
     examples: ['Monthly plan', 'Business line'],
     synonyms: ['mobile', 'cell'],
   },
@@ -85,6 +88,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     group: CONNECTED,
     icon: 'wifi',
     tip: 'Only the share that you use for your work is deductible.',
+    info: 'Only the share of your internet bills that is for your work counts.',
     examples: ['Home internet', 'Mobile hotspot'],
     synonyms: ['broadband'],
   },
@@ -117,6 +121,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     group: ON_THE_ROAD,
     icon: 'fuel',
     tip: 'Deduct either the real costs or the miles you drove for work, not both.',
+    info: 'You can deduct these costs or a fixed rate for each mile, whichever is more.',
     examples: ['Gas', 'Repairs', 'Car wash'],
     synonyms: ['fuel', 'car'],
     l2: ['Gas', 'Repairs & service', 'Registration'],
@@ -137,6 +142,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     group: ON_THE_ROAD,
     icon: 'utensils',
     tip: 'Half of a meal with a customer is deductible. Note whom you met.',
+    info: 'Half of what you spend on business meals can be deducted.',
     examples: ['Lunch with a customer', 'Meals on a business trip'],
     synonyms: ['meal', 'restaurant', 'coffee'],
     l2: ['Meal with a customer', 'Meal on a business trip'],
@@ -202,6 +208,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     group: PERSONAL,
     icon: 'stethoscope',
     tip: 'What exceeds 7.5 % of your income is deductible when you itemize.',
+    info: 'Only what exceeds 7.5% of your income counts.',
     examples: ['Dentist', 'Prescription'],
     synonyms: ['doctor', 'pharmacy'],
     isPersonal: true,

@@ -90,7 +90,7 @@ export const deductionSummary = (
           amount: amountOf(group),
           image_url: iconUrl(DEDUCTION_CATEGORIES[category_display_name]?.icon ?? 'receipt'),
           txn_ids: group.map(({ id }) => id),
-          info: '',
+          info: DEDUCTION_CATEGORIES[category_display_name]?.info ?? '',
           should_show: true,
           l2_wise: [...kinds].map(([l2_name, part]) => ({
             l2_name,

@@ -75,15 +75,6 @@ export const planned = {
   LaterScreen: soon('The expenses you put off for later will wait for you here.', {
     screenView: 'LaterScreen',
   }),
-  StandardDeduction: soon('What the standard deduction saves you will be shown here.', {
-    screenView: 'standdeduction',
-  }),
-  ItemizedScreen: soon('What your itemized deductions save you will be shown here.', {
-    screenView: 'schadedscreen',
-  }),
-  BusinessDeductionSummary: soon('Your business deductions will be summed up here.', {
-    screenView: 'BusinessDeductionSummary',
-  }),
 
   // Recommendations
   RecommendationEngine: soon('Deductions that you may have missed will be suggested here.', {

@@ -13,6 +13,15 @@ export const routes = {
     screenView: 'LaterCardScreen',
     initialParams: { bucket: 'LATER' },
   }),
+  BusinessDeductionSummary: route({ screenView: 'BusinessDeductionSummary' }),
+  StandardDeduction: route({ screenView: 'standdeduction' }),
+  ItemizedScreen: route<
+    | {
+        /** The way on leads to where these deductions are entered. */
+        goToTaxProfile?: boolean;
+      }
+    | undefined
+  >({ screenView: 'schadedscreen' }),
 };
 
 export const load = () => import('./screens');

@@ -1,6 +1,15 @@
 import type { ScreensOf } from '@/common/navigation/types';
+import { BusinessDeductionSummary } from './complete/BusinessDeductionSummary';
+import { ItemizedScreen } from './complete/ItemizedScreen';
+import { StandardDeduction } from './complete/StandardDeduction';
 import LaterCardScreen from './LaterCardScreen';
 import PossibleCards from './PossibleCont';
 import type { routes } from './routes';
 
-export const screens: ScreensOf<typeof routes> = { PossibleCards, LaterCardScreen };
+export const screens: ScreensOf<typeof routes> = {
+  PossibleCards,
+  LaterCardScreen,
+  BusinessDeductionSummary,
+  StandardDeduction,
+  ItemizedScreen,
+};

@@ -1,0 +1,157 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { Touchable } from '@/common/Buttons';
+import { DeductionBreakOutPopUp } from '@/common/DeductionBreakOutPopUp';
+import { Icon } from '@/common/Icon';
+import type { ScreenProps } from '@/common/navigation/types';
+import { SelectFilingStatusOverlay } from '@/common/SelectFilingStatusOverlay';
+import { possibleSummaryStyles } from '@/common/styles';
+import { Text } from '@/common/Text';
+import { tappableArea, themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { ProgressLoader } from './ProgressLoader';
+import { SummaryFailure } from './SummaryFailure';
+import {
+  GOT_IT,
+  type StandardDeductionState,
+  useStandardDeduction,
+  VIEW_SCHEDULE_A,
+} from './useStandardDeduction';
+
+const { EditIcon } = assetIndex;
+
+const FilingStatus = ({ state }: { state: StandardDeductionState }) => (
+  <View style={styles.noteBox}>
+    <Text type="BASE" center>
+      <Text type="BASE" fontWeight="SemiBold">
+        {'Note: '}
+      </Text>
+      The standard deduction is calculated based on your tax filing status.
+    </Text>
+    <View style={styles.status}>
+      <Text type="BASE">{'Current filing status: '}</Text>
+      <Touchable
+        accessibilityLabel={`Change filing status ${state.filingStatus}`.trim()}
+        hitSlop={tappableArea.imgIcon}
+        onPress={state.onFilingStatusPress}
+        style={styles.answer}
+      >
+        <Text type="BASE" color={themeColor.velmorGreen}>
+          {state.filingStatus || 'Not chosen yet'}
+        </Text>
+        <EditIcon width={20} height={20} />
+      </Touchable>
+    </View>
+  </View>
+);
+
+const Standard = ({ state }: { state: StandardDeductionState }) => (
+  <>
+    <Text type="L">{'Standard deduction: '}</Text>
+    <View style={styles.amount}>
+      <Text style={possibleSummaryStyles.screenTitleFont}>
+        {CurrencyNumberFormatNoDec(state.standard)}
+        {state.charityCap > 0 ? ` + ${CurrencyNumberFormatNoDec(state.charityCap)}` : ''}
+      </Text>
+      {state.charityCap > 0 ? (
+        <Touchable
+          accessibilityLabel="Your deduction breakdown"
+          hitSlop={tappableArea.imgIcon}
+          onPress={state.onInfoPress}
+        >
+          <Icon type={Icon.TYPE.INFORMATION} color={themeColor.silver} />
+        </Touchable>
+      ) : null}
+    </View>
+    <Text type="BASE" center color={themeColor.offWhite}>
+      Your standard deduction is higher than your Schedule A (itemized) deductions.
+    </Text>
+    <FilingStatus state={state} />
+  </>
+);
+
+const Itemized = ({ state }: { state: StandardDeductionState }) => (
+  <>
+    <Text type="L">Schedule A deduction:</Text>
+    <Text style={possibleSummaryStyles.screenTitleFont}>
+      {CurrencyNumberFormatNoDec(state.itemized)}
+    </Text>
+    <Text type="BASE" center color={themeColor.offWhite}>
+      Your Schedule A (itemized) deductions are higher than standard deductions.
+    </Text>
+  </>
+);
+
+const buttonsOf = ({ isRefreshed, isStandardHigher }: StandardDeductionState) => {
+  if (!isRefreshed) return BUTTON_GROUP.ONLY_TERTIARY;
+  return isStandardHigher ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.PRIMARY_TERTIARY;
+};
+
+/** Which of the two personal deductions saves more, and why. */
+export const StandardDeduction = ({ navigation }: ScreenProps<'StandardDeduction'>) => {
+  const state = useStandardDeduction(navigation);
+  if (state.isLoading) return <ProgressLoader start={0} end={95} onDone={state.onAnalyzed} />;
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      middleTitle="Standard deduction"
+      scrollableChildren
+      wrapperStyles={styles.content}
+      buttonCase={state.hasFailed ? BUTTON_GROUP.NO_BUTTONS : buttonsOf(state)}
+      primaryButtonTitle={GOT_IT}
+      primaryButtonOnPress={state.onGotIt}
+      tertiaryButtonTitle={VIEW_SCHEDULE_A}
+      tertiaryButtonOnPress={state.onViewScheduleA}
+    >
+      {state.hasFailed ? (
+        <SummaryFailure onRetry={state.onRetry} />
+      ) : (
+        <View style={styles.column}>
+          <Text type="L" fontWeight="SemiBold">
+            A.I. recommends
+          </Text>
+          <Image source={assetIndex.invoice} resizeMode="contain" style={styles.picture} />
+          {state.isStandardHigher ? <Standard state={state} /> : <Itemized state={state} />}
+        </View>
+      )}
+      <DeductionBreakOutPopUp
+        isOpen={state.isBreakdownOpen}
+        onClickOkay={state.toggleBreakdown}
+        data={state.breakdown}
+      />
+      <SelectFilingStatusOverlay
+        isOpen={state.isDrawerOpen}
+        isSingleSelect
+        savedAnswer={state.filingStatus}
+        middleText="Filing status"
+        onClose={state.closeDrawer}
+        saveAnswer={state.saveFilingStatus}
+      />
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { justifyContent: 'center' },
+  column: { alignItems: 'center', gap: 16, paddingVertical: 16 },
+  picture: { width: 140, height: 140 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  noteBox: {
+    alignSelf: 'stretch',
+    gap: 12,
+    marginTop: 8,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: themeColor.black90,
+  },
+  status: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  answer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});
