@@ -5,6 +5,7 @@ import { PrimaryButton } from '../Buttons';
 import { ActionButtons } from './ActionButtons';
 import { CategoryBar } from './CategoryBar';
 import { useTransactionListContext } from './context';
+import { DetailBar } from './DetailBar';
 import { TRANSACTION_SELECT_MODES } from './modes';
 
 const SingleButton = () => {
@@ -32,9 +33,10 @@ const SingleButton = () => {
 
 /** What can be done with the selection. */
 export const BottomBar = () => {
-  const { actionIcons, isTaxonomy, selectMode, selectedTransactionsIds } =
-    useTransactionListContext();
+  const list = useTransactionListContext();
+  const { actionIcons, isTaxonomy, selectMode, selectedTransactionsIds } = list;
   const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
+  if (list.l2PreviousUserFlow) return <DetailBar />;
   if (isTaxonomy && selectedTransactionsIds.size > 0) return <CategoryBar />;
   if (actionIcons.isSingleBtn && isSelecting) return <SingleButton />;
   if (!isSelecting || selectedTransactionsIds.size === 0) return null;

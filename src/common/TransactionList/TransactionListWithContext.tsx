@@ -22,6 +22,8 @@ const CategoryQuestions = () => {
           appScreen={list.currentScreen}
           hideSkip
           onBackPress={onCancel}
+          // The list puts nothing back: until the action is done, its rows are what they were.
+          onBackPressFromQTCAndExport={onCancel}
           close={onCancel}
           onDone={taxonomyState.onDone}
           continueCPAAction={({ ids }) =>

@@ -14,6 +14,9 @@ type Props<Entry> = {
   renderEntry: (info: { item: Entry }) => ReactElement;
 };
 
+/** One screen in both directions: a fast scroll runs ahead of the rows. */
+const DRAW_DISTANCE = 800;
+
 /** Draws only what is near the screen. */
 export const VirtualRows = <Entry,>({
   entries,
@@ -43,6 +46,7 @@ export const VirtualRows = <Entry,>({
           getItemType={kindOf}
           renderItem={renderEntry}
           ListHeaderComponent={header}
+          drawDistance={DRAW_DISTANCE}
           bounces={false}
           onScroll={onScroll}
           onScrollBeginDrag={(event) => {
