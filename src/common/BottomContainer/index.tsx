@@ -16,6 +16,12 @@ import { type BUTTON_GROUP, type ButtonRole, buttonLayouts } from './buttonGroup
 export { ButtonContainer, type ButtonContainerProps } from './ButtonContainer';
 export { BUTTON_GROUP } from './buttonGroups';
 
+const BELOW_GROUP = 16;
+const BELOW_CONTAINER = device.isIOS ? 4 : 20;
+
+/** From the lowest button of any screen to the lower edge; a phone's own bar comes on top. */
+export const BUTTON_TO_EDGE = BELOW_GROUP + BELOW_CONTAINER;
+
 export type BottomButtonConfig = {
   title?: string;
   /** A handler that takes time may return a promise; the button waits for it. */
@@ -78,7 +84,7 @@ export const BottomContainer = (props: BottomContainerProps) => {
     <OpacityView
       opacity={opacityValue}
       style={[
-        { marginBottom: device.isIOS ? 4 : 20 },
+        { marginBottom: BELOW_CONTAINER },
         scrollableChildren && styles.belowScrollingContent,
       ]}
     >
@@ -97,5 +103,11 @@ export const BottomContainer = (props: BottomContainerProps) => {
 
 const styles = StyleSheet.create({
   belowScrollingContent: { paddingTop: 16 },
-  group: { zIndex: 10, flexGrow: 0, minHeight: 50, marginHorizontal: 16, marginBottom: 16 },
+  group: {
+    zIndex: 10,
+    flexGrow: 0,
+    minHeight: 50,
+    marginHorizontal: 16,
+    marginBottom: BELOW_GROUP,
+  },
 });

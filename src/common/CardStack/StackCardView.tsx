@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useCallback, useLayoutEffect, useMemo, useRef } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -37,6 +37,7 @@ type Props = {
   verticalLimit: number;
   duration: number;
   isDraggable: boolean;
+  isCentred: boolean;
   drag: Drag;
   events: StackEvents;
   markOfDrag?: (dx: number, dy: number) => string | undefined;
@@ -61,6 +62,7 @@ const outside = (direction: StackDirection | undefined, width: number, height: n
 
 export const StackCardView = memo(function StackCardView(props: Props) {
   const { cardKey, content, role, aboveKey, closed, duration, isDraggable } = props;
+  const { isCentred } = props;
   const { drag, events, markOfDrag, cameFrom, topCard } = props;
   const { mover, travel } = drag;
   const { horizontalLimit: horizontal, verticalLimit: vertical } = props;
@@ -207,21 +209,25 @@ export const StackCardView = memo(function StackCardView(props: Props) {
   }, [isTop]);
 
   return (
-    <GestureDetector gesture={pan}>
-      <Animated.View
-        ref={view}
-        style={[stackStyles.card, moved]}
-        pointerEvents={isTop ? 'auto' : 'none'}
-        aria-hidden={!isTop}
-        importantForAccessibility={isTop ? 'auto' : 'no-hide-descendants'}
-        collapsable={false}
-      >
-        {content}
-      </Animated.View>
-    </GestureDetector>
+    <View style={stackStyles.place}>
+      <GestureDetector gesture={pan}>
+        <Animated.View
+          ref={view}
+          style={[isCentred && stackStyles.centred, moved]}
+          pointerEvents={isTop ? 'auto' : 'none'}
+          aria-hidden={!isTop}
+          importantForAccessibility={isTop ? 'auto' : 'no-hide-descendants'}
+          collapsable={false}
+        >
+          {content}
+        </Animated.View>
+      </GestureDetector>
+    </View>
   );
 });
 
 const stackStyles = StyleSheet.create({
-  card: { position: 'absolute', top: 0, left: 0, right: 0 },
+  place: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // A card too tall for the stack begins at its top.
+  centred: { marginVertical: 'auto' },
 });

@@ -50,6 +50,8 @@ export type CardStackProps = {
   onArrowKey?: (direction: StackDirection) => void;
   /** While something lies over the cards. */
   isPaused?: boolean;
+  /** The cards stand in the middle of the stack's height, not at its top. */
+  isCentred?: boolean;
   /** Milliseconds in which a swiped card leaves the screen. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
@@ -161,6 +163,7 @@ export const CardStack = (props: CardStackProps) => {
           verticalLimit={card.verticalThreshold ?? height * VERTICAL_SHARE}
           duration={duration}
           isDraggable={!isPaused}
+          isCentred={props.isCentred ?? false}
           drag={drag}
           events={events}
           markOfDrag={markOfDrag}

@@ -5,6 +5,7 @@ import { useSelector } from '@/store/useSelector';
 import { Touchable } from '../Buttons';
 import { styles } from '../styles';
 import { Text } from '../Text';
+import { themeColor } from '../theme';
 
 export type ErrorViewProps = {
   title: string;
@@ -22,7 +23,7 @@ export const ErrorCard = ({ title, subTitle, buttonTitle, onButtonPress }: Error
     </Text>
     <Text style={[styles.errorSubTitle, own.subTitle]}>{subTitle}</Text>
     <Touchable onPress={onButtonPress} style={[styles.errorCardButton, own.button]}>
-      <Text fontWeight="SemiBold" style={own.buttonTitle}>
+      <Text fontWeight="SemiBold" color={themeColor.black} style={own.buttonTitle}>
         {buttonTitle}
       </Text>
     </Touchable>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { letKeysScroll } from '@/platform/reach';
 
-/** Text alone that is longer than the screen can be scrolled by the keyboard too. */
+/** For content with nothing in it to press: the keyboard can scroll it too. */
 export const ScreenScroll = ({ onContentSizeChange, ...others }: ScrollViewProps) => {
   const view = useRef<ScrollView>(null);
   const check = () => letKeysScroll(view.current?.getScrollableNode());

@@ -11,6 +11,7 @@ import { SafeArea } from './SafeArea';
 
 export { MARGIN_SIDE, scrollsToEdges } from './margin';
 export type { ScreenOverlayProps, VelmorScreenProps } from './props';
+export { ScreenScroll } from './ScreenScroll';
 
 const warnOfMissingHandler = () => console.warn('Attach a method to dismiss the overlay');
 

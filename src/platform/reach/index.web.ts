@@ -105,7 +105,8 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex="0"]';
 /** Arrow keys scroll what has the focus, so a scroller that holds nothing to focus takes it itself. */
 export const letKeysScroll = (scroller: unknown) => {
   if (!(scroller instanceof HTMLElement)) return;
-  const isLong = scroller.scrollHeight > scroller.clientHeight;
+  const isLong =
+    scroller.scrollHeight > scroller.clientHeight || scroller.scrollWidth > scroller.clientWidth;
   if (isLong && !scroller.querySelector(FOCUSABLE)) scroller.tabIndex = 0;
   else scroller.removeAttribute('tabindex');
 };

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/common/hooks';
 import { Icon, SIZES, TYPE } from '@/common/Icon';
 import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { Text, type TextProps } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { ScreenScroll, VelmorScreen } from '@/common/VelmorScreen';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { isOnboardingCompleteSelector } from '@/store/selectors/user';
@@ -33,9 +33,9 @@ export const LegalScreen = ({ title, titleWeight, text }: Props) => {
         {title}
       </Text>
       <View style={styles.panel}>
-        <ScrollView>
+        <ScreenScroll>
           <Text>{text}</Text>
-        </ScrollView>
+        </ScreenScroll>
         <View style={styles.caret}>
           <Icon type={TYPE.CARET_DOWN} size={SIZES.XXS} color={themeColor.silver} />
         </View>

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton, SecondaryButton, Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
@@ -95,7 +96,12 @@ const LaterCardScreen = ({ navigation, route }: Props) => {
 export default LaterCardScreen;
 
 const laterStyles = StyleSheet.create({
-  page: { flex: 1, padding: 16, backgroundColor: themeColor.defaultBGColor },
+  page: {
+    flex: 1,
+    padding: 16,
+    paddingBottom: BUTTON_TO_EDGE,
+    backgroundColor: themeColor.defaultBGColor,
+  },
   back: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginLeft: -8 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
   confetti: { width: '20%', aspectRatio: 1 },

@@ -60,5 +60,5 @@ const welcomeStyles = StyleSheet.create({
   },
   loaderPicture: { width: '100%', height: '100%' },
   content: { marginHorizontal: 0, justifyContent: 'flex-end' },
-  buttons: { paddingHorizontal: 16, paddingBottom: 24 },
+  buttons: { paddingHorizontal: 16, paddingBottom: 16 },
 });

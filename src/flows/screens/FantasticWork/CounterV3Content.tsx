@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
     backgroundColor: themeColor.velmorGreen,
   },
   disabled: { opacity: 0.4 },
-  bottom: { gap: 24, paddingTop: 24, paddingBottom: 24 },
+  bottom: { gap: 24, paddingTop: 24, paddingBottom: 16 },
 });

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { DriftAnimation } from '@/common/DriftAnimation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, ScreenScroll, VelmorScreen } from '@/common/VelmorScreen';
 import { StaticExpenseSummary } from './StaticExpenseSummary';
 import { StaticTopBusinessCategories } from './StaticTopBusinessCategories';
 import { useExplainerSteps } from './useExplainerSteps';
@@ -31,7 +31,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const TopMerchants = () => (
-  <ScrollView
+  <ScreenScroll
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.merchants}
@@ -47,7 +47,7 @@ const TopMerchants = () => (
         </Text>
       </View>
     ))}
-  </ScrollView>
+  </ScreenScroll>
 );
 
 /** What a summary looks like, before there is one. */

@@ -49,7 +49,7 @@ export const OtpInputView = (props: OtpInputViewProps) => {
   const isDisabled = props.isDisabled || showInvalidOtpErrorText;
   return (
     <View>
-      <Text type="H6" fontWeight="SemiBold">
+      <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
         Please enter the code
       </Text>
       <Text style={entryStyles.receivers}>

@@ -54,7 +54,7 @@ export const LandingSignup = () => {
           onClickTOS={signUp.handleTOSClick}
           onClickPolicy={signUp.handlePrivacyPolicyClick}
         />
-        <ButtonContainer>
+        <ButtonContainer style={landingStyles.buttons}>
           <WhiteButton
             title="Continue with Google"
             icon={<assetIndex.GoogleLoginIcon {...iconSize} />}
@@ -83,4 +83,5 @@ const landingStyles = StyleSheet.create({
   // Two lines of about the same length.
   title: { paddingHorizontal: 32 },
   picture: { width: '100%', height: 280, flexShrink: 1 },
+  buttons: { marginBottom: 16 },
 });

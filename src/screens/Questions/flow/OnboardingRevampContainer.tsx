@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
 import { useAppRoute } from '@/common/navigation/useAppRoute';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
@@ -182,7 +183,7 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
 };
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  footer: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: BUTTON_TO_EDGE },
   area: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   // Over the questions, so that its glow and theirs are one.
   counter: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: 12 },

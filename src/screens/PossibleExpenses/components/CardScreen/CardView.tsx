@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/common/CardStack';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { useStable } from '@/common/hooks/useStable';
@@ -26,8 +26,6 @@ import { ExpenseCard } from '../ExpenseCard';
 import { SwipeTutorial } from '../ExpenseCard/SwipeTutorial';
 import { useCardScreenContext } from './context';
 
-/** In a taller window the cards stand lower, nearer to the thumb. */
-const SMALL_WINDOW = 640;
 const SEAL_STAYS_MS = 500;
 const BUTTON_DELAY_MS = 200;
 /** The one on top, the next, and one in reserve for a quick hand. */
@@ -43,7 +41,6 @@ export const CardView = () => {
   const { groupedPossibleExpenses, bucket, currentScreen } = pile;
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const isFocused = useIsFocused();
-  const { height } = useWindowDimensions();
   const [sealType, setSealType] = useState<SealType>();
   const [togetherKey, setTogetherKey] = useState<CardKey>();
   const [isChoiceOpen, setIsChoiceOpen] = useState(false);
@@ -168,7 +165,8 @@ export const CardView = () => {
     <View style={viewStyles.view}>
       <CardStack
         ref={swiperRef}
-        style={[viewStyles.stack, { marginTop: Math.max(0, (height - SMALL_WINDOW) * 0.2) }]}
+        isCentred
+        style={viewStyles.stack}
         cards={cards}
         isPaused={!isFocused || isOverlayUp || isChoiceOpen}
         markOfDrag={getSealType}

@@ -9,6 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { animationIndex } from '@/assets/animations';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
@@ -107,7 +108,13 @@ export const CategoryDoneFeedback = () => {
 };
 
 const doneStyles = StyleSheet.create({
-  panel: { flex: 1, alignItems: 'center', padding: 16, backgroundColor: '#0d0f0f' },
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    padding: 16,
+    paddingBottom: BUTTON_TO_EDGE,
+    backgroundColor: '#0d0f0f',
+  },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   animation: { width: 180, height: 180 },
   line: { marginTop: 12, marginBottom: 4 },

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, { Easing, SlideInDown } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton, Touchable } from '@/common/Buttons';
 import { useBackHandler } from '@/common/hooks';
 import { Icon } from '@/common/Icon';
@@ -50,7 +51,7 @@ export const DeductionCategoryIntro = ({ onHide, onDone, amount }: Props) => {
 
 const introStyles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 10, backgroundColor: themeColor.defaultBGColor },
-  page: { flex: 1, padding: 16 },
+  page: { flex: 1, padding: 16, paddingBottom: BUTTON_TO_EDGE },
   cross: { alignSelf: 'flex-start', padding: 8, marginLeft: -8 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   amount: { width: '70%', lineHeight: 24 },

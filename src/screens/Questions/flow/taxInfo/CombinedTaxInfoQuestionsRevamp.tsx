@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { ColoredStatusBar } from '@/common/ColoredStatusBar';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { BottomNavigationContainer } from '@/common/StepControls';
@@ -77,7 +78,7 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
 };
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: 18, paddingTop: 12, paddingBottom: 16 },
+  footer: { paddingHorizontal: 18, paddingTop: 12, paddingBottom: BUTTON_TO_EDGE },
   area: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: themeColor.offBlack },
   caption: { position: 'absolute', left: 16, right: 16, lineHeight: 22 },

@@ -32,7 +32,13 @@ export const IntroScreen = () => {
       <Text center color={themeColor.silver} style={styles.wait}>
         This may take a few minutes
       </Text>
-      <Text center fontSize={20} fontWeight="SemiBold" style={styles.meanwhile}>
+      <Text
+        center
+        fontSize={20}
+        fontWeight="SemiBold"
+        accessibilityRole="header"
+        style={styles.meanwhile}
+      >
         Meanwhile, let’s answer a few key tax questions.
       </Text>
     </View>
