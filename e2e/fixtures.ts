@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test as base, expect } from '@playwright/test';
 import type { Scenario } from '../backend/scenarios';
+import { expectAccess } from './pages/access';
 
 export { expect };
 
@@ -58,12 +59,13 @@ export const test = base.extend<Options & Fixtures>({
     rmSync(folder, { recursive: true, force: true });
   },
   baseURL: async ({ backend }, use) => use(backend.url),
-  page: async ({ page }, use) => {
+  page: async ({ page }, use, { errors }) => {
     const refused: string[] = [];
     page.on('console', (message) => {
       if (message.text().includes('Content Security Policy')) refused.push(message.text());
     });
     await use(page);
+    if (errors.length === 0) await expectAccess(page);
     expect(refused, 'what the pages may load does not fit what they do load').toEqual([]);
   },
 });

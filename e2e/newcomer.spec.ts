@@ -13,7 +13,7 @@ import {
   tellUse,
   WORK_QUESTIONS,
 } from './pages/newcomer';
-import { action } from './pages/review';
+import { action, readIntro } from './pages/review';
 import { openApp } from './pages/signIn';
 import { learnToSwipe } from './pages/tutorial';
 
@@ -43,6 +43,7 @@ test('a newcomer gets from the welcome screen to the first deduction', async ({ 
   await expect(page.getByText(/expenses analyzed/)).toBeVisible({ timeout: 30_000 });
 
   await learnToSwipe(page);
+  await readIntro(page);
   await expect(action(page, 'Accept')).toBeVisible();
 });
 

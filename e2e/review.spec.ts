@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { expectAccess } from './pages/access';
 import { action, decideOneByOne, drag, openReview, place } from './pages/review';
 import { signIn } from './pages/signIn';
 
@@ -40,6 +41,7 @@ test('an accepted card gets its category and raises the total', async ({ page })
   await page.keyboard.press('ArrowRight');
   await page.getByRole('button', { name: 'Got it!' }).click();
   await page.getByRole('radio', { name: 'Hosting & domains' }).click();
+  await expectAccess(page);
   await page.getByRole('button', { name: 'Confirm', exact: true }).click();
   await expect(page.getByText('4 merchants remaining')).toBeVisible();
   await expect(total).not.toHaveAttribute('aria-label', before ?? '');

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { expectAccess } from './access';
 import { enterCode } from './signIn';
 
 type Choice = { role: 'checkbox' | 'radio'; option: RegExp };
@@ -11,6 +12,7 @@ const next = (page: Page) => page.getByRole('button', { name: 'Next', exact: tru
  */
 export const answer = async (page: Page, question: string, { role, option }: Choice) => {
   await expect(page.getByText(question)).toBeVisible();
+  await expectAccess(page);
   await expect(async () => {
     // The next screen may have come late.
     if (await page.getByText(question).isHidden()) return;
@@ -34,6 +36,7 @@ export const pressOn = async (page: Page, button: string | RegExp, then: string 
       .click({ timeout: 1000 });
     await expect(mark).toBeVisible({ timeout: 2000 });
   }).toPass();
+  await expectAccess(page);
 };
 
 export const WORK_QUESTIONS: [string, Choice][] = [

@@ -1,9 +1,19 @@
 import type { Page } from '@playwright/test';
+import { expectAccess } from './access';
 
 export const openReview = async (page: Page) => {
-  await page.getByRole('button', { name: /Classify Possible Deductions/ }).click();
+  const entry = page.getByRole('button', { name: /Classify Possible Deductions/ });
+  await entry.waitFor();
+  await expectAccess(page);
+  await entry.click();
   await page.getByText('Total deductions').waitFor();
+  await expectAccess(page);
+  await readIntro(page);
 };
+
+/** A kind of expense is explained before its first card. */
+export const readIntro = (page: Page) =>
+  page.getByRole('button', { name: 'Next', exact: true }).click();
 
 export const action = (page: Page, name: 'Reject' | 'Later' | 'Ask CPA' | 'Accept') =>
   page.getByRole('button', { name, exact: true });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccess } from './access';
 
 export const KNOWN_USER = 'demo@velmor.test';
 const CODE = '123456';
@@ -7,11 +8,13 @@ export const openApp = (page: Page) => page.goto('/');
 
 export const askForCode = async (page: Page, address: string) => {
   await page.getByRole('textbox', { name: 'Phone number or email' }).fill(address);
+  await expectAccess(page);
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
 };
 
 export const enterCode = async (page: Page, code = CODE) => {
   await page.getByRole('textbox', { name: 'Verification code' }).fill(code);
+  await expectAccess(page);
   await page.getByRole('button', { name: 'Approve & Continue' }).click();
 };
 

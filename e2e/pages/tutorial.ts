@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { expectAccess } from './access';
 import { pressOn } from './newcomer';
 import { action, drag } from './review';
 
@@ -15,6 +16,7 @@ export const learnToSwipe = async (page: Page) => {
   await pressOn(page, 'Next', 'Loading sample');
 
   await expect(page.getByText('Sample merchant 1')).toBeVisible();
+  await expectAccess(page);
   await drag(page, action(page, 'Ask CPA'), { x: -120 });
   await expect(page.getByText('Oops! try swiping right')).toBeVisible();
   await drag(page, action(page, 'Ask CPA'), { x: 120 });
@@ -25,5 +27,6 @@ export const learnToSwipe = async (page: Page) => {
   await expect(page.getByText('Sample merchant 4')).toBeVisible();
   await action(page, 'Later').click();
   await expect(page.getByText('Well done!')).toBeVisible();
+  await expectAccess(page);
   await pressOn(page, 'Next', 'Total deductions');
 };
