@@ -7,9 +7,12 @@ crashReporting.onReport?.(noteReport);
 
 // A test that logs an error or a warning fails: silence hides faults that a person would meet.
 const complaints: string[] = [];
+/** Screens hand each other callbacks, of which the navigation warns in development. */
+const ACCEPTED = 'Non-serializable values were found in the navigation state';
 const note =
   (kind: string) =>
   (...args: unknown[]) => {
+    if (String(args[0]).startsWith(ACCEPTED)) return;
     complaints.push(`${kind}: ${args.map(String).join(' ').slice(0, 2000)}`);
   };
 

@@ -71,11 +71,6 @@ export const planned = {
     screenView: 'velmor.ManualExpense.AddManualExpense',
   }),
 
-  // Review of possible deductions
-  LaterScreen: soon('The expenses you put off for later will wait for you here.', {
-    screenView: 'LaterScreen',
-  }),
-
   // Recommendations
   RecommendationEngine: soon('Deductions that you may have missed will be suggested here.', {
     screenView: 'view_recommendations',

@@ -43,10 +43,20 @@ const queue = () =>
     groupingOf(getState().possibleTxnsData.possibleToShow[APP_CURR_YEAR]),
   );
 
+/** The user knows all kinds of expenses: nothing is explained before the cards. */
+const skipLearningCards = () => {
+  const categories = Object.values(getState().categoryTaxonomy.expense_txn_categories);
+  const names = categories
+    .flatMap(({ learning_card }) => learning_card || [])
+    .map(({ name }) => name);
+  store.dispatch(savePersistedData('learningCardCategoriesShown', names));
+};
+
 const openReview = async (prepare?: () => Promise<unknown>, later?: string) => {
   const session = await startAsReturningUser();
   store.dispatch(fetchPossibleTxns());
   await until(() => getState().possibleTxnsData.status === REDUX_STATUS.SUCCEEDED);
+  skipLearningCards();
   await prepare?.();
   render(
     <Provider store={store}>
@@ -126,6 +136,55 @@ test('a group waits for a choice, is decided together, and comes back by an undo
   await act(async () => press('Undo'));
   expect(idsOnTop()).toEqual(ids);
   expect(statusOf(ids)).toEqual(['PS NORMAL']);
+});
+
+test('a kind of expense is explained before its first card, and only once', async () => {
+  await openReview(async () => {
+    store.dispatch(savePersistedData('learningCardCategoriesShown', ['Medical']));
+  });
+  await screen.findByText('Let’s learn how to classify');
+  const [[{ txn_category }]] = queue().groups;
+  const card = getState().categoryTaxonomy.expense_txn_categories[txn_category ?? ''].learning_card;
+  if (!card) throw new Error('The first category has no learning card');
+  screen.getByText(card.tax_tip);
+  await act(async () => press('Next'));
+  expect(screen.queryByText('Let’s learn how to classify')).toBeNull();
+  expect(getState().persistedUserData.learningCardCategoriesShown).toEqual(['Medical', card.name]);
+});
+
+test('in the list many are decided at once, and one undo takes all of it back', async () => {
+  const { sent } = await openReview();
+  const { groups } = queue();
+  const ids = groups
+    .slice(0, 2)
+    .flat()
+    .map(({ id }) => id);
+  await act(async () => {
+    fireEvent.press(screen.getByRole('tab', { name: 'List' }));
+  });
+  for (const [{ merchant_name }] of groups.slice(0, 2))
+    fireEvent.press(screen.getByRole('checkbox', { name: new RegExp(merchant_name) }));
+  await act(async () => press('NON DEDUCTION'));
+  expect(statusOf(ids)).toEqual(['ND NORMAL']);
+  expect(queue().groups).toHaveLength(groups.length - 2);
+  await until(() => patches(sent).length > 0);
+  expect(patches(sent)).toMatchObject([{ ids }]);
+  await act(async () => press('Undo'));
+  expect(statusOf(ids)).toEqual(['PS NORMAL']);
+});
+
+test('who decides all of the list gets the cards of the next category', async () => {
+  await openReview();
+  const ids = queue()
+    .groups.flat()
+    .map(({ id }) => id);
+  await act(async () => {
+    fireEvent.press(screen.getByRole('tab', { name: 'List' }));
+  });
+  fireEvent.press(screen.getByRole('checkbox', { name: `Select All (${ids.length})` }));
+  await act(async () => press('LATER'));
+  expect(statusOf(ids)).toEqual(['PS LATER']);
+  screen.getByRole('radio', { name: 'All together' });
 });
 
 test('the first accept ever explains itself, and a deduction never lacks its category', async () => {

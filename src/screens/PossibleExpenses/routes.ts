@@ -1,3 +1,4 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { Bucket } from '@/constants/classification';
@@ -9,6 +10,13 @@ export const routes = {
     options: commonNavigationScreenOptions,
     onFocus: ({ setImageRewardValue }) => setImageRewardValue(),
   }),
+  LaterScreen: route<
+    | {
+        /** Told when nothing is left to review. */
+        onDoneReview?: (navigation: NavigationProp<ParamListBase>) => void;
+      }
+    | undefined
+  >({ screenView: 'LaterScreen' }),
   LaterCardScreen: route<{ merchant_name: string; bucket: Bucket }>({
     screenView: 'LaterCardScreen',
     initialParams: { bucket: 'LATER' },

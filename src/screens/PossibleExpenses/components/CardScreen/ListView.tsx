@@ -1,127 +1,51 @@
-import { FlashList } from '@shopify/flash-list';
-import { memo, useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Touchable } from '@/common/Buttons';
-import { CheckBoxWithTitle } from '@/common/CheckBox';
-import { Icon } from '@/common/Icon';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
-import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
-import { CurrencyNumberFormat } from '@/constants/helpers/money';
-import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
-import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
-import type { CardAction } from '../../data/cardActions';
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useRef } from 'react';
+import {
+  getLeftSubtitle,
+  getLeftTitle,
+  getRightTitle,
+  type RowText,
+  TRANSACTION_SELECT_MODES,
+  TransactionListWithContext,
+} from '@/common/TransactionList';
+import { BUCKET, type Bucket, CARD_SCREENS, SWIPE_ACTIONS } from '@/constants/classification';
+import { getExpenseIRSCategoryName } from '@/services/transactions/categories';
 import { useCardScreenContext } from './context';
 
-const ACTIONS: { action: CardAction; title: string; color: string }[] = [
-  { action: SWIPE_ACTIONS.reject, title: 'Reject', color: themeColor.velmorOrange },
-  { action: SWIPE_ACTIONS.later, title: 'Later', color: themeColor.white },
-  { action: SWIPE_ACTIONS.cpa, title: 'Ask CPA', color: themeColor.velmorYellow },
-  { action: SWIPE_ACTIONS.accept, title: 'Accept', color: themeColor.velmorGreen },
-];
+const { accept, reject, cpa, later } = SWIPE_ACTIONS;
 
-type RowProps = {
-  expense: TransactionRecord;
-  isSelected: boolean;
-  onToggle: (id: TransactionId) => void;
-};
+const getRightSubtitle: RowText = ({ irs_category }) => getExpenseIRSCategoryName(irs_category);
 
-const Row = memo(function Row({ expense, isSelected, onToggle }: RowProps) {
-  const amount = CurrencyNumberFormat(expense.current_amount);
-  return (
-    <Touchable
-      accessibilityRole="checkbox"
-      aria-checked={isSelected}
-      accessibilityLabel={`${expense.merchant_name}, ${amount}`}
-      activeOpacity={0.7}
-      onPress={() => onToggle(expense.id)}
-      style={listStyles.row}
-    >
-      <Icon
-        type={isSelected ? 'CHECK_BOX_CHECKED' : 'CHECK_BOX'}
-        color={isSelected ? themeColor.velmorGreen : themeColor.grey}
-      />
-      <View style={listStyles.texts}>
-        <Text numberOfLines={1}>{expense.merchant_name}</Text>
-        <Text type="S" color={themeColor.silver}>
-          {dateToFromNowDaily(expense.txn_date)}
-        </Text>
-      </View>
-      <Text>{amount}</Text>
-    </Touchable>
-  );
+/** What was put off already cannot be put off again. */
+const actionsOf = (bucket: Bucket) => ({
+  actionButtons: bucket === BUCKET.LATER ? [accept, reject, cpa] : [accept, reject, cpa, later],
 });
 
-/** Every expense left in the category, to decide many at once. */
+/** Every expense left in the category, by merchant, to decide many at once. */
 export const ListView = () => {
   const { pile, actions } = useCardScreenContext();
   const { groupedPossibleExpenses, bucket } = pile;
-  const items = groupedPossibleExpenses.flat();
-  const [marked, setMarked] = useState<ReadonlySet<TransactionId>>(new Set());
-  const selected = items.filter(({ id }) => marked.has(id));
-  const isAll = selected.length === items.length;
-
-  const toggle = useCallback(
-    (id: TransactionId) =>
-      setMarked((before) => {
-        const after = new Set(before);
-        if (!after.delete(id)) after.add(id);
-        return after;
-      }),
-    [],
-  );
-  const label = selected.length
-    ? `${selected.length}/${items.length} selected`
-    : `Select All (${items.length})`;
-  const isClosed = (action: CardAction) =>
-    (bucket === BUCKET.LATER && action === SWIPE_ACTIONS.later) ||
-    (bucket === BUCKET.CPA && action === SWIPE_ACTIONS.cpa);
-
+  const left = useMemo(() => groupedPossibleExpenses.flat(), [groupedPossibleExpenses]);
+  // What is decided on the detail of an expense leaves the list when the user is back to see it.
+  const isFocused = useIsFocused();
+  const shown = useRef(left);
+  if (isFocused) shown.current = left;
   return (
-    <View style={listStyles.view}>
-      <CheckBoxWithTitle
-        title={label}
-        checked={isAll}
-        isBordered={false}
-        onPress={() => setMarked(new Set(isAll ? [] : items.map(({ id }) => id)))}
-      />
-      <FlashList
-        data={items}
-        extraData={marked}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <Row expense={item} isSelected={marked.has(item.id)} onToggle={toggle} />
-        )}
-      />
-      {selected.length > 0 ? (
-        <View style={listStyles.bar}>
-          {ACTIONS.filter(({ action }) => !isClosed(action)).map(({ action, title, color }) => (
-            <Touchable
-              key={action}
-              onPress={() => actions.classifyFromList(selected, action, isAll)}
-              style={listStyles.action}
-            >
-              <Text fontWeight="SemiBold" color={color}>
-                {title}
-              </Text>
-            </Touchable>
-          ))}
-        </View>
-      ) : null}
-    </View>
+    <TransactionListWithContext
+      items={shown.current}
+      isGrouped
+      selectMode={TRANSACTION_SELECT_MODES.MULTIPLE}
+      selectAllLabel="Select All"
+      currentScreen={CARD_SCREENS.MultipleMerchantListView}
+      getLeftTitle={getLeftTitle}
+      getLeftSubtitle={getLeftSubtitle}
+      getRightTitle={getRightTitle}
+      getRightSubtitle={getRightSubtitle}
+      actionIcons={actionsOf(bucket)}
+      isIconNeeded={false}
+      showSnackbarOnAction={false}
+      showSuggestion
+      postActionFromListView={actions.postMultipleMerchant}
+    />
   );
 };
-
-const listStyles = StyleSheet.create({
-  view: { flex: 1, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  texts: { flex: 1 },
-  bar: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginHorizontal: -16,
-    paddingHorizontal: 16,
-    backgroundColor: themeColor.black90,
-  },
-  action: { minHeight: 56, paddingHorizontal: 8, justifyContent: 'center' },
-});

@@ -8,6 +8,7 @@ import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { CARD_SCREENS } from '@/constants/classification';
 import { getExpensesByIds } from '@/services/transactions/selectors';
 import { useSelector } from '@/store/useSelector';
+import { LearningIntro } from '../LearningCards';
 import { BuggyExpenseBottomSheet } from './BuggyExpenseBottomSheet';
 import { CardView } from './CardView';
 import { CategoryDoneFeedback } from './CategoryDoneFeedback';
@@ -74,12 +75,21 @@ const Body = () => {
 };
 
 const Overlays = () => {
-  const { pile, overlays, actions, isOverlayUp } = useCardScreenContext();
+  const { pile, overlays, actions, frame, isOverlayUp, isLearningIntroOpen } =
+    useCardScreenContext();
   const { taxonomyState, cpaQuestionDetails, deductionIntroDetails } = overlays;
   const txnsTotalSummary = useSelector((state) => state.txnsTotalSummary.data);
   const hasBuggyExpenses = (txnsTotalSummary[0]?.buggy_txns_count ?? 0) > 0;
   return (
     <>
+      {isLearningIntroOpen && pile.cardDetails ? (
+        <LearningIntro
+          key={pile.cardDetails.name}
+          cardDetails={pile.cardDetails}
+          onClose={actions.handleLearningCardHide}
+          onBackPress={frame.onBackPress}
+        />
+      ) : null}
       {cpaQuestionDetails.open ? (
         <CPAQuestion
           close={actions.closeCPAQuestion}

@@ -8,6 +8,7 @@ import type { ExpenseDetailParams } from '../ExpenseCard/useExpenseCard';
 import type { CardScreenProps } from './cardScreenState';
 import { useCardDecisions } from './useCardDecisions';
 import { useCategoryCompletion } from './useCategoryCompletion';
+import { useLearningIntro } from './useLearningIntro';
 import { useListDecisions } from './useListDecisions';
 import { useMoments } from './useMoments';
 import { useReviewMode } from './useReviewMode';
@@ -35,6 +36,11 @@ export const useCardScreen = (props: CardScreenProps) => {
   const completion = useCategoryCompletion(pile, props);
   const { groupedPossibleExpenses, possibleToShowLcCategory } = pile;
   const { latest, momentOf } = useMoments(groupedPossibleExpenses, possibleToShowLcCategory);
+
+  const { taxonomyState, deductionIntroDetails } = overlays;
+  const isIntroCovered =
+    taxonomyState.open || deductionIntroDetails.open || completion.categoryCompletionDetails.open;
+  const learningIntro = useLearningIntro(pile, mode, isIntroCovered);
 
   const parts = { pile, mode, overlays, completion };
   const cardDecisions = useCardDecisions({
@@ -68,13 +74,25 @@ export const useCardScreen = (props: CardScreenProps) => {
     ...cardDecisions,
     ...listDecisions,
     ...reports,
+    ...learningIntro.actions,
     onSingleMerchantListViewComplete: overlays.doors.openSnackbar,
   });
 
-  const isOverlayUp = overlays.isAnyOpen || completion.categoryCompletionDetails.open;
+  const isOverlayUp =
+    overlays.isAnyOpen || learningIntro.isOpen || completion.categoryCompletionDetails.open;
   useEndOfPile(groupedPossibleExpenses.length === 0 && !isOverlayUp, props.handleComplete);
 
-  return { pile, mode, overlays, completion, isOverlayUp, swiperRef, actions, frame: props };
+  return {
+    pile,
+    mode,
+    overlays,
+    completion,
+    isLearningIntroOpen: learningIntro.isOpen,
+    isOverlayUp,
+    swiperRef,
+    actions,
+    frame: props,
+  };
 };
 
 export type CardScreenValue = ReturnType<typeof useCardScreen>;

@@ -1,12 +1,10 @@
 import { useStable } from '@/common/hooks/useStable';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
-import { BUCKET, CARD_SCREENS, SWIPE_ACTIONS } from '@/constants/classification';
+import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
-import { classifyExpense } from '@/services/transactions/changes';
 import { pushUndoStack } from '@/services/transactions/undo';
 import { dispatch } from '@/store/storeRef';
-import type { CardAction } from '../../data/cardActions';
 import { backInPile, type DetailAction, type ListAction } from './cardScreenState';
 import type { CategoryCompletion } from './useCategoryCompletion';
 import type { Moment } from './useMoments';
@@ -27,7 +25,7 @@ const idsOf = (txns: readonly TransactionRecord[]) => txns.map(({ id }) => id);
 /** What is left to do once a list or the expense detail has classified expenses of the pile. */
 export const useListDecisions = ({ pile, mode, overlays, completion, momentOf }: Screen) => {
   const { doors } = overlays;
-  const { bucket, currentScreen } = pile;
+  const { bucket } = pile;
   const { showToast } = useToast();
 
   const postClassificationAction = ({ actionType, txns }: ListAction) => {
@@ -45,18 +43,16 @@ export const useListDecisions = ({ pile, mode, overlays, completion, momentOf }:
     });
   };
 
-  const postMultipleMerchant = (done: ListAction) => {
-    const moment = momentOf(idsOf(done.txns));
-    done.onDone?.();
-    if (done.complete && bucket === BUCKET.NORMAL) {
-      completion.actions.praise(moment);
-      mode.switches.returnToGroups();
-    }
-    postClassificationAction(done);
-  };
-
   return useStable({
-    postMultipleMerchant,
+    postMultipleMerchant: (done: ListAction) => {
+      const moment = momentOf(idsOf(done.txns));
+      const isComplete = done.txns.length === moment.groups.flat().length;
+      if (isComplete && bucket === BUCKET.NORMAL) {
+        completion.actions.praise(moment);
+        mode.switches.returnToGroups();
+      }
+      postClassificationAction(done);
+    },
     postActionFromSingleMerchantListView: (done: ListAction) => {
       done.onDone?.();
       if (done.complete) {
@@ -71,16 +67,6 @@ export const useListDecisions = ({ pile, mode, overlays, completion, momentOf }:
       const moment = momentOf(ids);
       postClassificationAction({ actionType: action, txns: expenses });
       completion.actions.praiseAfterLastGroup(moment, ids);
-    },
-    classifyFromList: (txns: TransactionRecord[], action: CardAction, complete: boolean) => {
-      const expenseIds = idsOf(txns);
-      const finish = () => {
-        void dispatch(classifyExpense({ expenseIds, action, screen: currentScreen }));
-        postMultipleMerchant({ txns, actionType: action, complete });
-      };
-      if (action === SWIPE_ACTIONS.cpa) doors.openCPAQuestion(expenseIds);
-      else if (action !== SWIPE_ACTIONS.accept) finish();
-      else doors.openTaxonomy({ expenseIds, screen: CARD_SCREENS.GroupedCardList, onDone: finish });
     },
   });
 };

@@ -31,6 +31,7 @@ export const useReviewPile = (props: CardScreenProps) => {
     undoCardStack,
     possibleToShowLcCategory,
     learningCategoryArr,
+    cardCategory,
     learningCardCategory: cardDetails?.name,
     cardDetails,
   };
