@@ -14,8 +14,8 @@ type Props<Entry> = {
   renderEntry: (info: { item: Entry }) => ReactElement;
 };
 
-/** One screen in both directions: a fast scroll runs ahead of the rows. */
-const DRAW_DISTANCE = 800;
+/** A fast scroll runs ahead of the rows by a frame or two. */
+const DRAW_DISTANCE = 1000;
 
 /** Draws only what is near the screen. */
 export const VirtualRows = <Entry,>({
