@@ -2,6 +2,7 @@ import { CanceledError } from 'axios';
 import { NO_NETWORK_ERROR_MESSAGE } from '@/constants/environment';
 import { noNetworkSnackbarConfig } from '@/constants/helpers/shared';
 import { isOffline } from '@/platform/installedBuild';
+import { subscribe } from '@/platform/network';
 import { setNetworkStatus } from '@/services/actions/bookkeeping';
 import { logDebugEvent } from '@/services/analytics/events';
 import { type ApiError, httpClient } from '@/services/api/http';
@@ -12,11 +13,11 @@ type Bar = { show: (config: typeof noNetworkSnackbarConfig) => void; close: () =
 /** A device that cannot tell counts as online, else nothing would ever be sent. */
 const cannotSend = () => isOffline().catch(() => false);
 
-/** Cancels what is sent without a network and says so, until a reply proves that there is one. */
+/** Cancels what is sent without a network and says so, until the device or a reply tells of one. */
 export const guardAgainstOffline = (bar: Bar) => {
   const { request, response } = httpClient.interceptors;
 
-  const noteReply = () => {
+  const noteOnline = () => {
     if (getState().internetStatus.isAvailable) return;
     logDebugEvent({ short_desc: 'InternetOn' });
     dispatch(setNetworkStatus(true));
@@ -32,15 +33,19 @@ export const guardAgainstOffline = (bar: Bar) => {
   });
   const responses = response.use(
     (reply) => {
-      noteReply();
+      noteOnline();
       return reply;
     },
     (error: ApiError) => {
-      if (error.response) noteReply();
+      if (error.response) noteOnline();
       return Promise.reject(error);
     },
   );
+  const stopListening = subscribe((isConnected) => {
+    if (isConnected) noteOnline();
+  });
   return () => {
+    stopListening();
     request.eject(requests);
     response.eject(responses);
   };
