@@ -21,7 +21,7 @@ export const CoverHostContext = createContext<CoverHost | undefined>(undefined);
 
 const Cover = ({ children }: { children: ReactNode }) => {
   const view = useRef<View>(null);
-  useEffect(() => takeFocus(view.current), []);
+  useEffect(() => takeFocus(view.current, true), []);
   return (
     <View ref={view} style={styles.cover}>
       {children}

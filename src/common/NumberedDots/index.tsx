@@ -49,8 +49,8 @@ export const NumberedDots = (props: NumberedDotsProps) => {
           <Touchable
             key={key}
             accessibilityLabel={`Page ${index + 1} of ${dotsLength}`}
-            hitSlop={{ top: 12, bottom: 12, left: 5, right: 5 }}
             onPress={() => onPress(index)}
+            style={styles.target}
           >
             {dot}
           </Touchable>
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   active: { margin: 3.5, borderRadius: 10, backgroundColor: themeColor.white },
   activeText: { paddingHorizontal: 6, paddingVertical: 1 },
+  target: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   dot: {
     width: 7,
     height: 7,

@@ -6,7 +6,7 @@ type Target = View | null;
 export const setInert = (_view: Target, _isInert: boolean) => {};
 
 /** Phones give the focus back by themselves. */
-export const takeFocus = (view: Target) => {
+export const takeFocus = (view: Target, _onHeading = false) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   return () => {};
 };

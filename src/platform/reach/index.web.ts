@@ -30,11 +30,22 @@ const isFocusHeld = () => {
   );
 };
 
-/** Returns what gives the focus back, unless it has moved on by itself. */
-export const takeFocus = (view: Target) => {
+const isShown = (element?: HTMLElement) =>
+  element !== undefined &&
+  element.offsetParent !== null &&
+  !element.closest('[inert], [aria-hidden="true"]');
+
+/**
+ * Puts the focus on a view that has a name, or else on its heading. Returns what gives the focus
+ * back, unless it has moved on by itself.
+ */
+export const takeFocus = (view: Target, onHeading = false) => {
   const element = elementOf(view);
   const before = document.activeElement;
-  if (element && !element.contains(before)) focusByScript(element);
+  if (element && !element.contains(before)) {
+    const headings = onHeading ? [...element.querySelectorAll<HTMLElement>(HEADINGS)] : [];
+    focusByScript(headings.find(isShown) ?? element);
+  }
   return () => {
     const isOurs = !isFocusHeld() || element?.contains(document.activeElement);
     if (isOurs && before instanceof HTMLElement) before.focus({ preventScroll: true });
@@ -44,11 +55,6 @@ export const takeFocus = (view: Target) => {
 const LOOK_EVERY_MS = 100;
 const PATIENCE = 50;
 const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
-
-const isShown = (element?: HTMLElement) =>
-  element !== undefined &&
-  element.offsetParent !== null &&
-  !element.closest('[inert], [aria-hidden="true"]');
 
 /**
  * Puts the focus on the heading of a new screen, as soon as there is one and nothing covers it, and
