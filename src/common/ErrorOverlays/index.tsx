@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Dimensions, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { trackPopUpOpen } from '@/services/analytics/events';
+import { BUTTON_TO_EDGE } from '../BottomContainer';
 import { Touchable } from '../Buttons';
 import { NavBar } from '../NavBar';
 import { BackAwareModal } from '../Overlay/BackAwareModal';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '90%',
     height: 64,
-    marginBottom: Dimensions.get('window').height * 0.07,
+    marginBottom: BUTTON_TO_EDGE,
     borderRadius: 8,
     backgroundColor: themeColor.velmorOrange,
   },
