@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Touchable } from '@/common/Buttons';
 import { Text } from '@/common/Text';
+import { ToolTip, type ToolTipProps } from '@/common/ToolTip';
 import { themefonts } from '@/common/theme';
 import type { SealType } from '@/constants/helpers/swipe';
 
@@ -14,22 +15,33 @@ type Props = {
   disabled?: boolean;
   sealType?: SealType;
   action: string;
+  /** Points at the button as long as it is given. */
+  toolTip?: Omit<ToolTipProps, 'children' | 'isVisible'>;
 };
 
 export const SwipeButton = (props: Props) => {
   const { icon, selectedIcon, buttonTitle, titleStyles, disabled = false, action } = props;
-  return (
+  const { toolTip } = props;
+  const button = (
     <Touchable
       onPress={props.onPress}
       disabled={disabled}
       accessibilityLabel={buttonTitle}
-      style={[buttonStyles.button, disabled && buttonStyles.disabled]}
+      style={[buttonStyles.button, disabled && !toolTip && buttonStyles.disabled]}
     >
       <View style={buttonStyles.icon}>{props.sealType === action ? selectedIcon : icon}</View>
       <Text fontWeight="SemiBold" style={[buttonStyles.title, titleStyles]}>
         {buttonTitle.toUpperCase()}
       </Text>
     </Touchable>
+  );
+  // Without a tip the button is all there is, as on most cards.
+  return toolTip ? (
+    <ToolTip {...toolTip} isVisible>
+      {button}
+    </ToolTip>
+  ) : (
+    button
   );
 };
 

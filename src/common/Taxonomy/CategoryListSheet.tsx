@@ -13,6 +13,7 @@ import { useBackHandler } from '@/common/hooks';
 import { ScreenCover } from '@/common/Layers';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
+import { MARGIN_SIDE } from '@/common/VelmorScreen/margin';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { TopNavigationContainer } from './TopNavigationContainer';
 
@@ -89,7 +90,7 @@ export const CategoryListSheet = (props: Props) => {
                 <Text fontWeight="SemiBold" style={sheetStyles.heading}>
                   {props.heading}
                 </Text>
-                {props.children}
+                <View style={sheetStyles.list}>{props.children}</View>
               </Animated.View>
             )}
           </View>
@@ -121,7 +122,8 @@ const sheetStyles = StyleSheet.create({
     backgroundColor: themeColor.black90,
   },
   body: { flex: 1 },
-  heading: { paddingHorizontal: 16, paddingTop: 16 },
+  heading: { marginHorizontal: MARGIN_SIDE, paddingTop: 16 },
+  list: { flex: 1, marginHorizontal: MARGIN_SIDE },
   done: { flex: 1, padding: 16 },
   praise: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
   thumb: { width: 80, height: 100 },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/common/CardStack';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
@@ -24,6 +24,7 @@ import {
 import type { ReviewGroup } from '../../data/reviewQueue';
 import { ExpenseCard } from '../ExpenseCard';
 import { SwipeTutorial } from '../ExpenseCard/SwipeTutorial';
+import { BOUNCE_MS } from '../ExpenseCard/useBounce';
 import { useCardScreenContext } from './context';
 
 const SEAL_STAYS_MS = 500;
@@ -37,7 +38,7 @@ let nextActionType: ExpenseActionType = EXPENSE_ACTION_TYPES.swipe;
 type ReviewCard = StackCard & { ids: TransactionId[] };
 
 export const CardView = () => {
-  const { pile, mode, actions: review, swiperRef, isOverlayUp } = useCardScreenContext();
+  const { pile, mode, actions: review, swiperRef, isOverlayUp, help } = useCardScreenContext();
   const { groupedPossibleExpenses, bucket, currentScreen } = pile;
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const isFocused = useIsFocused();
@@ -55,6 +56,18 @@ export const CardView = () => {
   const topKey = group?.[0].id;
   const allTogether = togetherKey !== undefined && togetherKey === topKey;
   const isLocked = !isSingleMode && (group?.length ?? 0) > 1 && !allTogether;
+
+  const { isTransitionFinished } = help;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each card
+  useEffect(() => {
+    if (isLocked || !isTransitionFinished) return;
+    if (!allTogether) {
+      review.showHelpButtonToolTip();
+      return;
+    }
+    const timer = setTimeout(review.showHelpButtonToolTip, BOUNCE_MS);
+    return () => clearTimeout(timer);
+  }, [isTransitionFinished, isLocked, allTogether, topKey, isOverlayUp]);
 
   const groupIds = () => group?.map(({ id }) => id) ?? [];
   const logChoice = (action: string) =>
@@ -98,6 +111,7 @@ export const CardView = () => {
           allTogether={isTogether}
           totalExpenses={expenses.length}
           sealType={isTop ? sealType : undefined}
+          helpTip={isTop ? help.helpTip : undefined}
         />
       ),
     };
@@ -116,6 +130,7 @@ export const CardView = () => {
           totalExpenses={size.length}
           currentExpenseIdx={size.indexOf(expense.id)}
           sealType={index === 0 ? sealType : undefined}
+          helpTip={index === 0 ? help.helpTip : undefined}
         />
       ),
     }));
@@ -170,7 +185,10 @@ export const CardView = () => {
         cards={cards}
         isPaused={!isFocused || isOverlayUp || isChoiceOpen}
         markOfDrag={getSealType}
-        onDragStart={() => clearTimeout(sealTimer.current)}
+        onDragStart={() => {
+          clearTimeout(sealTimer.current);
+          review.hideHelpButtonToolTip();
+        }}
         onDragMark={(mark) => setSealType(mark as SealType)}
         onDragEnd={handleDragEnd}
         onSwiped={handleSwiped}

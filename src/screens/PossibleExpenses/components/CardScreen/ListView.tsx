@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import {
   getLeftSubtitle,
   getLeftTitle,
@@ -8,6 +9,7 @@ import {
   TRANSACTION_SELECT_MODES,
   TransactionListWithContext,
 } from '@/common/TransactionList';
+import { MARGIN_SIDE } from '@/common/VelmorScreen';
 import { BUCKET, type Bucket, CARD_SCREENS, SWIPE_ACTIONS } from '@/constants/classification';
 import { getExpenseIRSCategoryName } from '@/services/transactions/categories';
 import { useCardScreenContext } from './context';
@@ -31,21 +33,27 @@ export const ListView = () => {
   const shown = useRef(left);
   if (isFocused) shown.current = left;
   return (
-    <TransactionListWithContext
-      items={shown.current}
-      isGrouped
-      selectMode={TRANSACTION_SELECT_MODES.MULTIPLE}
-      selectAllLabel="Select All"
-      currentScreen={CARD_SCREENS.MultipleMerchantListView}
-      getLeftTitle={getLeftTitle}
-      getLeftSubtitle={getLeftSubtitle}
-      getRightTitle={getRightTitle}
-      getRightSubtitle={getRightSubtitle}
-      actionIcons={actionsOf(bucket)}
-      isIconNeeded={false}
-      showSnackbarOnAction={false}
-      showSuggestion
-      postActionFromListView={actions.postMultipleMerchant}
-    />
+    <View style={viewStyles.view}>
+      <TransactionListWithContext
+        items={shown.current}
+        isGrouped
+        selectMode={TRANSACTION_SELECT_MODES.MULTIPLE}
+        selectAllLabel="Select All"
+        currentScreen={CARD_SCREENS.MultipleMerchantListView}
+        getLeftTitle={getLeftTitle}
+        getLeftSubtitle={getLeftSubtitle}
+        getRightTitle={getRightTitle}
+        getRightSubtitle={getRightSubtitle}
+        actionIcons={actionsOf(bucket)}
+        isIconNeeded={false}
+        showSnackbarOnAction={false}
+        showSuggestion
+        postActionFromListView={actions.postMultipleMerchant}
+      />
+    </View>
   );
 };
+
+const viewStyles = StyleSheet.create({
+  view: { flex: 1, marginHorizontal: MARGIN_SIDE },
+});

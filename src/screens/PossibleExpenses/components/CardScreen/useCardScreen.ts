@@ -8,6 +8,7 @@ import type { ExpenseDetailParams } from '../ExpenseCard/useExpenseCard';
 import type { CardScreenProps } from './cardScreenState';
 import { useCardDecisions } from './useCardDecisions';
 import { useCategoryCompletion } from './useCategoryCompletion';
+import { useHelpToolTip } from './useHelpToolTip';
 import { useLearningIntro } from './useLearningIntro';
 import { useListDecisions } from './useListDecisions';
 import { useMoments } from './useMoments';
@@ -42,6 +43,10 @@ export const useCardScreen = (props: CardScreenProps) => {
     taxonomyState.open || deductionIntroDetails.open || completion.categoryCompletionDetails.open;
   const learningIntro = useLearningIntro(pile, mode, isIntroCovered);
 
+  const isOverlayUp =
+    overlays.isAnyOpen || learningIntro.isOpen || completion.categoryCompletionDetails.open;
+  const help = useHelpToolTip(groupedPossibleExpenses[0]?.[0].id, isOverlayUp);
+
   const parts = { pile, mode, overlays, completion };
   const cardDecisions = useCardDecisions({
     ...parts,
@@ -75,11 +80,10 @@ export const useCardScreen = (props: CardScreenProps) => {
     ...listDecisions,
     ...reports,
     ...learningIntro.actions,
+    ...help.actions,
     onSingleMerchantListViewComplete: overlays.doors.openSnackbar,
   });
 
-  const isOverlayUp =
-    overlays.isAnyOpen || learningIntro.isOpen || completion.categoryCompletionDetails.open;
   useEndOfPile(groupedPossibleExpenses.length === 0 && !isOverlayUp, props.handleComplete);
 
   return {
@@ -88,6 +92,7 @@ export const useCardScreen = (props: CardScreenProps) => {
     overlays,
     completion,
     isLearningIntroOpen: learningIntro.isOpen,
+    help,
     isOverlayUp,
     swiperRef,
     actions,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { SwipeButton } from '@/common/SwipeCard/SwipeButton';
@@ -20,6 +21,15 @@ const {
   AskCPAHollowIcon,
   AskCPAHollowIconSelected,
 } = assetIndex;
+
+const HELP_TIPS = {
+  introduction: {
+    title: 'Ask AI',
+    tag: 'INTRODUCING',
+    description: 'CPA certified AI assistant to answer all your queries instantly.',
+  },
+  hint: { description: 'Ask for help if you’re not sure' },
+};
 
 const SMALL = { width: 40, height: 40 };
 
@@ -60,6 +70,11 @@ const getButtonsConfig = ({ card, handlers }: Props, suggestion?: string | null)
     selectedIcon: <AskCPAHollowIconSelected {...SMALL} />,
     disabled: isButtonDisabled || card.bucket === BUCKET.CPA,
     titleStyles: { color: themeColor.velmorYellow, marginTop: 14 },
+    toolTip: card.helpTip && {
+      ...HELP_TIPS[card.helpTip],
+      leftAnimation: animationIndex.aiStarAnimation,
+      onClose: card.review.hideHelpButtonToolTip,
+    },
   };
   const accept = {
     buttonTitle: 'Accept',

@@ -9,6 +9,8 @@ import {
 } from 'react-native-reanimated';
 
 const START = -40;
+/** Until the whole pile lies still. */
+export const BOUNCE_MS = 1050;
 
 const useOffset = (offset: SharedValue<number>) =>
   useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));

@@ -12,6 +12,7 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { getExpenseTxnDisplayCategory } from '@/services/transactions/categories';
 import type { CardAction } from '../../data/cardActions';
 import type { DetailAction, ListAction } from '../CardScreen/cardScreenState';
+import type { HelpTip } from '../CardScreen/useHelpToolTip';
 
 /** What a card asks of the screen around it; the same object for the life of the screen. */
 export type CardReview = {
@@ -21,6 +22,7 @@ export type CardReview = {
   postActionFromSingleMerchantListView: (done: ListAction) => void;
   onSingleMerchantListViewComplete: (ids: TransactionId[]) => void;
   postActionFromSingleExpenseDetail: (done: DetailAction) => void;
+  hideHelpButtonToolTip: () => void;
 };
 
 /** What the expense detail is opened with from a card. */
@@ -43,6 +45,8 @@ export type ExpenseCardInputs = {
   totalExpenses: number;
   currentExpenseIdx?: number;
   sealType?: SealType;
+  /** Points at the way to ask. */
+  helpTip?: HelpTip;
   bucket: Bucket;
   review: CardReview;
   performSwipe: (action: CardAction) => void;
@@ -94,7 +98,10 @@ export const useExpenseCard = (card: ExpenseCardInputs) => {
       logIfRecommended(RECOMMENDED_ACTION.LATER);
       performSwipe(SWIPE_ACTIONS.later);
     },
-    handleCpa: () => performSwipe(SWIPE_ACTIONS.cpa),
+    handleCpa: () => {
+      review.hideHelpButtonToolTip();
+      performSwipe(SWIPE_ACTIONS.cpa);
+    },
     handleUnsure: () => performSwipe(SWIPE_ACTIONS.cpa),
     handleAccept: () => performSwipe(SWIPE_ACTIONS.accept),
     handleExpenseDetail: (showTransactionsTab = false, showSuggestion = false) => {

@@ -54,11 +54,9 @@ export const Picture = ({ image }: Pick<LearningCard, 'image'>) => {
   const { width } = useWindowDimensions();
   if (!image) return null;
   return (
-    <Image
-      source={{ uri: image }}
-      resizeMode="contain"
-      style={{ width, height: width * PICTURE_SHAPE }}
-    />
+    <View style={[partStyles.picture, { width, height: width * PICTURE_SHAPE }]}>
+      <Image source={{ uri: image }} resizeMode="contain" style={partStyles.image} />
+    </View>
   );
 };
 
@@ -101,5 +99,8 @@ const partStyles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', padding: 14 },
   back: { width: 32, height: 32, transform: [{ rotate: '90deg' }] },
   title: { flex: 1, marginRight: 32 },
+  // Above it stands a heading, below it the name, both on its margins.
+  picture: { paddingVertical: 40 },
+  image: { flex: 1 },
   tip: { marginTop: 8, marginHorizontal: 16, lineHeight: 24 },
 });
