@@ -120,8 +120,11 @@ try {
   }
 
   const oneByOne = page.getByRole('radio', { name: 'One at a time' });
+  const next = page.getByRole('button', { name: 'Next', exact: true });
   for (let round = 0; round < ROUNDS; round += 1) {
     await page.waitForTimeout(1200);
+    // Before its first card each kind of expense is explained.
+    if (await next.isVisible()) await next.click();
     // Each new merchant asks first how its expenses are to be decided.
     if (await oneByOne.first().isVisible()) {
       await oneByOne.first().click();
