@@ -45,7 +45,11 @@ export const ActionButtons = () => {
             <View style={barStyles.picture}>
               <Image source={look.picture()} style={barStyles.image} />
             </View>
-            <Text type="XS" center style={barStyles.label}>
+            <Text
+              type="XS"
+              center
+              style={[barStyles.label, actionButtons.length > 4 && barStyles.tightLabel]}
+            >
               {isBroken ? look.label.replace(' ', '\n') : look.label}
             </Text>
           </Touchable>
@@ -69,6 +73,8 @@ const barStyles = StyleSheet.create({
   picture: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
   image: { width: 24, height: 24 },
   label: { letterSpacing: 1 },
+  // Five labels are wider than a phone.
+  tightLabel: { fontSize: 9, letterSpacing: 0.5 },
   // Continues the bar to the edge of the screen.
   filler: {
     position: 'absolute',

@@ -44,7 +44,9 @@ const HINT_MS = 1000;
  */
 export const SwipeToReveal = (props: Props) => {
   const { rowKey, opening, isEnabled, exitOffset, isExiting, hint } = props;
-  const { openRow, noteDrag } = useRowSwipes();
+  const { openRow, noteDrag, addRow } = useRowSwipes();
+  const view = useRef<View>(null);
+  useEffect(() => addRow?.(rowKey, view.current), [addRow, rowKey]);
   const x = useSharedValue(0);
   const grabbedX = useSharedValue(0);
   const rules = useSharedValue({ opening, isEnabled });
@@ -140,7 +142,7 @@ export const SwipeToReveal = (props: Props) => {
   const hasButtons = isEnabled && !isExiting && (isOpen || isFocused);
 
   return (
-    <View onFocus={() => setIsFocused(true)}>
+    <View ref={view} onFocus={() => setIsFocused(true)}>
       <GestureDetector gesture={pan} touchAction="pan-y">
         <Animated.View style={[revealStyles.row, moved]}>
           {props.children}

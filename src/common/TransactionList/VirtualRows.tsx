@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useImperativeHandle, useMemo, useRef } from 'react';
+import { type ReactElement, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNoClickAfterDrag } from '../CardStack/useNoClickAfterDrag';
 import { useTransactionListContext } from './context';
@@ -17,6 +17,8 @@ type Props<Entry> = {
 /** A fast scroll runs ahead of the rows by a frame or two. */
 const DRAW_DISTANCE = 1000;
 
+const STAYS_PUT = { disabled: true };
+
 /** Draws only what is near the screen. */
 export const VirtualRows = <Entry,>({
   entries,
@@ -25,7 +27,7 @@ export const VirtualRows = <Entry,>({
   header,
   renderEntry,
 }: Props<Entry>) => {
-  const { listViewRef, onScroll, onScrollBeginDrag } = useTransactionListContext();
+  const { listViewRef, onScroll, onScrollBeginDrag, rowMotion } = useTransactionListContext();
   const view = useRef<FlashListRef<Entry>>(null);
   useImperativeHandle(
     listViewRef,
@@ -35,7 +37,12 @@ export const VirtualRows = <Entry,>({
   const area = useRef<View>(null);
   const noteDrag = useNoClickAfterDrag(area);
   const openRow = useRef<() => void>(undefined);
-  const swipes = useMemo(() => ({ openRow, noteDrag }), [noteDrag]);
+  const { addRow, setList } = rowMotion;
+  const swipes = useMemo(() => ({ openRow, noteDrag, addRow }), [noteDrag, addRow]);
+  useEffect(() => {
+    setList(view.current);
+    return () => setList(null);
+  }, [setList]);
   return (
     <SwipeContext.Provider value={swipes}>
       <View ref={area} style={rowsStyles.area}>
@@ -47,6 +54,8 @@ export const VirtualRows = <Entry,>({
           renderItem={renderEntry}
           ListHeaderComponent={header}
           drawDistance={DRAW_DISTANCE}
+          // Otherwise a first row that an undo brings back would stay above the edge.
+          maintainVisibleContentPosition={STAYS_PUT}
           bounces={false}
           onScroll={onScroll}
           onScrollBeginDrag={(event) => {

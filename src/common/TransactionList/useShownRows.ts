@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { EXIT_ANIMATION_TIME_MS } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { TRANSACTION_SELECT_MODES, type TransactionSelectMode } from './modes';
+import { createRowMotion } from './rowMotion';
 import { areSameRows, followItems, NOTHING_SELECTED, selectionAfter, showAll } from './shownRows';
 import type { Selection } from './types';
 
@@ -23,6 +24,7 @@ export const useShownRows = (options: Options) => {
   const [mode, setMode] = useState(selectMode);
   const [selection, setSelection] = useState<Selection>(() => new Set(preSelectedIds));
   const translateXAnimate = useSharedValue(0);
+  const [rowMotion] = useState(createRowMotion);
 
   if (!areSameRows(shown.items, items)) {
     setShown(followItems(shown, items));
@@ -40,6 +42,7 @@ export const useShownRows = (options: Options) => {
     const distance = leaveToRight() ? width : -width;
     translateXAnimate.value = withTiming(distance, { duration: EXIT_ANIMATION_TIME_MS });
     const timer = setTimeout(() => {
+      rowMotion.prepare();
       setShown((latest) => showAll(latest.items));
     }, EXIT_ANIMATION_TIME_MS);
     return () => {
@@ -48,5 +51,8 @@ export const useShownRows = (options: Options) => {
     };
   }, [isExiting]);
 
-  return { expenses: shown.expenses, selection, setSelection, translateXAnimate };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once the rows are drawn anew
+  useLayoutEffect(rowMotion.glide, [shown]);
+
+  return { expenses: shown.expenses, selection, setSelection, translateXAnimate, rowMotion };
 };

@@ -22,7 +22,7 @@ export const useTransactionList = (props: TransactionListProps) => {
   const { items, selectMode = TRANSACTION_SELECT_MODES.NONE, preSelectedIds = NONE } = props;
   const { actionIcons, currentScreen, canGoToDetail = true, isTaxonomy = false } = props;
   const navigation = useAppNavigation();
-  const { expenses, selection, setSelection, translateXAnimate } = useShownRows({
+  const { expenses, selection, setSelection, ...motion } = useShownRows({
     items,
     selectMode,
     preSelectedIds,
@@ -136,7 +136,7 @@ export const useTransactionList = (props: TransactionListProps) => {
     cpaQuestionDetails: actions.cpaQuestionDetails,
     taxonomyState: actions.taxonomyState,
     editIRSConfirmationBS: actions.editIRSConfirmationBS,
-    translateXAnimate,
+    ...motion,
   };
 };
 
