@@ -2,6 +2,7 @@ import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
 import type { ExpenseDetailParams } from '@/common/TransactionList/expenseDetailParams';
+import type { ManualExpenseAddSource } from '@/constants/classification';
 import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { TransactionId } from '@/contract/records/transactions';
 import type { ExpenseDetailParams as ReviewDetailParams } from '@/screens/PossibleExpenses/components/ExpenseCard/useExpenseCard';
@@ -29,17 +30,6 @@ const options = commonNavigationScreenOptions;
  */
 export const planned = {
   // Transactions and expenses
-  AllDeposits: soon<{ type?: string; screen?: string } | undefined>(
-    'All money that came into your accounts will be listed here.',
-    { screenView: 'Alldeposits', initialParams: { type: 'deposit', screen: 'Alldeposits' } },
-  ),
-  AllTransactions: soon<{ type?: string; screen?: string } | undefined>(
-    'All your transactions will be listed here.',
-    { screenView: 'Alltransactions', initialParams: { type: 'all', screen: 'Alltransactions' } },
-  ),
-  SingleSelectTransaction: soon('You will pick one of your transactions here.', {
-    screenView: 'SingleSelectTransaction',
-  }),
   ExpenseDetail: soon<Partial<ReviewDetailParams> | ExpenseDetailParams | undefined>(
     'Everything about this expense will be shown here.',
     {
@@ -67,9 +57,12 @@ export const planned = {
   DeductionExpenseList: soon('The expenses behind a deduction will be listed here.', {
     screenView: 'DeductionExpenseList',
   }),
-  'velmor.ManualExpense.AddManualExpense': soon('You will add a cash expense here.', {
-    screenView: 'velmor.ManualExpense.AddManualExpense',
-  }),
+  'velmor.ManualExpense.AddManualExpense': soon<{ source?: ManualExpenseAddSource } | undefined>(
+    'You will add a cash expense here.',
+    {
+      screenView: 'velmor.ManualExpense.AddManualExpense',
+    },
+  ),
 
   // Recommendations
   RecommendationEngine: soon('Deductions that you may have missed will be suggested here.', {

@@ -1,3 +1,4 @@
+import type { ManualExpenseAddSource } from '@/constants/classification';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { Opener } from '@/services/actions/levelsNavigation';
 
@@ -10,6 +11,8 @@ export type PlaidLinkParams = {
   invokeKey?: string;
   /** During onboarding, the route of the level that opened the link. */
   prevState?: Opener;
+  /** From where a user comes who wants to see more expenses. */
+  source?: ManualExpenseAddSource;
   from_mortgage?: boolean;
   /** Which flow asked for the mortgages; account selection gets it. */
   APP_FLOW?: string;

@@ -7,6 +7,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { TabBarScreenStack } from '@/app/tabs/TabBarScreenStack';
 import { REDUX_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { APP_CURR_YEAR, createAppYearMap } from '@/constants/years';
@@ -17,7 +18,6 @@ import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/
 import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { TRANSACTIONS_RECEIVED, USER_LOGOUT } from '@/store/actionTypes';
-import { TabBarScreenStack } from './TabBarScreenStack';
 
 jest.mock('@/platform/hardwareBack', () => {
   const { addHandler } = jest.requireActual('@/platform/hardwareBack/handlers');

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { TabBarScrollContext } from '@/common/navigation/TabBarScrollContext';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { getInitiails, getName } from '@/services/userName';
@@ -15,7 +16,6 @@ import { useFreshTotals } from './hooks/useFreshTotals';
 import { useHomeLoads } from './hooks/useHomeLoads';
 import { useHomeScreen } from './hooks/useHomeScreen';
 import { useProfilePercentage } from './hooks/useProfilePercentage';
-import { TabBarScrollContext } from './TabBarScrollContext';
 
 const HEADER_HEIGHT = 74;
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useWhileFocused } from '@/common/hooks/useWhileFocused';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { TransactionRecord } from '@/contract/records/transactions';
@@ -11,7 +12,6 @@ import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile'
 import { countPossible, getHomeExpenseStats } from '../data/expenseStats';
 import { homeActions } from '../data/homeActions';
 import { getUniqueProblematicBanks } from '../data/problematicBanks';
-import { useWhileFocused } from './useWhileFocused';
 
 const NONE: TransactionRecord[] = [];
 

@@ -1,9 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import {
+  TabBarScrollContext,
+  type TabBarScrollContextValue,
+} from '@/common/navigation/TabBarScrollContext';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
-import { TabBar } from './components/TabBar';
-import { TabBarScrollContext, type TabBarScrollContextValue } from './TabBarScrollContext';
-import { tabEntries } from './tabs/tabEntries';
+import { loadAhead } from '@/platform/codeAhead';
+import { expenseTab } from './stacks';
+import { TabBar } from './TabBar';
+import { tabEntries } from './tabEntries';
 
 const Tabs = createBottomTabNavigator();
 
@@ -14,6 +19,7 @@ export const TabBarScreenStack = () => {
     expenseTabScrollRef: { current: null },
     moreTabScrollRef: { current: null },
   });
+  useEffect(() => loadAhead([expenseTab.preload]), []);
   return (
     <TabBarScrollContext.Provider value={scrollRefs.current}>
       <Tabs.Navigator

@@ -1,6 +1,7 @@
 import { type Ref, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SecondaryButton } from '@/common/Buttons';
+import { TabBarScrollContext } from '@/common/navigation/TabBarScrollContext';
 import { commonStyles } from '@/common/styles';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -9,7 +10,6 @@ import { logOut } from '@/services/actions/logOut';
 import { getName } from '@/services/userName';
 import { selectEmail } from '@/store/selectors/user';
 import { useSelector } from '@/store/useSelector';
-import { TabBarScrollContext } from '../TabBarScrollContext';
 
 export const Profile = () => {
   const scroll = useContext(TabBarScrollContext)?.moreTabScrollRef;

@@ -1,11 +1,13 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { ScreenRegion } from '@/common/Layers';
+import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
 import { themeColor } from '@/common/theme';
+import { ALL_TRANSACTION_TYPE } from '@/constants/classification';
+import { HomeScreen } from '@/screens/Home/HomeScreen';
+import { Profile } from '@/screens/Home/Profile';
+import * as transactions from '@/screens/Transactions/routes';
 import { trackScreenOpen } from '@/services/analytics/events';
-import { HomeScreen } from '../HomeScreen';
-import { ExpenseTab } from './ExpenseTab';
-import { Profile } from './Profile';
 
 const screenOptions: StackNavigationOptions = {
   headerShown: false,
@@ -15,7 +17,7 @@ const screenOptions: StackNavigationOptions = {
 };
 
 /** A tab has a stack of its own, which starts with one screen. */
-const stackOf = (name: string, component: ComponentType<any>) => {
+const stackOf = (name: string, component: ComponentType<any>, initialParams?: object) => {
   const Stack = createStackNavigator();
   return () => (
     <Stack.Navigator
@@ -25,6 +27,7 @@ const stackOf = (name: string, component: ComponentType<any>) => {
       <Stack.Screen
         name={name}
         component={component}
+        initialParams={initialParams}
         listeners={{ focus: () => trackScreenOpen(name) }}
       />
     </Stack.Navigator>
@@ -32,5 +35,12 @@ const stackOf = (name: string, component: ComponentType<any>) => {
 };
 
 export const HomeScreenContainerStack = stackOf('HomeScreen', HomeScreen);
-export const ExpenseStackScreens = stackOf('ExpenseTab', ExpenseTab);
+/** The list's code is on its way before the tab is pressed, but not before the home is there. */
+export const expenseTab = loadedAtFirstVisit(async () => ({
+  default: (await transactions.load()).screens.AllTransactions,
+}));
+export const ExpenseStackScreens = stackOf('ExpenseTab', expenseTab.component, {
+  type: ALL_TRANSACTION_TYPE.expense,
+  screen: 'ExpenseTab',
+});
 export const ProfileStackScreens = stackOf('Profile', Profile);

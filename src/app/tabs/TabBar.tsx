@@ -3,12 +3,12 @@ import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBackHandler } from '@/common/hooks';
+import { TabBarScrollContext } from '@/common/navigation/TabBarScrollContext';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
-import { TabBarScrollContext } from '../TabBarScrollContext';
-import type { TabEntry } from '../tabs/tabEntries';
 import { TabBarItem, type TabPress } from './TabBarItem';
+import type { TabEntry } from './tabEntries';
 
 type Props = Pick<BottomTabBarProps, 'state' | 'navigation'> & { config: readonly TabEntry[] };
 

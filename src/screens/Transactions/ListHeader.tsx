@@ -1,0 +1,38 @@
+import { isValidElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/common/NavBar';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+
+type Props = {
+  /** A finished element stands without the year. */
+  title: ReactNode;
+  year: number;
+  withBack?: boolean;
+  /** At the right. */
+  children?: ReactNode;
+};
+
+export const ListHeader = ({ title, year, withBack, children }: Props) => (
+  <View style={headerStyles.header}>
+    {withBack ? <BackButton /> : null}
+    <View style={headerStyles.title}>
+      {isValidElement(title) ? (
+        title
+      ) : (
+        <Text type="H6" fontWeight="SemiBold" numberOfLines={1} accessibilityRole="header">
+          {title}{' '}
+          <Text type="S" color={themeColor.silver}>
+            ({year})
+          </Text>
+        </Text>
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+const headerStyles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,136 @@
+import type { TransactionRecord } from '@/contract/records/transactions';
+import {
+  FILTER_GROUPS,
+  type FilterDetails,
+  type FilterGroup,
+  type FilterKey,
+  type FilterOption,
+  getFilterDetails,
+  HYBRID_FILTERS,
+  SORT,
+} from './filterDetails';
+import { type SearchSuggestion, searchedValue } from './suggestions';
+
+type Rows = readonly TransactionRecord[];
+
+/** What the user chooses in the drawer; the other groups belong to other lists. */
+export const CHOSEN_GROUPS = ['sort', 'accounts', 'classification', 'irs_categories'] as const;
+
+const mapOptions = (
+  filter: FilterDetails,
+  change: (option: FilterOption, group: FilterGroup) => FilterOption,
+): FilterDetails => {
+  const changed = { ...filter };
+  for (const group of FILTER_GROUPS)
+    changed[group] = filter[group].map((option) => change(option, group));
+  return changed;
+};
+
+const keysOf = (options: readonly FilterOption[]) => new Set(options.map(({ key }) => key));
+
+/** An option is valid when the list holds something for it. */
+export const getValidFilterBasedOnSearchResult = (
+  filter: FilterDetails,
+  rows: Rows,
+): FilterDetails => {
+  const present = getFilterDetails(rows);
+  return mapOptions(filter, (option, group) => ({
+    ...option,
+    isValid: present[group].some(({ key }) => key === option.key),
+  }));
+};
+
+export const synchronizeIsValidWithIsSelected = (filter: FilterDetails): FilterDetails =>
+  mapOptions(filter, (option) =>
+    option.isSelected && !option.isValid ? { ...option, isSelected: false } : option,
+  );
+
+export const getAppliedFilterCount = (filter: FilterDetails): number =>
+  CHOSEN_GROUPS.flatMap((group) => filter[group]).filter(
+    ({ isSelected, isValid }) => isSelected && isValid,
+  ).length;
+
+export type FilterChange = (group: FilterGroup, key: FilterKey, accountName?: string) => void;
+
+/** One option is tapped. */
+export const updateFilterDetails = (
+  filter: FilterDetails,
+  ...[group, key, accountName]: Parameters<FilterChange>
+): FilterDetails => {
+  const change = (option: FilterOption): FilterOption => {
+    const isTapped = option.key === key;
+    switch (group) {
+      case 'deposit_type':
+      case 'transaction_type':
+        return { ...option, isSelected: isTapped };
+      case 'sort':
+        return { ...option, isSelected: isTapped && !option.isSelected };
+      default:
+        return isTapped
+          ? { ...option, isSelected: !option.isSelected, ...(accountName && { accountName }) }
+          : option;
+    }
+  };
+  return { ...filter, [group]: filter[group].map(change) };
+};
+
+/** The options of a changed list, with every choice that it still offers. */
+export const carryOverChoices = (filter: FilterDetails, rows: Rows): FilterDetails =>
+  mapOptions(getFilterDetails(rows), (option, group) => {
+    const before = filter[group].find(({ key }) => key === option.key);
+    return before?.isSelected
+      ? {
+          ...option,
+          isSelected: true,
+          ...(before.accountName && { accountName: before.accountName }),
+        }
+      : option;
+  });
+
+const chosenKeys = (options: readonly FilterOption[]) =>
+  keysOf(options.filter(({ isSelected, isValid }) => isSelected && isValid));
+
+const sorters: Record<FilterKey, (rows: TransactionRecord[]) => TransactionRecord[]> = {
+  [SORT.OLDEST]: (rows) => rows.reverse(),
+  [SORT.HIGHEST]: (rows) => rows.sort((a, b) => b.current_amount - a.current_amount),
+  [SORT.LOWEST]: (rows) => rows.sort((a, b) => a.current_amount - b.current_amount),
+};
+
+const isIn = (chosen: ReadonlySet<FilterKey>, value: FilterKey | null | undefined) =>
+  chosen.size === 0 || (value !== null && value !== undefined && chosen.has(value));
+
+/** Options of one group combine with "or", the groups with "and". */
+const filterAndSort = (rows: Rows, filter: FilterDetails): Rows => {
+  const categories = chosenKeys(filter.irs_categories);
+  const accounts = chosenKeys(filter.accounts);
+  const statuses = chosenKeys(filter.classification);
+  const hybrids = [...statuses].flatMap((key) => HYBRID_FILTERS[key] ?? []);
+  const found = rows.filter(
+    (row) =>
+      isIn(categories, row.irs_category) &&
+      isIn(accounts, row.plaid_account_id) &&
+      (isIn(statuses, row.classification_status) || hybrids.some((includes) => includes(row))),
+  );
+  const sort = filter.sort.find(({ isSelected }) => isSelected);
+  return (sort && sorters[sort.key]?.(found)) ?? found;
+};
+
+/**
+ * Narrows the year's expenses by the suggestion, if any, and then by the chosen options. Options that
+ * match nothing of what the suggestion leaves are given up.
+ */
+export const applySearchFilterConditions = (
+  expenses: Rows,
+  filter: FilterDetails,
+  suggestion?: SearchSuggestion,
+): { found: Rows; appliedFilter: FilterDetails } => {
+  if (!suggestion) return { found: filterAndSort(expenses, filter), appliedFilter: filter };
+  const wanted = suggestion.name.toLowerCase();
+  const named = expenses.filter((row) =>
+    searchedValue(row, suggestion.entity)?.toLowerCase().includes(wanted),
+  );
+  const appliedFilter = synchronizeIsValidWithIsSelected(
+    getValidFilterBasedOnSearchResult(filter, named),
+  );
+  return { found: filterAndSort(named, appliedFilter), appliedFilter };
+};
