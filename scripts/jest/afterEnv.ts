@@ -27,7 +27,7 @@ afterEach(() => {
   const found = complaints.splice(0);
   const reports = takeUninvitedReports();
   if (found.length > 0) throw new Error(`The test logged:\n${found.join('\n')}`);
-  if (reports.length > 0 && process.env.STRICT_REPORTS) {
+  if (reports.length > 0) {
     const lines = reports.map(({ name, error }) => `${name}: ${error}`);
     throw new Error(`The app reported failures:\n${lines.join('\n')}`);
   }

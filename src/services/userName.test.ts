@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { store } from '@/store';
 import { getInitiails, getName } from './userName';
@@ -28,6 +29,7 @@ test.each<[Names | null, Names, Names, string, number]>([
 ])(
   'legal name %j and profile %j give %j',
   (legal, profile, [firstName, lastName], initials, reports) => {
+    expectReports('UndefinedTaxProfileLegalNameAnswer');
     const state = stateWith(legal, profile);
     expect(getName(state)).toEqual({ firstName, lastName });
     expect(

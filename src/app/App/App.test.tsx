@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text as mockText } from 'react-native';
 import { Provider } from 'react-redux';
 import type { AppState } from '@/platform/appState';
+import { allowReports, expectReports } from '@/platform/crashReporting/testing';
 import { hideSplash } from '@/platform/splash';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
@@ -53,6 +54,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test('testers choose the experiments first, and see the app after that', async () => {
+  expectReports('fetchAllProfessionsError');
   answerRequests(() => ({ status: 500 }));
   open();
   await passTime();
@@ -76,6 +78,7 @@ test('testers choose the experiments first, and see the app after that', async (
 });
 
 test('the splash stays until the levels of a signed-in user are known', async () => {
+  allowReports();
   await setAuthToken('token-of-the-user');
   let reply = () => {};
   answerRequests(({ url }) =>
@@ -97,6 +100,7 @@ test('the splash stays until the levels of a signed-in user are known', async ()
 });
 
 test('a backend that does not answer keeps nobody out, and a late answer changes nothing', async () => {
+  allowReports();
   await setAuthToken('token-of-the-user');
   dispatch({ type: 'SET_LEVEL_REACHED', payload: ['EnterName'] });
   answerRequests(async () => {
@@ -113,6 +117,7 @@ test('a backend that does not answer keeps nobody out, and a late answer changes
 });
 
 test('a process that starts in the background waits until somebody opens the app', async () => {
+  allowReports();
   mockAppState = 'background';
   dispatch({ type: 'USER_LOGOUT' });
   await passTime();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text as mockText } from 'react-native';
 import { Provider } from 'react-redux';
+import { allowReports } from '@/platform/crashReporting/testing';
 import { hideSplash } from '@/platform/splash';
 import { answerRequests } from '@/services/api/testing';
 import { getAuthToken, setAuthToken } from '@/services/storage/authToken';
@@ -61,6 +62,7 @@ test.each([
   ['fails before anything is drawn', { levelsReached: { levelsReached: { length: 1 } } }],
   ['fails with the first screen', { plaidAccountInfo: { plaidAccounts: [{ id: 1 }] } }],
 ])('a saved state that %s is dropped, and the person stays signed in', async (_, saved) => {
+  allowReports();
   await start(saved);
   expect(screen.getByText('Signed in as ada@home.test, bank none')).toBeTruthy();
   expect(await getAuthToken()).toBe('token-of-the-user');
@@ -68,6 +70,7 @@ test.each([
 });
 
 test('a gap in a saved list does not count', async () => {
+  allowReports();
   await start({
     plaidAccountInfo: { plaidAccounts: [null, { id: 1, plaid_institution: { name: 'Elm' } }] },
   });
@@ -75,6 +78,7 @@ test('a gap in a saved list does not count', async () => {
 });
 
 test('an app that fails all the same says so', async () => {
+  allowReports();
   mockIsBroken = true;
   await start({});
   expect(screen.getByText('An Error Occurred')).toBeTruthy();

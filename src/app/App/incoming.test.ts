@@ -1,5 +1,6 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { NavigationHandle } from '@/flows/levels/navigation';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { getInitialLink, openLink } from '@/platform/links';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { setProfileMultipleFields } from '@/services/actions/profile';
@@ -60,6 +61,7 @@ test.each([
   ['junk', APP_PREV_YEAR, 1],
   ['', APP_PREV_YEAR, 1],
 ])('app_year=%s selects %i and leaves %i steps to undo', (text, year, steps) => {
+  expectReports('YEAR_NOT_SUPPORTED');
   dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_PREV_YEAR });
   dispatch({ type: 'PUSH_UNDO_STACK_CARD', ids: [1], prevData: {} });
   preProcessDeeplink(`velmor://TAX_PROFILE?app_year=${text}`);

@@ -1,4 +1,5 @@
 import { getInitialStateForMachine } from '@/flows/levels/routing';
+import { allowReports } from '@/platform/crashReporting/testing';
 import { credentialStore } from '@/platform/credentialStore';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { signInWithCode } from '@/screens/Login/code/data/signInWithCode';
@@ -55,6 +56,7 @@ const loseSession = async () => {
 };
 
 test('an ended session opens the login, and its decisions arrive with the next sign-in', async () => {
+  allowReports();
   const notes = await loseSession();
   await signInAs(KNOWN_USER);
   await until(() => notes().length === 2);
@@ -62,6 +64,7 @@ test('an ended session opens the login, and its decisions arrive with the next s
 });
 
 test('somebody else who signs in drops them', async () => {
+  allowReports();
   const notes = await loseSession();
   expect(await unsaved()).toContain('second');
   await signInAs('new@velmor.test', true);

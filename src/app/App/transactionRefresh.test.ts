@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
@@ -6,6 +7,7 @@ import { refreshChangedTransactions } from './transactionRefresh';
 const knownTime = () => store.getState().transactionUpdateTime.lastUpdatedEpochTime;
 
 test('the time of the newest change is kept once its transactions are here', async () => {
+  expectReports('fetchTxnsTotalSummaryError', 'fetchTransactions-transactionData_ER');
   await setAuthToken('token-of-the-user');
   let listStatus = 500;
   const sent = answerRequests(({ url }) => {

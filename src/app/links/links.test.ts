@@ -4,6 +4,7 @@ import { device } from '@/platform/device';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { answerRequests } from '@/services/api/testing';
 import '@/store';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { getPendingDeeplinkUrl, setPendingDeeplinkPath } from './pendingLink';
 import { createPrefixes, isOwnLink, pathOfLink } from './prefixes';
 import { actionOfState, resolvePath } from './resolvePath';
@@ -122,6 +123,7 @@ test.each([
   ['the store does not answer and the backend knows none newer', null, device.appVersion, true],
   ['the store does not answer and the backend knows a newer one', null, '99.0', false],
 ])('when %s a useless path goes: %s', async (_, data, latestAppVersion, isDropped) => {
+  expectReports('CompareAppVersionError');
   answerRequests(() => ({ data }));
   const setPendingDeeplink = jest.fn();
   const pendingDeeplinkPath = 'NOT_A_SCREEN';

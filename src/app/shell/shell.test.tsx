@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { fetchIsConnected } from '@/platform/network';
 import { recordedCalls } from '@/platform/recorder';
 import { renderScreen } from '@/screens/Login/testing';
@@ -19,6 +20,7 @@ const Part = () => {
 };
 
 test('a part that cannot be drawn gives way to a way back, without the details of a request', () => {
+  expectReports('ErrorBoundaryDidCatch');
   // React writes every caught failure to the console.
   jest.mocked(console.error).mockImplementation(() => {});
   render(
@@ -41,6 +43,7 @@ test('a part that cannot be drawn gives way to a way back, without the details o
 });
 
 test('without a network it is the network that is missing', async () => {
+  expectReports('ErrorBoundaryDidCatch');
   jest.mocked(console.error).mockImplementation(() => {});
   jest.mocked(fetchIsConnected).mockResolvedValueOnce(false);
   isBroken = true;

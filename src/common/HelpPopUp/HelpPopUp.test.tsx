@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { recordedCalls } from '@/platform/recorder';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
@@ -54,6 +55,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test('a request that fails is kept for the next opening; one that arrives is not', async () => {
+  expectReports('HelpPopUp');
   session.failing.add(REQUEST);
   show('ann@velmor.test');
   await press('Help');

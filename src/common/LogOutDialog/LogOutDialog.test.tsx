@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { logOut } from '@/services/actions/logOut';
 import { setProfileMultipleFields } from '@/services/actions/profile';
 import { updateExpense } from '@/services/transactions/changes';
@@ -62,6 +63,7 @@ test('while one save hangs, the person learns how many decisions would be lost',
 });
 
 test('a decision that is refused on the way out would be lost too', async () => {
+  expectReports('bulkPartialUpdateFailed');
   const { start } = await decide(1);
   start((path) => (isChange(path) ? refuse() : Promise.resolve(undefined)));
   let leaving: Promise<boolean> | undefined;

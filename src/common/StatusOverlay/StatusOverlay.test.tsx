@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { holdAwake } from '@/platform/keepAwake';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { logClickEvent, logInfoEvent, trackPopUpOpen } from '@/services/analytics/events';
@@ -58,6 +59,7 @@ test('a loader gone before its trace has started leaves none running', async () 
 });
 
 test('a slow loader is reported once, a quick one never', async () => {
+  expectReports('LoadingOverlayTimeExceeded-Cards');
   const { rerender } = render(overlay({}));
   await settle();
   act(() => jest.advanceTimersByTime(9000));

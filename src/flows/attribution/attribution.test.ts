@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
@@ -40,6 +41,7 @@ test('a signed-in user keeps the traffic properties of before', () => {
 });
 
 test('an affiliate user starts in the flow of the affiliate, until onboarding is complete', async () => {
+  expectReports('GigmoorAffiliateWithNoLevel');
   await setAuthToken('token-of-the-user');
   const sent = answerRequests(() => ({}));
   expect(shouldSwitchBucketForGigmoorAffiliates()).toBe(false);

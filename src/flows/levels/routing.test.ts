@@ -1,7 +1,7 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { persistor, store } from '@/store';
 import { SET_PRE_LOGIN_LEVEL, SET_PRE_SIGNUP_BUCKET_ID } from '@/store/actionTypes';
-
 import { getInitialRouteName, getInitialStateForMachine } from './routing';
 
 beforeAll(() => persistor.restored);
@@ -28,6 +28,7 @@ test.each([
   ['real', 6, [], ['Unheard'], 'Welcome'],
   ['real', 3, [], ['Unheard'], 'EnterName'],
 ] as const)('a "%s" user in bucket %i, levels %j and %j, starts at %s', (...row) => {
+  expectReports('getInitialStateForMachine1');
   const [userType, bucketId, preLoginLevels, levelsReached, expected] = row;
   store.dispatch({ type: SET_PRE_SIGNUP_BUCKET_ID, bucketId });
   store.dispatch({ type: SET_PRE_LOGIN_LEVEL, payload: [...preLoginLevels] });

@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '../recorder';
 import {
   addBreadcrumb,
@@ -31,6 +32,7 @@ test('a finished transaction frees the scope for the next one', () => {
 });
 
 test('reports leave only after the start, filtered, with the scope and the trail', () => {
+  expectReports('Error', 'Late');
   captureException(new Error('early'));
   expect(operations('send')).toEqual([]);
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { renderLevels } from '@/flows/levels/testing';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
@@ -243,6 +244,7 @@ describe('accounts without a question about their use', () => {
 });
 
 test('leaving asks first, and skipping forgets the found accounts', async () => {
+  expectReports('ClearPendingAccountsApiFailed');
   const { route, failing } = await openSelection({
     scenario: 'returning',
     isOnboarded: true,

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { renderLevels } from '@/flows/levels/testing';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
@@ -230,6 +231,7 @@ describe('the analysis', () => {
   });
 
   test('says when the accounts cannot be loaded, and goes on', async () => {
+    expectReports('FailedToFetchConnectedAccountInfo');
     const { show, pass, failing, where } = await openApp();
     pass(10_000);
     failing.add('/plaid_account/');
@@ -315,6 +317,7 @@ describe('the end of the analysis', () => {
   });
 
   test('completes onboarding for what is ready, and can be repeated after an error', async () => {
+    expectReports('GetShouldTransactionsUpdateError');
     const { show, pass, failing, linkBank, where, sentTo } = await openApp({ ...START });
     pass(5000);
     await linkBank(1);
@@ -379,6 +382,7 @@ describe('the notification that all is analysed', () => {
   });
 
   test('holds nobody up when the backend does not answer', async () => {
+    expectReports('LoadingOverlayTimeExceeded-RtoNotificationRedirect');
     const { show, go, hold, pass, where } = await openApp();
     await show();
     pass(10_000);

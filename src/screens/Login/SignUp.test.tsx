@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LOGIN_METHOD, USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { exitApp } from '@/platform/hardwareBack';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import type { VideoPlayerProps } from '@/platform/video';
@@ -110,6 +111,7 @@ describe('the e-mail entry', () => {
   );
 
   test('a code that could not be sent can be asked for again', async () => {
+    expectReports('SendOtpApiError');
     const failing: Record<string, number> = { '/send_otp/': 500 };
     talkToBackend({ scenario: 'new-user' }, failing);
     renderScreen('EnterEmail', EnterEmailRevamp);

@@ -204,6 +204,7 @@ test('the first accept ever explains itself, and a deduction never lacks its cat
 });
 
 test('a decision that the backend refuses brings the card back and is not called done', async () => {
+  expectReports('bulkPartialUpdateFailed');
   const { network } = await openReview();
   const ids = idsOnTop();
   let answer = () => {};

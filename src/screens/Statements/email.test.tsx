@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { createPlainStack } from '@/common/navigation/testing';
 import { renderLevels } from '@/flows/levels/testing';
 import type { AppStateListener } from '@/platform/appState';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { renderScreen } from '@/screens/Login/testing';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { setProfileMultipleFields } from '@/services/actions/profile';
@@ -47,6 +48,7 @@ test.each([
   ['Request email', 'ShareStatement', ShareStatement],
   ['Request Again', 'EmailSent', EmailSent],
 ])('"%s" that fails says so and leads nowhere', async (title, name, component) => {
+  expectReports('RequestEmailError');
   const { failing } = await startSession();
   failing.add(REQUEST);
   const send = renderScreen(name, component);

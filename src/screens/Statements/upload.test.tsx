@@ -2,6 +2,7 @@ import { PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ToastBarProvider } from '@/common/ToastBar';
 import type { UploadedStatement } from '@/contract/records/statements';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { pickDocuments } from '@/platform/documentPicker';
 import { renderScreen } from '@/screens/Login/testing';
 import type { Opener } from '@/services/actions/levelsNavigation';
@@ -71,6 +72,7 @@ test.each<[string, number, Opener | undefined, boolean]>([
 );
 
 test('a link to the computer that could not be sent is not called sent', async () => {
+  expectReports('FailedToSendUploadLinkForStatements');
   const { failing } = await startSession();
   failing.add('/webapp_upload_link/');
   renderScreen('UploadStatements', () => (

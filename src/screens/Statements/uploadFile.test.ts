@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { answerRequests } from '@/services/api/testing';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
@@ -50,6 +51,7 @@ test('of two files with one name in the same pick only the first is uploaded', a
 });
 
 test('a failed upload says so', async () => {
+  expectReports('UploadStatementsToS3Failed');
   isStorageDown = true;
   await handleFileUpload(pdf('a.pdf'), report);
   expect(rows()).toEqual([['a.pdf', 'ERROR', 'UPLOAD_FAILURE']]);

@@ -1,12 +1,12 @@
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { postLevel } from '@/services/api/levels';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import { savePersistedData } from '@/store/slices/shell/persistedUserData';
-
 import { setLevelReached } from './bookkeeping';
 import { setHistoricalTxns } from './historicalTxns';
 import {
@@ -92,6 +92,7 @@ test.each([
   [206, 0, 0, false, null, 'resolved'],
   [500, 0, 0, false, null, 'resolved'],
 ])('status %i with %i and %i expenses, skipping %p, filed %p: %s', async (...row) => {
+  expectReports('HistoricalTxnsFetchingFailed');
   const [status, previous, current, skips, filed, expected] = row;
   dispatch(setCurrentYear(APP_PREV_YEAR));
   dispatch(savePersistedData('skipLessExpenseScreen', skips));

@@ -1,10 +1,10 @@
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { UploadedStatement } from '@/contract/records/statements';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { recordedCalls } from '@/platform/recorder';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
-
 import { fetchPlaidAccountInfo } from './accounts';
 import { fetchHistoricalTxns } from './historicalTxns';
 import { fetchPlaidLinkTokenIfNeeded, setPlaidLinkTokenFulFilled } from './linkToken';
@@ -31,6 +31,7 @@ const account = (id: number, plaid_item_id: number, fields: object = {}) =>
   }) as LinkedAccount;
 
 test('one request per bank login brings the relink tokens; a failing one costs only its own', async () => {
+  expectReports('FetchRelinkTokenFailed');
   const sent = answerRequests(({ url, data }) => {
     if (url.includes('fix_link')) return { data: { link: `fix-${data.insti_login_pk}` } };
     if (data.item_id === 20) return { status: 500 };

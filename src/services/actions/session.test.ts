@@ -1,12 +1,12 @@
 import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { answerRequests } from '@/services/api/testing';
 import { getAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 import { setPreSignupBucketId } from '@/store/buckets/setters';
 import { savePersistedData } from '@/store/slices/shell/persistedUserData';
-
 import { backendAndReduxSetPhoneNumber, fetchProfile, fetchProfileIfNeeded } from './profile';
 import { logoutUserAndSetInitialValues, setCurrentYear } from './session';
 
@@ -75,6 +75,7 @@ test('a phone number that the backend refuses is taken back', async () => {
 });
 
 test('only a supported year is selected', () => {
+  expectReports('YEAR_NOT_SUPPORTED');
   dispatch(setCurrentYear(String(APP_CURR_YEAR)));
   expect(getState().appYear).toBe(APP_CURR_YEAR);
   dispatch(setCurrentYear(APP_PREV_YEAR - 1));

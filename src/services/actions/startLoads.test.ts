@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
@@ -8,6 +9,7 @@ import { fetchAllProfessionsIfNeeded } from './professions';
 const { dispatch, getState } = store;
 
 test('the professions are loaded once, and again only after a failure', async () => {
+  expectReports('fetchAllProfessionsError');
   // Who has just signed in may not have the list yet either.
   dispatch({ type: SET_PRE_LOGIN_LEVEL, payload: ['Welcome', 'Login'] });
   let data: unknown = { wrong: true };
@@ -26,6 +28,7 @@ test('the professions are loaded once, and again only after a failure', async ()
 });
 
 test('pending accounts stay known when a later load fails', async () => {
+  expectReports('fetchPendingAccountInfo_failed');
   await setAuthToken('token-of-the-user');
   answerRequests(() => ({ data: { new_accounts: [{ id: 1 }] } }));
   await dispatch(fetchPendingAccountInfo());

@@ -1,4 +1,5 @@
 import type { AxiosAdapter, AxiosProgressEvent } from 'axios';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { removeAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
@@ -150,6 +151,7 @@ test('without a token an authorised call is refused before it is sent', async ()
 });
 
 test('a missing token is reported only while one is expected', async () => {
+  expectReports('ApiAuthTokenFetchError');
   answerRequests(() => ({}));
   removeAuthToken();
   const reports = () =>

@@ -1,5 +1,5 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { credentialStore } from '@/platform/credentialStore';
-
 import { getAuthToken, removeAuthToken, setAuthToken } from './authToken';
 
 afterEach(() => jest.restoreAllMocks());
@@ -24,6 +24,7 @@ test('a removal never overtakes the write before it, nor a write the removal', a
 });
 
 test('a failed write says so and leaves no older token', async () => {
+  expectReports('setAuthTokenToKeychainError');
   await setAuthToken('token-of-the-last-user');
   jest.spyOn(credentialStore, 'set').mockRejectedValueOnce(new Error('locked'));
   expect(await setAuthToken('new-token')).toBe(false);

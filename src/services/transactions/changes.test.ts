@@ -1,13 +1,13 @@
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
 import { store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-
 import { postExpenseSplitAction, requestPostManualRent } from './additions';
 import { classifyExpense, updateDeposit, updateExpense } from './changes';
 import { fetchTransactions, fetchTxnsTotalSummary } from './loads';
@@ -81,6 +81,7 @@ test('a decision shows at once, is saved, and makes the totals obsolete', async 
 });
 
 test('what the backend refuses comes back as it was, with one word to the user and a report each', async () => {
+  expectReports('bulkPartialUpdateFailed');
   const before = undecided().slice(0, 3);
   user.network.answer = (path) => (path.includes(UPDATE) ? refuse() : Promise.resolve(undefined));
   forgetRecordedCalls();
@@ -109,6 +110,7 @@ test('what the backend refuses comes back as it was, with one word to the user a
 });
 
 test('a refused deposit comes back too', async () => {
+  expectReports('bulkPartialUpdateFailed');
   const deposits = () => getState().transactionsData.allYearsDeposits[APP_CURR_YEAR];
   const [before] = Object.values(deposits());
   user.network.answer = (path) => (path.includes(UPDATE) ? refuse() : Promise.resolve(undefined));
@@ -123,6 +125,7 @@ test.each([
   ['only the second is refused', [true, false], 'first'],
   ['both are refused', [false, false], 'before'],
 ])('of two quick changes of one expense, when %s', async (_, answers, left) => {
+  expectReports('bulkPartialUpdateFailed');
   const [before] = undecided();
   const answer = holdUpdates();
   void dispatch(updateExpense([before.id], { note: 'first', biz_usage_pct: 50 }));
@@ -211,6 +214,7 @@ test('undoing a rejection brings back category and business use of each expense'
 });
 
 test('a split that the backend does not undo stays split', async () => {
+  expectReports('bulkPartialUpdateFailed');
   const [before] = undecided();
   const part = { irs_category: null, classification_status: 'DE' } as const;
   const split_details = [4, 6].map((amount) => ({ ...part, amount }));

@@ -1,9 +1,9 @@
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-
 import { fetchItemizedData, fetchPossibleTxns, setItemizedObsolete } from './loads';
 import { expenses, refuse, reload, startAsReturningUser, until } from './testing';
 
@@ -66,6 +66,7 @@ test.each([
 test.each([LIST, '/categorizer/category_taxonomy_v2/'])(
   'when %s fails, what was there stays, and the next load mends it',
   async (broken) => {
+    expectReports('fetchTransactions-transactionData_ER');
     const before = getState();
     user.network.answer = async (path) => (path.includes(broken) ? refuse() : undefined);
     await reload();
@@ -86,6 +87,7 @@ test.each([
   ['a page of HTML', page],
   ['nothing', () => json(null)],
 ])('%s in place of the lists is a failed load that changes nothing', async (_, answer) => {
+  expectReports('fetchTransactions-transactionData_ER', 'fetchPossibleTransactionsError');
   dispatch(fetchPossibleTxns());
   await until(() => getState().possibleTxnsData.status === 'succeeded');
   const before = getState();
@@ -100,6 +102,7 @@ test.each([
 });
 
 test('the review order comes for each year, and stays when the next load fails', async () => {
+  expectReports('fetchPossibleTransactionsError');
   dispatch(fetchPossibleTxns());
   await until(() => getState().possibleTxnsData.status === 'succeeded');
   const { possibleToShow } = getState().possibleTxnsData;

@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { recordedCalls } from '@/platform/recorder';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
@@ -85,12 +86,14 @@ test.each<[string, typeof reply, object]>([
   ['no flow', { data: {} }, {}],
   ['no content', { data: null }, {}],
 ])('%s leaves nothing to show', async (_name, given, stored) => {
+  expectReports('getDynamicWebFlow_failed');
   reply = given;
   await fetchFlow();
   expect(current().data).toEqual(stored);
 });
 
 test('an animation that does not arrive, or is none, is left to the screen', async () => {
+  expectReports('getLottiesFailed');
   store.dispatch({ type: 'USER_LOGOUT' });
   await setAuthToken('token-of-the-user');
   for (const answer of [{ status: 404 }, { data: 'Not found' }]) {

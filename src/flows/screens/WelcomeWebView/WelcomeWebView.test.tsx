@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { recordedCalls } from '@/platform/recorder';
 import { persistor, store } from '@/store';
@@ -166,6 +167,7 @@ test.each<[raw: unknown, report: string]>([
   ],
   [message('REDUX_DISPATCH', { type: 'SAVE_DEDUCTION_CATEGORIES_COUNT', payload: '10' }), UNKNOWN],
 ])('%j changes nothing and is reported once', (raw, report) => {
+  expectReports('WebviewMessageValidationFailed', 'WelcomeWebviewUnknownEvent');
   open();
   const state = getState();
   deliver(raw);

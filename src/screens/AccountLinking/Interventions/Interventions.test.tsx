@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import type { ReactNode } from 'react';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { renderLevels } from '@/flows/levels/testing';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { LocalBankSheetHost } from '@/screens/BankLinking/LocalBankSheet';
 import LocalBankSheet from '@/screens/BankLinking/LocalBankSheet/LocalBankSheet';
@@ -157,6 +158,7 @@ describe('an expired login', () => {
   });
 
   test('without the token to renew it: the button asks again, and is no dead end', async () => {
+    expectReports('FetchRelinkTokenFailed', 'RelinkTokenAbsent_ExpiredAccountIntervention');
     const { linkAt, arriveAt, failing } = await openApp({});
     failing.add('item_id');
     await linkAt(BANK);
@@ -262,6 +264,7 @@ describe('a bank whose second login cuts off the first', () => {
   });
 
   test('keeps the choice when the link cannot be opened', async () => {
+    expectReports('plaidLinkTokenWithAccountSelectionFailed');
     const { linkAt, failing } = await openApp({ chase: [['1111']] });
     await linkAt('Chase');
     await press(CONNECT);

@@ -1,6 +1,7 @@
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
 import { REDUX_STATUS } from '@/constants/classification';
 import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
@@ -76,6 +77,7 @@ test.each([
   [204, IDLE, 0, REDUX_STATUS.IDLE, 'done'],
   [500, READY, 2, REDUX_STATUS.FAILED, 'failed'],
 ])('skipping the link, answered with %i', async (status, expectedFlag, left, state, outcome) => {
+  expectReports('ClearPendingAccountsApiFailed');
   answerRequests(() => ({ status }));
   const outcomes: string[] = [];
   await dispatch(

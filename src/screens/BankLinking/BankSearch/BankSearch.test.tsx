@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { renderScreen } from '@/screens/Login/testing';
 import { startSession } from '@/services/testing';
@@ -61,6 +62,7 @@ test('a bank that is not in the list is searched for in the link itself', async 
 });
 
 test('the link opens at the chosen bank, once it can be had', async () => {
+  expectReports('getPlaidLinkTokenForNew_failed');
   const { send, failing } = await openSearch(TOKEN);
   await search('wells');
   await press('Wells Fargo');
@@ -75,6 +77,7 @@ test('the link opens at the chosen bank, once it can be had', async () => {
 });
 
 test('a list that fails can be loaded again, or done without', async () => {
+  expectReports('fetchBankListError');
   const { send, failing } = await openSearch(BANKS);
   await press('Search your bank on Plaid');
   expect(send).toHaveBeenLastCalledWith('GO_TO_PLAID', { invokeKey: expect.any(String) });

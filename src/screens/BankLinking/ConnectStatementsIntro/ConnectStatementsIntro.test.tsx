@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { renderScreen } from '@/screens/Login/testing';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
@@ -63,6 +64,7 @@ test.each([
 test.each([RADIO, BUTTONS])(
   'whoever holds the picture for four seconds gets the demo bank: %i',
   async (bucket) => {
+    expectReports('DummyLongPressFulfilled');
     const { send, failing, posts } = await openIntro(bucket);
     await hold(3900);
     expect(posts()).toBe(0);
@@ -78,6 +80,7 @@ test.each([RADIO, BUTTONS])(
 );
 
 test('who holds the picture again while the demo bank is on its way gets only one', async () => {
+  expectReports('DummyLongPressFulfilled');
   const { send, posts, delayAnswers, release } = await openIntro(RADIO);
   delayAnswers();
   await hold(4000);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { ToastBarProvider } from '@/common/ToastBar';
 import { renderLevels } from '@/flows/levels/testing';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { setLevelReached } from '@/services/actions/bookkeeping';
@@ -311,6 +312,7 @@ describe('without a connection', () => {
   });
 
   test('a link that cannot be saved is told, and can be tried again', async () => {
+    expectReports('postPlaidDetailsApiError');
     const { open, arriveAt, failing } = await openApp({ failing: ['/create_v2/'] });
     await open({ prevState: 'ConnectStatementsIntro' });
     await linkAt('PNC');

@@ -1,3 +1,4 @@
+import { expectReports } from '@/platform/crashReporting/testing';
 import { type SocialIdentity, setSocialSignInAdapter } from '@/platform/socialSignIn';
 import { logoutUserAndSetInitialValues } from '@/services/actions/session';
 import type { SentRequest } from '@/services/api/testing';
@@ -94,6 +95,7 @@ test.each<[Name, 'GMAIL' | 'APPLE']>([
 });
 
 test('someone who hides the address from Apple goes on by e-mail, and can come back', async () => {
+  expectReports('AppleLoginEmptyEmailCase');
   talkToBackend({ scenario: 'new-user' });
   choose('APPLE', identity('APPLE', { idToken: 'local-apple-hidden' }));
   const { sent, overlay, enableButtons } = await signIn('Apple');

@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { ItemizedDeductionSummary } from '@/contract/records/summaries';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { refuse, startAsReturningUser } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { useSelector } from '@/store/useSelector';
@@ -110,6 +111,7 @@ test('the review ends with its totals and with the step that the backend names',
 });
 
 test('totals that do not come can be asked for again; without a step there is the picture', async () => {
+  expectReports('fetchItemizedData_failed', 'FailedToFetchReviewCompleteFlow');
   const { network } = await startAsReturningUser();
   let isDown = true;
   network.answer = async (path) =>

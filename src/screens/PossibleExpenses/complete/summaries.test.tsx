@@ -86,6 +86,7 @@ describe('business deductions', () => {
   });
 
   test('without any figures a failure can be tried again; stored ones stay', async () => {
+    expectReports('fetchItemizedData_failed');
     expectReports('AxiosError');
     const { failing, press } = await openScreen('BusinessDeductionSummary', undefined, {
       before: ({ failing }) => {
@@ -189,6 +190,7 @@ describe('the standard deduction', () => {
   });
 
   test('a filing status that is not saved leaves the drawer open and everything as it was', async () => {
+    expectReports('fetchItemizedData_failed');
     expectReports('AxiosError');
     const { failing, choose, press, analyzed } = await open();
     const before = saved();

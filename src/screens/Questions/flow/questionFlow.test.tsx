@@ -6,6 +6,7 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { renderLevels } from '@/flows/levels/testing';
 import type { FlowEventName } from '@/flows/levels/types';
 import { savePreSignUpAnswerById } from '@/flows/questions/preSignUpAnswers';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
@@ -111,6 +112,7 @@ test('the sheet of a question left at once does not open behind the next screen'
 });
 
 test('after the sign-up a failed save keeps the question and its answer', async () => {
+  expectReports('PostSignUpQuestionSaveError');
   const { failing, send, where } = await open('EnterName');
   await send('ENTER_NAME_SUCCESS');
   expect(where()).toBe('QuestionNewWorkType');

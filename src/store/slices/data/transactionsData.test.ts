@@ -1,6 +1,7 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { preloadImages } from '@/platform/images';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import {
@@ -255,6 +256,7 @@ describe('recommendations', () => {
   });
 
   test('a picture cache that fails is reported and holds nothing up', async () => {
+    expectReports('CatCacheError');
     forgetRecordedCalls();
     preload.mockRejectedValueOnce(new Error('no cache'));
     const state = received([entry(1, { illustration_url: 'a' })], 1);
