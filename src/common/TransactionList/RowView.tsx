@@ -37,13 +37,16 @@ export type RowViewProps = {
   onSwipeAction: (action: SwipeAction) => void;
 };
 
-const SelectionIcon = ({ selectMode, isSelected }: RowViewProps) => {
-  const color = isSelected ? themeColor.velmorGreen : themeColor.silver;
-  if (selectMode === TRANSACTION_SELECT_MODES.MULTIPLE)
-    return <Icon type={isSelected ? 'CHECK_BOX_CHECKED' : 'CHECK_BOX'} color={color} size="M" />;
-  return (
-    <Icon type={isSelected ? 'RADIO_BUTTON_CHECKED' : 'RADIO_BUTTON'} color={color} size="S" />
-  );
+// Made once: React passes over what is the same element as before, and rows change at every scroll.
+const CHECKED = <Icon type="CHECK_BOX_CHECKED" color={themeColor.velmorGreen} size="M" />;
+const UNCHECKED = <Icon type="CHECK_BOX" color={themeColor.silver} size="M" />;
+const CHOSEN = <Icon type="RADIO_BUTTON_CHECKED" color={themeColor.velmorGreen} size="S" />;
+const NOT_CHOSEN = <Icon type="RADIO_BUTTON" color={themeColor.silver} size="S" />;
+const INFORMATION = <Icon type="INFORMATION" size="XS" color={themeColor.silver} />;
+
+const selectionIcon = ({ selectMode, isSelected }: RowViewProps) => {
+  if (selectMode === TRANSACTION_SELECT_MODES.MULTIPLE) return isSelected ? CHECKED : UNCHECKED;
+  return isSelected ? CHOSEN : NOT_CHOSEN;
 };
 
 const Marks = (row: RowViewProps) => {
@@ -51,7 +54,7 @@ const Marks = (row: RowViewProps) => {
   const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
   const marks = (
     <>
-      {isSelecting ? <SelectionIcon {...row} /> : null}
+      {isSelecting ? selectionIcon(row) : null}
       {icon ? <Image source={assetIndex[icon]} style={rowStyles.icon} /> : null}
       {row.extraIcon}
     </>
@@ -101,9 +104,7 @@ export const RowView = memo(function RowView(row: RowViewProps) {
         >
           <RowTexts title={row.leftTitle} subtitle={row.leftSubtitle} />
           <RowTexts title={row.rightTitle} subtitle={row.rightSubtitle} isAtEnd />
-          {row.hasInformation ? (
-            <Icon type="INFORMATION" size="XS" color={themeColor.silver} />
-          ) : null}
+          {row.hasInformation ? INFORMATION : null}
         </Touchable>
       </View>
     </SwipeToReveal>
