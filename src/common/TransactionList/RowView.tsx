@@ -120,7 +120,8 @@ const rowStyles = StyleSheet.create({
     borderBottomColor: '#2B2D30',
     backgroundColor: themeColor.defaultBGColor,
   },
-  inGroup: { paddingLeft: '5%' },
+  // The side margin, and a twentieth more.
+  inGroup: { paddingLeft: '9%' },
   inTaxonomy: { backgroundColor: themeColor.black90 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12 },
   icon: { width: 26, height: 26 },

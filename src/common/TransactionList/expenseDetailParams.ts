@@ -1,14 +1,34 @@
 import type { SwipeAction } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 
-/** What the expense detail is opened with from a list. */
+/** Told of an action on the expense detail, or of a split, once it is saved. */
+export type PostDetailAction = (done: {
+  expenses: TransactionRecord[];
+  action: SwipeAction;
+}) => void;
+
+/** What the expense detail is opened with. */
 export type ExpenseDetailParams = {
-  navBarText: string;
-  expenseIds: TransactionId[];
+  /** More than one: all of one merchant, with a list of their own. */
+  expenseIds?: TransactionId[];
   /** Shows the expense without letting it be changed. */
   disabled?: boolean;
-  /** Told of an action taken there once it is saved. */
-  postAction: (done: { expenses: TransactionRecord[]; action: SwipeAction }) => void;
-  afterListActionChange: null;
-  fromPossibleCards: false;
+  postAction?: PostDetailAction;
+  /** Told that an action is saved, but not of which one. */
+  afterListActionChange?: (() => void) | null;
+  /** Only what is still undecided is shown. */
+  fromPossibleCards?: boolean;
+  showTransactionsTab?: boolean;
+  /** The list begins with what the A.I. thinks of the merchant. */
+  showSuggestion?: boolean;
+  /** Told of each action in the list; `complete` when it took the last of them. */
+  postActionFromSingleMerchantListView?: (done: {
+    txns: TransactionRecord[];
+    actionType: SwipeAction;
+    complete: boolean;
+  }) => void;
+  onSingleMerchantListViewComplete?: (ids: TransactionId[]) => void;
+  /** Named by some callers, and of no effect. */
+  navBarText?: string;
+  openListView?: () => void;
 };
