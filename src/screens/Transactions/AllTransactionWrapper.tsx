@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useWhileFocused } from '@/common/hooks/useWhileFocused';
+import { WaitForTransactions } from '@/common/WaitForTransactions';
 import { ALL_TRANSACTION_TYPE, type AllTransactionType } from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { haveTransactionsArrived } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import { AllTransactionsNew } from './all/AllTransactionsNew';
 import { AllTransactionsComp, type ExpenseListOptions } from './expenses/AllTransactionsComp';
-import { WaitForTransactions } from './WaitForTransactions';
 
 export type TransactionListParams = ExpenseListOptions & {
   type?: AllTransactionType;

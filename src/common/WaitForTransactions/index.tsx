@@ -7,7 +7,7 @@ import { useSelector } from '@/store/useSelector';
 
 const load = () => void dispatch(fetchTransactions());
 
-/** Covers a list until the first transactions are there; later loads leave what is shown. */
+/** Covers a screen until the first transactions are there; later loads leave what is shown. */
 export const WaitForTransactions = (props: { isFocused: boolean; screen?: string }) => {
   const { isFocused, screen } = props;
   const status = useSelector(({ transactionsData }) => transactionsData.status);
