@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from '@/store/useSelector';
-import { PrimaryButton, Touchable } from '../Buttons';
+import { PrimaryButton } from '../Buttons';
+import { DetailChips } from '../DetailChips';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
 import { useTransactionListContext } from './context';
@@ -23,33 +24,7 @@ export const DetailBar = () => {
       <Text type="S" color={themeColor.silver} style={detailStyles.caption}>
         Add additional details
       </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={detailStyles.chips}
-      >
-        {details.map((detail) => {
-          const isChosen = detail === chosen;
-          return (
-            <Touchable
-              key={detail}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
-              disabled={isEmpty}
-              onPress={() => setChosen(detail)}
-              style={[detailStyles.chip, isChosen && detailStyles.chosen]}
-            >
-              <Text
-                type="S"
-                fontWeight={isChosen ? 'SemiBold' : 'Regular'}
-                color={isChosen ? themeColor.velmorGreen : themeColor.white}
-              >
-                {detail}
-              </Text>
-            </Touchable>
-          );
-        })}
-      </ScrollView>
+      <DetailChips details={details} chosen={chosen} onChoose={setChosen} disabled={isEmpty} />
       <View style={detailStyles.button}>
         <PrimaryButton title="Confirm" disabled={!chosen} onPress={() => saveL2(chosen)} />
       </View>
@@ -61,14 +36,5 @@ const detailStyles = StyleSheet.create({
   bar: { paddingVertical: 16, backgroundColor: themeColor.blackSecondary },
   waiting: { opacity: 0.5 },
   caption: { marginHorizontal: 16, marginBottom: 12 },
-  chips: { gap: 8, paddingHorizontal: 16 },
-  chip: {
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: themeColor.black60,
-    borderRadius: 20,
-  },
-  chosen: { borderColor: themeColor.velmorGreen },
   button: { marginTop: 16, marginHorizontal: 16 },
 });
