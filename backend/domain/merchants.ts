@@ -49,7 +49,7 @@ export const MERCHANTS: Merchant[] = (
     ['Harbor Inn', 'Hotels & Lodging', ['Hotels & Lodging'], 'unsure', 0.25, 119, 380],
     ['Hopcab', 'Taxi', ['Taxi'], 'unsure', 3.2, 9, 46],
     ['Metro Transit', 'Public transport', ['Public transport'], 'unsure', 2, 2.75, 30],
-    ['Redwood Gas', 'Gas & vehicle expenses', ['Gas & vehicle expenses'], 'unsure', 2.6, 28, 62],
+    ['Redwood Gas', 'Gas & vehicle expenses', ['Gas & vehicle services'], 'unsure', 2.6, 28, 62],
     ['City Parking', 'Parking & Tolls', ['Parking & Tolls'], 'unsure', 1.5, 4, 24],
     ['Corner Bistro', 'Restaurant', [MEALS], 'unsure', 2.2, 18, 96],
     ['Bluebird Coffee', 'Food & beverage', [MEALS], 'unsure', 5, 4, 14],

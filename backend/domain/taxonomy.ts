@@ -117,7 +117,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     tip: 'Rides between two places of work count.',
     examples: ['Train', 'Bus', 'Subway'],
   },
-  'Gas & vehicle expenses': {
+  'Gas & vehicle services': {
     group: ON_THE_ROAD,
     icon: 'fuel',
     tip: 'Deduct either the real costs or the miles you drove for work, not both.',
@@ -137,6 +137,19 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     icon: 'shield-check',
     tip: 'Only the share of your business miles is deductible.',
     examples: ['Car insurance'],
+  },
+  'Vehicle rent/lease': {
+    group: ON_THE_ROAD,
+    icon: 'key-round',
+    tip: 'Only the share of your business miles is deductible.',
+    examples: ['Monthly lease', 'Rental car'],
+    synonyms: ['car rental', 'leasing'],
+  },
+  'Vehicle purchase': {
+    group: ON_THE_ROAD,
+    icon: 'car-taxi-front',
+    tip: 'What a car costs is deducted over several years, by your business miles.',
+    examples: ['Used car', 'Delivery van'],
   },
   'Food & beverage': {
     group: ON_THE_ROAD,
@@ -174,6 +187,21 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     icon: 'house',
     tip: 'Renters and home insurance count with your home office share.',
     examples: ['Renters insurance'],
+    l2: HOME_OR_OFFICE,
+  },
+  'Mortgage payment': {
+    group: HOME,
+    icon: 'house-plus',
+    tip: 'Only the interest is deductible, not what you pay back.',
+    examples: ['Monthly mortgage payment'],
+    synonyms: ['home loan'],
+    l2: HOME_OR_OFFICE,
+  },
+  'Mortgage insurance': {
+    group: HOME,
+    icon: 'shield-check',
+    tip: 'The share of your home that you use only for work is deductible.',
+    examples: ['Private mortgage insurance'],
     l2: HOME_OR_OFFICE,
   },
   'Contract labor': {
@@ -338,6 +366,12 @@ export const EXPENSE_CATEGORIES: Record<string, LearningCard | null> = {
   'Department Store': null,
   Travel: null,
   Other: null,
+};
+
+/** Names the learning card that goes with an expense. */
+export const tipsOf = (txnCategory: string): string[] => {
+  const card = EXPENSE_CATEGORIES[txnCategory];
+  return card ? [card.name] : [];
 };
 
 /** Kinds of income; one without a tip has nothing to explain. */

@@ -17,7 +17,7 @@ const BUSINESS_SHARES: Record<string, number> = {
   Utilities: 20,
   'Home & office insurance': 20,
   'Vehicle insurance': 40,
-  'Gas & vehicle expenses': 40,
+  'Gas & vehicle services': 40,
 };
 
 /** What a user who reviews now and then has decided up to a day. */

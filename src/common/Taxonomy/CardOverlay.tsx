@@ -3,24 +3,24 @@ import { BottomSheetStack } from '@/common/BottomSheet';
 import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 import { IRSCategoryTip } from './IRSCategoryTip';
 import { IRSCategoryUpdatedBS } from './IRSCategoryUpdatedBS';
+import { InterventionPage } from './interventions/InterventionPage';
 import { RenderMedicalSheet } from './RenderMedicalSheet';
 import { TaxonomyBottomSheet } from './TaxonomyBottomSheet';
 import { type CardOverlayProps, useCardOverlay } from './useCardOverlay';
 
-const CATEGORY_PAGE = 0;
-const stay = () => {};
-
 /** Confirms the IRS category of expenses before they become deductions. */
 export const CardOverlay = (props: CardOverlayProps) => {
-  const { sheet, notice, isMedicalSheetShown, onBack, ...overlay } = useCardOverlay(props);
+  const { sheet, notice, isMedicalSheetShown, interventions, onBack, ...overlay } =
+    useCardOverlay(props);
   const [tip, setTip] = useState<IrsCategoryEntry>();
   return (
     <>
       <BottomSheetStack
         index={overlay.sheetIndex}
         onChange={overlay.onSheetChange}
-        activeStackIndex={CATEGORY_PAGE}
-        onStackIndexChange={stay}
+        activeStackIndex={interventions.activeStackIndex}
+        onStackIndexChange={interventions.onPageBack}
+        mountOnlyOnVisible
         enableContentPanningGesture={false}
       >
         <BottomSheetStack.Item title={isMedicalSheetShown ? '' : 'Select IRS category'}>
@@ -33,6 +33,13 @@ export const CardOverlay = (props: CardOverlayProps) => {
           ) : (
             <TaxonomyBottomSheet {...sheet} openTaxTip={setTip} />
           )}
+        </BottomSheetStack.Item>
+        <BottomSheetStack.Item title={interventions.title}>
+          <InterventionPage
+            interventions={interventions}
+            merchantName={sheet.merchantName}
+            handleAnotherCategory={sheet.handleAnotherCategory}
+          />
         </BottomSheetStack.Item>
       </BottomSheetStack>
       <IRSCategoryTip

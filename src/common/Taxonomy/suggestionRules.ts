@@ -86,13 +86,15 @@ const VEHICLE_COSTS: string[] = [
   C.GasAndVehicleService,
 ];
 
+export const isVehicleCost = (category: string): boolean => VEHICLE_COSTS.includes(category);
+
 /** Why less than the whole amount may count. */
 export const getDeductionNote = (category: string, l2: string): string | undefined => {
   if (LOANS.includes(category))
     return `Only the Interest part of ${category} will be deductible. We will estimate it for now. Exact amount will be calculated at time of tax filing.`;
   if (HOME_COSTS.includes(category) && l2 === HOME)
     return 'The final deduction amount depends on your home office area. This info is in your tax profile.';
-  if (VEHICLE_COSTS.includes(category))
+  if (isVehicleCost(category))
     return 'The final deduction amount depends on your business miles. This info is in your tax profile.  ';
   return undefined;
 };

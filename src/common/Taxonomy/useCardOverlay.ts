@@ -14,6 +14,7 @@ import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/per
 import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { useInterventions } from './interventions/useInterventions';
 import type { AskedFromPicker, IrsCategoryPickerResult } from './pickerRoute';
 import {
   getCategoryCase,
@@ -100,7 +101,16 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     separateOffice,
   );
 
-  useCardOverlayLogs({ categoryCase, expenseIds, appScreen });
+  const merchantName = firstExpense?.merchant_name ?? '';
+  const interventions = useInterventions({
+    expenseIds,
+    appScreen,
+    merchantName,
+    txnCategory: firstExpense?.txn_category,
+    setCurrentIndex: setSheetIndex,
+  });
+  const { activeStackIndex } = interventions;
+  useCardOverlayLogs({ categoryCase, expenseIds, appScreen, activeStackIndex });
 
   // The order of the groups can change while the sheet is open, so the merchant's is kept.
   const [idsOfMerchant] = useState(() => {
@@ -112,7 +122,8 @@ export const useCardOverlay = (props: CardOverlayProps) => {
   });
   const idsToUpdate = () => {
     if (!isSingleExpense || !applicableForAll) return expenseIds;
-    const remaining = new Set(allRemainingExpenses?.flat().map(({ id }) => id));
+    // Some may have been decided elsewhere while an intervention was open.
+    const remaining = new Set(latest.current.allRemainingExpenses?.flat().map(({ id }) => id));
     return idsOfMerchant.filter((id) => expenseIds.includes(id) || remaining.has(id));
   };
 
@@ -157,6 +168,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
 
   const handleAnotherCategory = async () => {
     setSheetIndex(HIDDEN);
+    interventions.showCategoryPage();
     await notice.openIRSCategoryUpdatedBS();
     logExpenseAction(
       EXPENSE_LOG_ACTIONS.IrsCategoryAnotherCategory,
@@ -206,8 +218,10 @@ export const useCardOverlay = (props: CardOverlayProps) => {
         dispatch(savePersistedData(PERSIST_REDUX_PATHS.taxonomyMedicalBottomSheet, true));
       return;
     }
-    if (props.onDoneAddExpenseFlow) {
-      props.onDoneAddExpenseFlow({ irsCategory: selectedCategory, l2 });
+    if (await interventions.stops({ irsCategory: selectedCategory, l2 })) return;
+    const caller = latest.current;
+    if (caller.onDoneAddExpenseFlow) {
+      caller.onDoneAddExpenseFlow({ irsCategory: selectedCategory, l2 });
       return;
     }
     logClickEvent({
@@ -218,9 +232,9 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     });
     await dispatch(updateExpense(idsToUpdate(), { irs_category: selectedCategory, l2 }));
     if (isSingleExpense && applicableForAll)
-      props.setSingleCardListTaxnomoyApplicableForAll?.(true);
+      caller.setSingleCardListTaxnomoyApplicableForAll?.(true);
     isDone.current = true;
-    props.handleDoneAndClose();
+    caller.handleDoneAndClose();
   };
 
   const onBack = () => {
@@ -230,6 +244,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
       type: CLICK_EVENT_TYPE.TEXT,
       screen: OVERLAY_IMPRESSION,
     });
+    interventions.logClose();
     leave();
   };
 
@@ -239,6 +254,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
       if (index === HIDDEN && !isDone.current) onBack();
     },
     isMedicalSheetShown,
+    interventions,
     onBack,
     notice,
     sheet: {
@@ -259,7 +275,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
       isSingleExpense,
       applicableForAll,
       handleApplicableForAll: () => setApplicableForAll((applies) => !applies),
-      merchantName: firstExpense?.merchant_name ?? '',
+      merchantName,
       handleConfirm,
       handleAnotherCategory,
     },

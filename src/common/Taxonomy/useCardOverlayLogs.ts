@@ -2,15 +2,17 @@ import { useEffect } from 'react';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import type { TransactionId } from '@/contract/records/transactions';
 import { logExpenseActionEvent, trackDrawerOpen } from '@/services/analytics/events';
+import { CATEGORY_PAGE } from './interventions/useInterventionPage';
 import { CATEGORY_CASE, type CategoryCase } from './suggestionRules';
 
 export const OVERLAY_IMPRESSION = 'CardCategoryConfirmationImpression';
 
-/** What the overlay shows when it opens. */
+/** What the overlay shows. */
 export const useCardOverlayLogs = (overlay: {
   categoryCase: CategoryCase;
   expenseIds: TransactionId[];
   appScreen: string;
+  activeStackIndex: number;
 }) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: an impression counts once
   useEffect(() => {
@@ -24,4 +26,16 @@ export const useCardOverlayLogs = (overlay: {
       expenseIds,
     });
   }, []);
+
+  const { activeStackIndex } = overlay;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the page comes
+  useEffect(() => {
+    if (activeStackIndex === CATEGORY_PAGE) return;
+    logExpenseActionEvent({
+      action: EXPENSE_LOG_ACTIONS.MortgageInterventionSeen,
+      screen: overlay.appScreen,
+      expenseIds: overlay.expenseIds,
+      platformsInfo: { uxcam: true },
+    });
+  }, [activeStackIndex]);
 };
