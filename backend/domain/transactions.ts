@@ -1,3 +1,4 @@
+import { tipsOf } from './taxonomy';
 import type { Transaction, User } from './types';
 
 export const DEPOSIT_STATUSES = ['PI', 'NI', 'IN'];
@@ -56,6 +57,7 @@ export const newTransaction = (
     ...values,
     id,
   };
+  transaction.tips = tipsOf(transaction.txn_category);
   transaction.tax_deductible_amount = deductibleAmount(transaction);
   return transaction;
 };

@@ -160,8 +160,9 @@ test('another expense opens on top, the same one is gone back to', async () => {
   await openApp('real', ['tabBarScreens']);
   await open('ExpenseDetail', { expenseIds: [1] });
   await open('ExpenseDetail', { expenseIds: [2, 1] });
+  await open('ExpenseDetail', { expenseIds: [2, 1] });
   await open('ExpenseDetail', { expenseIds: [2] });
-  expect(names()).toEqual(['tabBarScreens', 'ExpenseDetail', 'ExpenseDetail']);
+  expect(names()).toEqual(['tabBarScreens', ...Array(3).fill('ExpenseDetail')]);
 });
 
 test('each focus is noted, and initial parameters give way to those of the caller', async () => {

@@ -5,6 +5,7 @@ export * as allowNotifications from '@/screens/AllowNotifications/routes';
 export * as bankLinking from '@/screens/BankLinking/routes';
 export * as irsCategoryPicker from '@/screens/EditExpenseIrsCategory/routes';
 export * as expenseAnalysis from '@/screens/ExpenseAnalysis/routes';
+export * as expenseDetail from '@/screens/ExpenseDetail/routes';
 export * as incomeCategory from '@/screens/IncomeCategory/routes';
 export * as legal from '@/screens/Legal/routes';
 export * as login from '@/screens/Login/routes';

@@ -1,11 +1,10 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
-import type { ExpenseDetailParams } from '@/common/TransactionList/expenseDetailParams';
+import type { PostDetailAction } from '@/common/TransactionList/expenseDetailParams';
 import type { ManualExpenseAddSource } from '@/constants/classification';
 import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { TransactionId } from '@/contract/records/transactions';
-import type { ExpenseDetailParams as ReviewDetailParams } from '@/screens/PossibleExpenses/components/ExpenseCard/useExpenseCard';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -30,26 +29,17 @@ const options = commonNavigationScreenOptions;
  */
 export const planned = {
   // Transactions and expenses
-  ExpenseDetail: soon<Partial<ReviewDetailParams> | ExpenseDetailParams | undefined>(
-    'Everything about this expense will be shown here.',
-    {
-      screenView: 'ExpenseDetail',
-      options,
-      getId: ({ params }) => idText(params?.expenseIds?.[0]),
-    },
-  ),
-  SplitExpense: soon<{ transactionId?: TransactionId } | undefined>(
+  SplitExpense: soon<{ transactionId?: TransactionId; postAction?: PostDetailAction } | undefined>(
     'You will divide an expense into business and personal parts here.',
     { screenView: 'SplitExpense', options },
   ),
-  SplitExpenseDetail: soon<{ transactionId?: number | string } | undefined>(
-    'The parts of a divided expense will be shown here.',
-    {
-      screenView: 'SplitExpenseDetail',
-      options,
-      getId: ({ params }) => idText(params?.transactionId),
-    },
-  ),
+  SplitExpenseDetail: soon<
+    { transactionId?: number | string; parentTransactionId?: TransactionId } | undefined
+  >('The parts of a divided expense will be shown here.', {
+    screenView: 'SplitExpenseDetail',
+    options,
+    getId: ({ params }) => idText(params?.transactionId),
+  }),
   ReviewSplitExpense: soon('You will check the parts of a divided expense here.', {
     screenView: 'ReviewSplitExpense',
     options,

@@ -28,6 +28,8 @@ export type TransactionRecord = ClassificationTriple & {
   expense_sub_category?: string | null;
   suggested_categories?: string[] | null;
   note?: string | null;
+  /** Names of what there is to learn about this kind of expense. */
+  tips?: string[] | null;
   manually_added?: boolean;
   /** Not empty on an expense that was split. */
   child_expense_ids?: TransactionId[] | null;

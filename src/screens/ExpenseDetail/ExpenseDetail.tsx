@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { Touchable } from '@/common/Buttons';
+import type { AppNavigation, ScreenProps } from '@/common/navigation/types';
+import { Text } from '@/common/Text';
+import type { ExpenseDetailParams } from '@/common/TransactionList/expenseDetailParams';
+import { tappableArea, themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import type { TransactionRecord } from '@/contract/records/transactions';
+import { DetailSheets } from './components/DetailSheets';
+import { Details } from './components/Details';
+import { NoExpense } from './components/NoExpense';
+import { TabView } from './components/TabView';
+import { useExpenseDetail } from './hooks/useExpenseDetail';
+import { useShownExpenses } from './hooks/useShownExpenses';
+
+type Props = {
+  navigation: AppNavigation;
+  params: ExpenseDetailParams;
+  expenses: TransactionRecord[];
+};
+
+const EditControl = ({ onPress }: { onPress: () => void }) => (
+  <Touchable onPress={onPress} hitSlop={tappableArea.imgIcon} style={detailStyles.edit}>
+    <Text fontWeight="SemiBold" color={themeColor.velmorGreen}>
+      Edit
+    </Text>
+  </Touchable>
+);
+
+const FoundExpenses = (props: Props) => {
+  const detail = useExpenseDetail(props);
+  const { isEdit, isLoading } = detail;
+  const details = <Details detail={detail} />;
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      middleTitle="More information"
+      onBackPress={detail.onBackPress}
+      rightCta={detail.showEditButton ? <EditControl onPress={detail.onEditExpense} /> : null}
+      containerStyle={detailStyles.content}
+      // The way back stays open, should the answer never come.
+      viewContainerStyle={isLoading && detailStyles.locked}
+      buttonCase={isEdit ? BUTTON_GROUP.HORIZONTAL_TERTIARY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
+      tertiaryButtonTitle="Cancel"
+      tertiaryButtonOnPress={detail.onCancelEdit}
+      tertiaryButtonDisabled={isLoading}
+      primaryButtonTitle="Save"
+      primaryButtonOnPress={detail.onSaveEdit}
+      primaryButtonDisabled={detail.isSaveEditExpenseDisabled}
+      primaryButtonLoading={isLoading}
+    >
+      {detail.isGroupDetails ? <TabView detail={detail} detailsComp={details} /> : details}
+      <DetailSheets detail={detail} />
+    </VelmorScreen>
+  );
+};
+
+const NO_PARAMS = {};
+
+/** "More information" about one expense, or about all of one merchant. */
+export const ExpenseDetail = ({ navigation, route }: ScreenProps<'ExpenseDetail'>) => {
+  const params = route.params ?? NO_PARAMS;
+  const expenses = useShownExpenses(params);
+  if (expenses.length === 0) return <NoExpense />;
+  return <FoundExpenses navigation={navigation} params={params} expenses={expenses} />;
+};
+
+const detailStyles = StyleSheet.create({
+  // Rows reach from edge to edge.
+  content: { marginHorizontal: 0 },
+  locked: { pointerEvents: 'none' },
+  edit: { paddingHorizontal: 11 },
+});
