@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
     width: '90%',
     gap: 16,
     padding: 24,
+    borderWidth: 1,
+    borderColor: themeColor.black70,
     borderRadius: 12,
     backgroundColor: themeColor.black90,
   },

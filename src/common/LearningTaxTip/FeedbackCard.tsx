@@ -141,7 +141,14 @@ const styles = StyleSheet.create({
   face: { height: LARGE, justifyContent: 'center' },
   settled: { width: LARGE, height: LARGE },
   faint: { opacity: 0.4 },
-  foot: { marginTop: 'auto', alignItems: 'center', gap: 12 },
+  // As high before the thanks as with them, so that the card does not grow.
+  foot: {
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    marginTop: 'auto',
+  },
   thanks: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  confetti: { width: 20, height: 20 },
+  confetti: { width: 28, height: 28 },
 });

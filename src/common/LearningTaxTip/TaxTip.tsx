@@ -27,6 +27,7 @@ export const TaxTip = ({ cardDetails }: { cardDetails: LearningCard }) => {
         center
         accessibilityRole="header"
         level={2}
+        style={styles.name}
       >
         {name}
       </Text>
@@ -42,5 +43,6 @@ export const TaxTip = ({ cardDetails }: { cardDetails: LearningCard }) => {
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   picture: { flex: 1 },
+  name: { marginTop: 8 },
   tip: { marginTop: 8 },
 });

@@ -52,7 +52,7 @@ export const EditCategoryItem = ({ category, isSelected, onSelect, onOpenTip }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 50, borderRadius: 8 },
-  selected: { backgroundColor: themeColor.black80 },
+  selected: { backgroundColor: themeColor.black70 },
   choice: {
     flex: 1,
     flexDirection: 'row',

@@ -6,6 +6,7 @@ import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import type { FormattedCategory } from '@/services/transactions/categories';
 import { getTransactionById } from '@/services/transactions/selectors';
 import { getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { searchCategories } from '../data/incomeCategories';
 import type { CategoryField } from './useDepositCategoryWrite';
 
@@ -38,8 +39,12 @@ export const useCategoryChoice = (options: Options) => {
   const [selectedCategory, setSelectedCategory] = useState(
     () => params.defaultSelectedCategory ?? getTransactionById(getState(), depositIds[0])?.[field],
   );
+  const hasArrived = useSelector(({ categoryTaxonomy }) => categoryTaxonomy.version !== -1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a reload must not move the open list
-  const categories = useMemo(() => searchCategories(getCategories(), searchText), [searchText]);
+  const categories = useMemo(
+    () => searchCategories(getCategories(), searchText),
+    [searchText, hasArrived],
+  );
 
   const goBack = (category: string | null = null, saved = false) => {
     onClosing?.();

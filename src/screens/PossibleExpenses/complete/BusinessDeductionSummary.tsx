@@ -48,6 +48,7 @@ export const BusinessDeductionSummary = ({
       withoutLogo
       showLoader={isRefreshing}
       scrollableChildren
+      shouldShowLinearGradient
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Got it!"
       primaryButtonOnPress={() => navigation.goBack()}

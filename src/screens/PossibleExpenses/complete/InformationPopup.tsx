@@ -30,5 +30,12 @@ export const InformationPopup = ({ headerText, info, isOpen, onClose }: Props) =
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', inset: 0, justifyContent: 'center', padding: 16 },
-  panel: { gap: 24, padding: 24, borderRadius: 12, backgroundColor: themeColor.black90 },
+  panel: {
+    gap: 24,
+    padding: 24,
+    borderWidth: 1,
+    borderColor: themeColor.black70,
+    borderRadius: 12,
+    backgroundColor: themeColor.black90,
+  },
 });
