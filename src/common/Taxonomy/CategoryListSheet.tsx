@@ -1,20 +1,14 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
 import { useInsets } from '@/common/BottomSheet/context';
 import { PrimaryButton } from '@/common/Buttons';
-import { useBackHandler } from '@/common/hooks';
-import { ScreenCover } from '@/common/Layers';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { MARGIN_SIDE } from '@/common/VelmorScreen/margin';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { SlideUpSheet } from './SlideUpSheet';
 import { TopNavigationContainer } from './TopNavigationContainer';
 
 type Props = {
@@ -60,67 +54,36 @@ export const CategoryListSheet = (props: Props) => {
   const { rows, isAllDone, listOpacity, onBack, onDone } = props;
   const { height } = useWindowDimensions();
   const { bottom } = useInsets();
-  const offset = useSharedValue(height / 2);
-  useEffect(() => {
-    offset.value = withTiming(0, { duration: SLIDE_MS });
-  }, [offset]);
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
   const fading = useAnimatedStyle(() => ({ opacity: listOpacity.value }));
   const full = height * 0.95;
   return (
-    <ScreenCover>
-      <BackButton onPress={onBack} />
-      <View style={[sheetStyles.backdrop, props.isHidden && sheetStyles.hidden]}>
-        <Animated.View
-          style={[
-            sheetStyles.sheet,
-            { height: isShort(rows) ? Math.min(full, LOWER_HEIGHT) : full },
-            sliding,
-          ]}
-        >
-          <TopNavigationContainer
-            onBack={onBack}
-            onSkip={props.hideSkip || isAllDone ? undefined : onDone}
-          />
-          <View style={[sheetStyles.body, { paddingBottom: bottom }]}>
-            {isAllDone ? (
-              <WellDone text={props.doneText} onDone={onDone} />
-            ) : (
-              <Animated.View style={[sheetStyles.body, fading]}>
-                <Text fontWeight="SemiBold" style={sheetStyles.heading}>
-                  {props.heading}
-                </Text>
-                <View style={sheetStyles.list}>{props.children}</View>
-              </Animated.View>
-            )}
-          </View>
-        </Animated.View>
+    <SlideUpSheet
+      slideMs={SLIDE_MS}
+      onBack={onBack}
+      isHidden={props.isHidden}
+      style={{ height: isShort(rows) ? Math.min(full, LOWER_HEIGHT) : full }}
+    >
+      <TopNavigationContainer
+        onBack={onBack}
+        onSkip={props.hideSkip || isAllDone ? undefined : onDone}
+      />
+      <View style={[sheetStyles.body, { paddingBottom: bottom }]}>
+        {isAllDone ? (
+          <WellDone text={props.doneText} onDone={onDone} />
+        ) : (
+          <Animated.View style={[sheetStyles.body, fading]}>
+            <Text fontWeight="SemiBold" style={sheetStyles.heading}>
+              {props.heading}
+            </Text>
+            <View style={sheetStyles.list}>{props.children}</View>
+          </Animated.View>
+        )}
       </View>
-    </ScreenCover>
+    </SlideUpSheet>
   );
 };
 
-const BackButton = ({ onPress }: { onPress: () => void }) => {
-  useBackHandler(() => {
-    onPress();
-    return true;
-  });
-  return null;
-};
-
 const sheetStyles = StyleSheet.create({
-  backdrop: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'flex-end',
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
-  },
-  hidden: { opacity: 0 },
-  sheet: {
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    overflow: 'hidden',
-    backgroundColor: themeColor.black90,
-  },
   body: { flex: 1 },
   heading: { marginHorizontal: MARGIN_SIDE, paddingTop: 16 },
   list: { flex: 1, marginHorizontal: MARGIN_SIDE },

@@ -15,6 +15,7 @@ import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { CardOverlay } from './CardOverlay';
 import { CategoryListSheet } from './CategoryListSheet';
+import { getListedRows } from './listedRows';
 import { useWellDone } from './useWellDone';
 
 export type ListOverlayProps = {
@@ -45,15 +46,6 @@ const NO_BUTTONS: ActionIcons = { isSingleBtn: false, actionButtons: [] };
 const NONE: readonly TransactionRecord[] = [];
 const nothing = () => {};
 
-const compareNames = (one: string, other: string) => (one < other ? -1 : one > other ? 1 : 0);
-
-const getRows = (expenses: readonly TransactionRecord[], ids: readonly TransactionId[]) => {
-  const wanted = new Set(ids);
-  return expenses
-    .filter(({ id }) => wanted.has(id))
-    .sort((one, other) => compareNames(one.merchant_name, other.merchant_name));
-};
-
 /** Lists expenses that need an IRS category, until each has one. */
 export const ListOverlay = (props: ListOverlayProps) => {
   const { close, expenses, appScreen = '', onDoneAddExpenseFlow } = props;
@@ -66,7 +58,7 @@ export const ListOverlay = (props: ListOverlayProps) => {
   );
   const isOfCaller = Boolean(expenses?.length);
   const source = isOfCaller && expenses ? expenses : stored;
-  const rows = useMemo(() => getRows(source, remainingIds), [source, remainingIds]);
+  const rows = useMemo(() => getListedRows(source, remainingIds), [source, remainingIds]);
   const { isAllDone, listOpacity } = useWellDone(rows.length === 0);
 
   const takeOut = (ids: readonly TransactionId[]) =>

@@ -1,6 +1,8 @@
 import { CARD_SCREENS } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { CardOverlay } from './CardOverlay';
+import { IncomeCardOverlay } from './IncomeCardOverlay';
+import { IncomeListOverlay } from './IncomeListOverlay';
 import { ListOverlay, type ListOverlayProps } from './ListOverlay';
 import type { CardOverlayProps } from './useCardOverlay';
 
@@ -29,7 +31,7 @@ export type TaxonomyProps = Partial<
 
 const nothing = () => {};
 
-/** Asks for the IRS category of what the user is about to accept. */
+/** Asks for the category of what the user is about to accept: expenses, or deposits if there are any. */
 export const Taxonomy = (props: TaxonomyProps) => {
   const { screen, expenseIds = [], depositIds = [], onDone = nothing, close = nothing } = props;
   const { onDoneAddExpenseFlow } = props;
@@ -42,33 +44,42 @@ export const Taxonomy = (props: TaxonomyProps) => {
     appScreen: props.appScreen,
     onBackPressFromQTCAndExport: props.onBackPressFromQTCAndExport,
   };
+  const card = {
+    onBackPress: props.onBackPress ?? nothing,
+    close,
+    handleDoneAndClose: () => {
+      onDone();
+      close();
+    },
+    setSingleCardListTaxnomoyApplicableForAll: props.setSingleCardListTaxnomoyApplicableForAll,
+  };
+  const incomeList = { depositIds, close, onDone, bucket: props.bucket, hideSkip: props.hideSkip };
   switch (screen) {
     case CARD_SCREENS.SingleCardList:
     case CARD_SCREENS.GroupedCardList:
-      if (depositIds.length > 0) return null;
+      if (depositIds.length > 0)
+        return (
+          <IncomeCardOverlay
+            {...card}
+            isSingleDeposit={screen === CARD_SCREENS.SingleCardList}
+            depositIds={depositIds}
+          />
+        );
       return (
         <CardOverlay
+          {...card}
           isSingleExpense={screen === CARD_SCREENS.SingleCardList}
           expenseIds={expenseIds}
           appScreen={props.appScreen ?? ''}
-          onBackPress={props.onBackPress ?? nothing}
-          close={close}
-          handleDoneAndClose={() => {
-            onDone();
-            close();
-          }}
           defaultUserSelectedCategory={props.defaultUserSelectedCategory}
           allRemainingExpenses={props.allRemainingExpenses}
-          setSingleCardListTaxnomoyApplicableForAll={
-            props.setSingleCardListTaxnomoyApplicableForAll
-          }
           continueCPAAction={props.continueCPAAction}
           onDoneAddExpenseFlow={onDoneAddExpenseFlow}
           ignoreSuggestedCategories={props.ignoreSuggestedCategories}
         />
       );
     case CARD_SCREENS.SingleMerchantListView:
-      if (depositIds.length > 0) return null;
+      if (depositIds.length > 0) return <IncomeListOverlay {...incomeList} />;
       return (
         <ListOverlay
           {...list}
@@ -79,6 +90,8 @@ export const Taxonomy = (props: TaxonomyProps) => {
       );
     case CARD_SCREENS.MultipleMerchantListView:
       return <ListOverlay {...list} isGrouped />;
+    case CARD_SCREENS.IncomeList:
+      return <IncomeListOverlay {...incomeList} isGrouped />;
     default:
       return null;
   }
