@@ -65,6 +65,9 @@ export const newTransaction = (
 export const transactionsOfYear = (user: User, year: number) =>
   user.transactions.filter(({ txn_date }) => yearOfDay(txn_date) === year);
 
+export const newestFirst = (list: Transaction[]) =>
+  [...list].sort((one, other) => other.txn_date.localeCompare(one.txn_date));
+
 export const groupBy = <T>(list: T[], key: (item: T) => string): Map<string, T[]> => {
   const groups = new Map<string, T[]>();
   for (const item of list) {

@@ -150,3 +150,20 @@ it('has 5,000 transactions when asked for many', async () => {
   );
   expect((await Promise.all(years)).flat()).toHaveLength(5000);
 });
+
+it('lists the newest first, whatever came last, and some deductions that the A.I. made', async () => {
+  const user = await startBackend().signIn(KNOWN_USER);
+  const merchant_name = 'Paper shop';
+  await user.send('POST', '/transaction/manual_expense/', {
+    merchant_name,
+    amount: 12,
+    start_date: `${YEAR}-01-15`,
+  });
+  const rows = await list(user);
+  const days = rows.map(({ txn_date }) => txn_date);
+  expect(days).toEqual([...days].sort().reverse());
+  expect(rows.map((row) => row.merchant_name)).toContain(merchant_name);
+  const byAi = rows.filter((row) => row.classification_status === 'DE' && row.state === 'READY');
+  expect(byAi.length).toBeGreaterThan(2);
+  expect(byAi.every((row) => row.irs_category && row.last_modified_by === 'AL')).toBe(true);
+});

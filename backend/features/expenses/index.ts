@@ -5,6 +5,7 @@ import { possibleToShow } from '../../domain/review';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
 import { standardDeductionOf } from '../../domain/taxYear';
 import {
+  newestFirst,
   newTransaction,
   toDay,
   touchTransactions,
@@ -21,7 +22,9 @@ const routes: Feature['routes'] = (router, backend) => {
   const yearIn = (c: { req: { query(field: 'year'): string | undefined } }) =>
     yearOf(c.req.query('year'), now());
 
-  router.get('/transaction/list_v2/', (c) => c.json(transactionsOfYear(c.get('user'), yearIn(c))));
+  router.get('/transaction/list_v2/', (c) =>
+    c.json(newestFirst(transactionsOfYear(c.get('user'), yearIn(c)))),
+  );
 
   router.get('/transaction/possible_to_show/', (c) =>
     c.json(possibleToShow(c.get('user'), yearIn(c))),

@@ -20,6 +20,18 @@ const BUSINESS_SHARES: Record<string, number> = {
   'Gas & vehicle services': 40,
 };
 
+const DAYS_LEFT_TO_AI = 60;
+
+/** The latest bills of services that were deducted before: the user has not looked at these yet. */
+const isDecidedByAi = (
+  { classification_status, recommended_classification_status, details, txn_date }: Transaction,
+  lastDay: string,
+) =>
+  classification_status === 'DE' &&
+  recommended_classification_status === 'DE' &&
+  details === 'Recurring payment' &&
+  txn_date > toDay(Date.parse(lastDay) - DAYS_LEFT_TO_AI * DAY);
+
 /** What a user who reviews now and then has decided up to a day. */
 const decideUntil = (transactions: Transaction[], lastDay: string, seed: number) => {
   const random = createRandom(seed);
@@ -46,6 +58,7 @@ const decideUntil = (transactions: Transaction[], lastDay: string, seed: number)
         transaction.tax_deductible_amount = deductibleAmount(transaction);
       }
     } else continue;
+    if (isDecidedByAi(transaction, lastDay)) continue;
     transaction.state = 'USER_ACCEPTED';
     transaction.last_modified_by = 'EU';
   }

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   TabBarScrollContext,
   type TabBarScrollContextValue,
@@ -19,13 +19,14 @@ export const TabBarScreenStack = () => {
     expenseTabScrollRef: { current: null },
     moreTabScrollRef: { current: null },
   });
-  useEffect(() => loadAhead([expenseTab.preload]), []);
+  const [isPrepared, setIsPrepared] = useState(false);
+  useEffect(() => loadAhead([expenseTab.preload, async () => setIsPrepared(true)]), []);
   return (
     <TabBarScrollContext.Provider value={scrollRefs.current}>
       <Tabs.Navigator
         initialRouteName={TAB_BAR_ROUTE_NAMES.home}
         backBehavior="initialRoute"
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ headerShown: false, lazy: !isPrepared }}
         tabBar={({ state, navigation }) => (
           <TabBar state={state} navigation={navigation} config={tabEntries} />
         )}

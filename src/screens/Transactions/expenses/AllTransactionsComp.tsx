@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/common/hooks';
 import { goTo } from '@/common/navigation/goTo';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
@@ -47,6 +47,12 @@ type Props = ExpenseListOptions & {
 
 const { NONE, MULTIPLE } = TRANSACTION_SELECT_MODES;
 const actionButtons = [SWIPE_ACTIONS.editCategory, SWIPE_ACTIONS.reject, SWIPE_ACTIONS.accept];
+
+/** By touches that nothing else wants; a browser does it by itself. */
+const closingKeyboard =
+  Platform.OS === 'web'
+    ? undefined
+    : { onStartShouldSetResponder: () => true, onResponderRelease: () => Keyboard.dismiss() };
 
 /** The year's expenses, to be searched, filtered and decided. */
 export const AllTransactionsComp = (props: Props) => {
@@ -99,12 +105,7 @@ export const AllTransactionsComp = (props: Props) => {
 
   return (
     <SafeArea style={[screenStyles.screen, isSingleBtn && screenStyles.withButton]}>
-      {/* Touches that nothing else wants close the keyboard. */}
-      <View
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => Keyboard.dismiss()}
-        style={screenStyles.content}
-      >
+      <View {...closingKeyboard} style={screenStyles.content}>
         <ListHeader
           title={props.title ?? 'All expenses'}
           year={year}
