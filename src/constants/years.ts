@@ -1,5 +1,9 @@
+const startedAt = new Date();
+
 /** Taken once, in the local time of the device: a new year counts from the next start of the app. */
-export const APP_CURR_YEAR = new Date().getFullYear();
+export const APP_CURR_YEAR = startedAt.getFullYear();
+/** January is 0. */
+export const APP_CURR_MONTH = startedAt.getMonth();
 export const APP_PREV_YEAR = APP_CURR_YEAR - 1;
 export const SUPPORTED_YEARS: readonly number[] = [APP_PREV_YEAR, APP_CURR_YEAR];
 export const APP_DEFAULT_YEAR = APP_PREV_YEAR;

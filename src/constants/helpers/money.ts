@@ -21,6 +21,10 @@ export const CurrencyNumberFormatNoDecNoSym = formatter(noDecimals);
 export const CurrencyNumberFormatNoSym = formatter(upToTwoDecimals);
 export const CurrencyNumberFormatWithOrWithoutDec = formatter({ ...dollars, ...upToTwoDecimals });
 
+/** "$1,000" for 999.5; an amount that is not known counts as 0. */
+export const wholeDollars = (amount?: number | null): string =>
+  `$${CurrencyNumberFormatNoDecNoSym(amount ?? 0)}`;
+
 /** "05 Mar 2024", in the device's time zone. */
 export const getFormattedDate = (date: Date | number): string => format(date, 'dd MMM yyyy');
 

@@ -22,9 +22,20 @@ export type TxnSummary = Omit<TxnSummaryReply, 'breakdown'> & {
   breakdown?: Record<string, BreakdownEntry>;
 };
 
-export type ItemizedDeductionRow = {
+/** Average shares over the expenses of a row, in percent; one that plays no part is missing. */
+export type AverageShares = {
+  avg_home_pct?: number;
+  avg_vehicle_pct?: number;
+  avg_interest_pct?: number;
+  avg_phone_pct?: number;
+  avg_internet_pct?: number;
+};
+
+export type ItemizedDeductionRow = AverageShares & {
   category_display_name: string;
   amount: number;
+  /** How the deduction was worked out; null when it is simply what was spent. */
+  formula?: string | null;
   image_url?: string;
   txn_ids?: number[];
   /** What there is to know of the category. */

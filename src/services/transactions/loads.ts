@@ -29,6 +29,7 @@ import {
   TXN_TOTAL_SUMMARY_PENDING,
   TXN_TOTAL_SUMMARY_SUCCEEDED,
 } from '@/store/actionTypes';
+import { isYearLoaded } from '@/store/slices/data/transactionsData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import type { Action, GetState, Thunk } from '@/store/storeRef';
 
@@ -64,8 +65,9 @@ export const setCategoryTaxonomyFulfilled = (payload: CategoryTaxonomy): Action 
 
 // Transactions
 
-/** Once last year's return is filed, nobody asks for that year any more: its lists stay. */
-const isPrevYearNeeded = (getState: GetState) => !getFiledTaxesAnswerForPrevYear(getState());
+/** Once last year's return is filed, its lists are asked for only while somebody looks at that year. */
+const isPrevYearNeeded = (getState: GetState) =>
+  getState().appYear === APP_PREV_YEAR || !getFiledTaxesAnswerForPrevYear(getState());
 
 let newestListLoad = 0;
 let newestStoredList = 0;
@@ -178,23 +180,40 @@ export const fetchTxnsTotalSummary =
     }
   };
 
+/** For who selects a year: its lists may have been left out so far, or be on their way without it. */
+export const fetchSelectedYearIfMissing = (): Thunk<void> => (dispatch, getState) => {
+  const { transactionsData, appYear } = getState();
+  const isIdle =
+    transactionsData.status === REDUX_STATUS.IDLE ||
+    transactionsData.status === REDUX_STATUS.SUCCEEDED;
+  if (!isIdle || isYearLoaded(transactionsData, appYear)) return;
+  dispatch(fetchTransactions());
+  dispatch(fetchPossibleTxns());
+};
+
 export const setItemizedData = (data: ItemizedDeductionSummary, appYear: number): Action => ({
   type: ITEMIZED_RECEIVED,
   data,
   appYear,
 });
 
+const newestItemized: Record<number, number> = {};
+
+/** Never rejects. Of several requests for a year only the newest one's reply counts. */
 export const fetchItemizedData =
   ({ appYear }: { appYear: number }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const own = (newestItemized[appYear] ?? 0) + 1;
+    newestItemized[appYear] = own;
     dispatch({ type: ITEMIZED_PENDING });
     try {
       const { data } = await getItemisedAndPersonalDeduction({ year: appYear, deductions: '' });
+      if (own !== newestItemized[appYear]) return;
       const isOutdated = getState().transactionsData.itemizedData.status === REDUX_STATUS.OBSOLETE;
       dispatch(setItemizedData(data, appYear));
       if (isOutdated) dispatch(setItemizedObsolete());
     } catch (error) {
-      dispatch({ type: ITEMIZED_FAILED });
+      if (own === newestItemized[appYear]) dispatch({ type: ITEMIZED_FAILED });
       captureSentryException(error, 'fetchItemizedData_failed');
     }
   };

@@ -27,7 +27,7 @@ const expensesOfYear = ({ transactionsData, appYear }: WithExpenses): Transactio
 
 // One transaction
 
-const indexById = oncePer(
+export const indexById = oncePer(
   (records: readonly TransactionRecord[]) => new Map(records.map((record) => [record.id, record])),
 );
 

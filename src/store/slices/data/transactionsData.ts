@@ -54,6 +54,21 @@ export const initialState: TransactionsDataState = {
   })),
 };
 
+/**
+ * Whether the lists of a year have ever come; an empty list alone does not tell. Split expenses are
+ * asked because nothing but a loaded list or a change to it replaces theirs.
+ */
+export const isYearLoaded = (
+  { allYearsParentExpenses }: Pick<TransactionsDataState, 'allYearsParentExpenses'>,
+  year: number,
+): boolean => allYearsParentExpenses[year] !== initialState.allYearsParentExpenses[year];
+
+/** Whether a year's deductions have ever come. */
+export const isYearSummedUp = (
+  { itemizedData }: Pick<TransactionsDataState, 'itemizedData'>,
+  year: number,
+): boolean => itemizedData[year] !== initialState.itemizedData[year];
+
 type Amounts = Pick<TransactionRecord, 'current_amount' | 'biz_usage_pct' | 'interest_pct'>;
 
 /** The part of the amount that counts, rounded to cents; a percentage of 0 counts as not set. */

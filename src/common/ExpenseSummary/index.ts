@@ -1,0 +1,15 @@
+export { CategoryBox } from './CategoryBox';
+export { CommonBusinessDeduction } from './CommonBusinessDeduction';
+export type { DeductionCategoryRow, SummaryItemizedData } from './categoryRows';
+export {
+  type ClassificationSummaryData,
+  type ClassificationTotalRow,
+  summarizeDeductionsByClassification,
+} from './classificationSummary';
+export { SmallText } from './SmallText';
+export {
+  type CategoryDeductionOptions,
+  type ExpenseSummaryOptions,
+  type ExpenseSummaryValue,
+  useExpenseSummary,
+} from './useExpenseSummary';
