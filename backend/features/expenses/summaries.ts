@@ -1,4 +1,5 @@
 import type { BreakdownEntry } from '../../../src/contract/records/summaries';
+import { mortgageInterest } from '../../domain/mortgages';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
 import {
   cents,
@@ -78,8 +79,13 @@ export const deductionSummary = (
   const isPersonal = ({ irs_category }: Transaction) =>
     DEDUCTION_CATEGORIES[irs_category ?? '']?.isPersonal === true;
 
-  const describe = (list: Transaction[]) =>
-    [...groupBy(list, ({ irs_category }) => irs_category ?? 'Other')]
+  /** `besides` names amounts that no expense stands for. */
+  const describe = (list: Transaction[], besides: Record<string, number> = {}) => {
+    const groups = groupBy(list, ({ irs_category }) => irs_category ?? 'Other');
+    for (const [category, amount] of Object.entries(besides)) {
+      if (amount > 0 && !groups.has(category)) groups.set(category, []);
+    }
+    return [...groups]
       .map(([category_display_name, group]) => {
         const kinds = groupBy(
           group.filter(({ l2 }) => l2),
@@ -87,7 +93,7 @@ export const deductionSummary = (
         );
         return {
           category_display_name,
-          amount: amountOf(group),
+          amount: cents(amountOf(group) + (besides[category_display_name] ?? 0)),
           image_url: iconUrl(DEDUCTION_CATEGORIES[category_display_name]?.icon ?? 'receipt'),
           txn_ids: group.map(({ id }) => id),
           info: DEDUCTION_CATEGORIES[category_display_name]?.info ?? '',
@@ -100,11 +106,13 @@ export const deductionSummary = (
         };
       })
       .sort((a, b) => b.amount - a.amount);
+  };
 
   const business = deductions.filter((item) => !isPersonal(item));
   const personal = deductions.filter(isPersonal);
   const businessTotal = amountOf(business);
-  const itemized = amountOf(personal);
+  const ofMortgages = mortgageInterest(user, year);
+  const itemized = cents(amountOf(personal) + ofMortgages);
   const charity = amountOf(
     personal.filter(({ irs_category }) => irs_category === 'Charitable contributions'),
   );
@@ -112,8 +120,8 @@ export const deductionSummary = (
   const standardTotal = standard.deduction + charityBesideStandard;
   return {
     sch_c_category_wise_data: describe(business),
-    sch_c_category_wise_data_monthly: byMonth(business, describe),
-    sch_a_category_wise_data: describe(personal),
+    sch_c_category_wise_data_monthly: byMonth(business, (month) => describe(month)),
+    sch_a_category_wise_data: describe(personal, { 'Home mortgage interest': ofMortgages }),
     sch_a_deductions: itemized,
     standard_deductions: standard.deduction,
     charity_cap: charityBesideStandard,

@@ -1,14 +1,9 @@
+import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { MortgageRecord } from '../../../src/contract/records/mortgages';
 import { readBody } from '../../contract';
-import { userState } from '../../domain/userState';
+import { mortgagesOf } from '../../domain/mortgages';
 import type { Feature } from '../../feature';
-import { isDay, text } from '../../http';
-
-interface Mortgages {
-  mortgages: MortgageRecord[];
-}
-
-const mortgagesOf = userState((): Mortgages => ({ mortgages: [] }));
+import { isDay, numbers, text } from '../../http';
 
 const NUMBERS = ['interest_amount', 'loan_term', 'year'] as const;
 const FLAGS = ['from_plaid', 'is_mortgage_active'] as const;
@@ -29,25 +24,40 @@ const change = (mortgage: MortgageRecord, body: Record<string, unknown>) => {
   if (kind) mortgage.mortgage_type = kind === 'Office mortgage' ? 'OFFICE' : 'HOME';
 };
 
+const TERMS = [360, 306, 180];
+
+/** What a bank knows of a loan: to the cent, and the same at each visit. */
+const foundOn = ({ name, mask }: LinkedAccount, year: number) => {
+  const digits = Number(mask) || 1;
+  return {
+    title: `${name} ••${mask}`,
+    interest_amount: 9_000 + (digits * 137) / 100,
+    loan_term: TERMS[digits % TERMS.length]!,
+    start_date: `${year - 2 - (digits % 7)}-0${1 + (digits % 9)}-01`,
+  };
+};
+
 const routes: Feature['routes'] = (router, { store, now }) => {
   router.get('/mortgages/', (c) => c.json(mortgagesOf(c.get('user')).mortgages));
+
+  const newMortgage = (): MortgageRecord => ({
+    id: store.newId(),
+    title: '',
+    interest_amount: 0,
+    loan_term: 0,
+    start_date: '',
+    year: new Date(now()).getFullYear(),
+    mortgage_type: 'HOME',
+    from_plaid: false,
+    is_mortgage_active: true,
+  });
 
   router.post('/mortgages/', async (c) => {
     const body = await readBody(c);
     if (!text(body.title) || !isDay(body.start_date)) {
       return c.json({ detail: 'title and start_date are needed.' }, 400);
     }
-    const mortgage: MortgageRecord = {
-      id: store.newId(),
-      title: '',
-      interest_amount: 0,
-      loan_term: 0,
-      start_date: '',
-      year: new Date(now()).getFullYear(),
-      mortgage_type: 'HOME',
-      from_plaid: false,
-      is_mortgage_active: true,
-    };
+    const mortgage = newMortgage();
     change(mortgage, body);
     mortgagesOf(c.get('user')).mortgages.push(mortgage);
     store.save();
@@ -63,9 +73,24 @@ const routes: Feature['routes'] = (router, { store, now }) => {
     return c.json(mortgage);
   });
 
-  router.post('/mortgages/fetch_plaid_mortgages/', (c) =>
-    c.json(mortgagesOf(c.get('user')).mortgages),
-  );
+  router.post('/mortgages/fetch_plaid_mortgages/', async (c) => {
+    const user = c.get('user');
+    const { mortgages, mortgageOfAccount } = mortgagesOf(user);
+    const asked = new Set(numbers((await readBody(c)).acc_ids));
+    const found = user.accounts
+      .filter(({ id, subtype }) => asked.has(id) && subtype === 'mortgage')
+      .map((account) => {
+        const known = mortgages.find(({ id }) => id === mortgageOfAccount[account.id]);
+        if (known) return known;
+        const fresh = newMortgage();
+        Object.assign(fresh, foundOn(account, fresh.year), { from_plaid: true });
+        mortgages.push(fresh);
+        mortgageOfAccount[account.id] = fresh.id;
+        return fresh;
+      });
+    store.save();
+    return c.json(found);
+  });
 };
 
 export const mortgages: Feature = { routes };

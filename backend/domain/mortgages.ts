@@ -1,0 +1,17 @@
+import type { MortgageRecord } from '../../src/contract/records/mortgages';
+import type { User } from './types';
+import { userState } from './userState';
+
+interface Mortgages {
+  mortgages: MortgageRecord[];
+  /** Linked account to the mortgage that was found on it. */
+  mortgageOfAccount: Record<string, number>;
+}
+
+export const mortgagesOf = userState((): Mortgages => ({ mortgages: [], mortgageOfAccount: {} }));
+
+/** What the user pays for all mortgages that still run. */
+export const mortgageInterest = (user: User, year: number): number =>
+  mortgagesOf(user)
+    .mortgages.filter((one) => one.is_mortgage_active && one.year === year)
+    .reduce((sum, { interest_amount }) => sum + interest_amount, 0);
