@@ -23,6 +23,10 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
 };
 
+const holders = new Set<string>(
+  screens.flatMap(({ name, holdsScreens }) => (holdsScreens ? name : [])),
+);
+
 const noteFocus = (route: Registration, root: RootStackActions) => {
   if (route.screenView && route.isRecorded) trackScreenOpen(route.screenView, { uxcam: true });
   else if (route.screenView) trackScreenOpen(route.screenView);
@@ -67,7 +71,7 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
         initialRouteName={initialRouteName}
         screenOptions={screenOptions}
         screenLayout={({ children, route }) => (
-          <ScreenRegion holdsScreens={route.name === 'tabBarScreens'}>{children}</ScreenRegion>
+          <ScreenRegion holdsScreens={holders.has(route.name)}>{children}</ScreenRegion>
         )}
         UNSTABLE_router={router}
       >

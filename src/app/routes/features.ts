@@ -3,6 +3,7 @@ export * as onboardingSteps from '@/flows/screens/routes';
 export * as accountLinking from '@/screens/AccountLinking/routes';
 export * as allowNotifications from '@/screens/AllowNotifications/routes';
 export * as bankLinking from '@/screens/BankLinking/routes';
+export * as deductionSummary from '@/screens/DeductionSummary/routes';
 export * as irsCategoryPicker from '@/screens/EditExpenseIrsCategory/routes';
 export * as expenseAnalysis from '@/screens/ExpenseAnalysis/routes';
 export * as expenseDetail from '@/screens/ExpenseDetail/routes';

@@ -55,10 +55,10 @@ export const planned = {
   ),
 
   // Recommendations
-  RecommendationEngine: soon('Deductions that you may have missed will be suggested here.', {
-    screenView: 'view_recommendations',
-    isRecorded: true,
-  }),
+  RecommendationEngine: soon<{ firstItem?: number; expenseCategories?: string[] } | undefined>(
+    'Deductions that you may have missed will be suggested here.',
+    { screenView: 'view_recommendations', isRecorded: true },
+  ),
   RecommendationEngineEntryPoint: soon('Your deductions will be checked for gaps here.', {
     screenView: 'RecEnginePossibleFlow',
   }),
@@ -96,9 +96,6 @@ export const planned = {
   }),
 
   // Deductions
-  DeductionSummary: soon<FlowOf<'DeductionSummary'> | { year?: number; month?: number }>(
-    'Your deductions will be summed up here.',
-  ),
   ModifyExpenses: soon('You will change the business share of your expenses here.', {
     screenView: 'ModifyExpenses',
   }),

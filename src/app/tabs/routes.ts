@@ -7,6 +7,7 @@ type Tabs = Record<TabBarRouteName, object | undefined>;
 export const routes = {
   tabBarScreens: route<FlowParams<Tabs>>({
     screenView: 'HomeScreens',
+    holdsScreens: true,
     options: { animation: 'slide_from_left' },
   }),
 };

@@ -1,3 +1,4 @@
+export { BusinessDeductionRows } from './BusinessDeductionRows';
 export { CategoryBox } from './CategoryBox';
 export { CommonBusinessDeduction } from './CommonBusinessDeduction';
 export type { DeductionCategoryRow, SummaryItemizedData } from './categoryRows';
@@ -7,6 +8,8 @@ export {
   summarizeDeductionsByClassification,
 } from './classificationSummary';
 export { SmallText } from './SmallText';
+export { SummaryFailure } from './SummaryFailure';
+export { TopBusinessDeduction } from './TopBusinessDeduction';
 export {
   type CategoryDeductionOptions,
   type ExpenseSummaryOptions,

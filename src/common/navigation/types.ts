@@ -23,6 +23,8 @@ export interface RouteSettings<Params extends object | undefined = undefined> {
   onFocus?(root: RootStackActions): void;
   options?: StackNavigationOptions;
   initialParams?: Partial<Params>;
+  /** It has a navigator of its own, each of whose screens stands in a `ScreenRegion`. */
+  holdsScreens?: boolean;
   /** What people read here as long as the screen is still to come. */
   promise?: string;
   /** Which parameters make a further instance of a route that is open already. */

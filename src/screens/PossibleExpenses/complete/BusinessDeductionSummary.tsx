@@ -12,7 +12,7 @@ import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { logClickEvent } from '@/services/analytics/events';
 import { type SummaryViewRow, summarizeBusiness } from './deductionSummary';
 import { OtherCategories } from './OtherCategories';
-import { SummaryFailure } from './SummaryFailure';
+import { SummaryFailure } from '@/common/ExpenseSummary/SummaryFailure';
 import { SummaryView } from './SummaryView';
 import { useSummaryRefresh } from './useSummaryRefresh';
 

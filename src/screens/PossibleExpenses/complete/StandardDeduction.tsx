@@ -12,7 +12,7 @@ import { tappableArea, themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { ProgressLoader } from './ProgressLoader';
-import { SummaryFailure } from './SummaryFailure';
+import { SummaryFailure } from '@/common/ExpenseSummary/SummaryFailure';
 import {
   GOT_IT,
   type StandardDeductionState,

@@ -1,0 +1,10 @@
+export { GenerateBoldTextString } from './GenerateBoldTextString';
+export { PreviewCardTemplate } from './PreviewCardTemplate';
+export { TaxRecommendationPreview } from './TaxRecommendationPreview';
+export {
+  RECOMMENDATION_TYPES,
+  RECOMMENDATION_VIEW_TYPE,
+  type ShownRecommendation,
+  type TextSegment,
+} from './types';
+export { useTaxRecommendations } from './useTaxRecommendations';

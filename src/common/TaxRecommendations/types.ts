@@ -1,0 +1,20 @@
+import type { FontWeight } from '@/constants/events';
+import type { RecommendationRecord } from '@/contract/records/recommendations';
+
+export const RECOMMENDATION_TYPES = {
+  MISSING_CATEGORY: 'missing_category',
+  MISSING_RECURRING_EXPENSES: 'missing_recurring_expenses',
+  CLAIM_MORE_DEDUCTIONS: 'claim_more_deductions',
+  CLAIM_LESS_DEDUCTIONS: 'claim_less_deductions',
+  CREDIT_CARD_PMT: 'credit_card_payment',
+  GUIDED_NAVIGATION: 'guided_navigation',
+} as const;
+
+/** The keys under which a shown recommendation carries its texts. */
+export const RECOMMENDATION_VIEW_TYPE = { BANNER: 'BANNER', CARD: 'CARD' } as const;
+
+export type TextSegment = { text: string; fontWeight: FontWeight };
+export type BannerTexts = { header: TextSegment[]; subheader: TextSegment[] };
+export type CardTexts = BannerTexts & { text: TextSegment[] };
+
+export type ShownRecommendation = RecommendationRecord & { BANNER: BannerTexts; CARD: CardTexts };

@@ -1,0 +1,59 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useExpenseSummary } from '@/common/ExpenseSummary';
+import { isMonth } from '@/common/ExpenseSummary/months';
+import { ScreenRegion } from '@/common/Layers';
+import type { ScreenProps } from '@/common/navigation/types';
+import { themeColor } from '@/common/theme';
+import { trackScreenOpen } from '@/services/analytics/events';
+import { BusinessDeduction } from './BusinessDeduction';
+import { CategoryDeduction } from './Category/CategoryDeduction';
+import { MonthAndYearFilterDrawer } from './components/MonthAndYearFilterDrawer';
+import { SwitchAppYearDrawer } from './components/SwitchAppYearDrawer';
+import { DeductionSummary } from './DeductionSummary';
+import { DeductionSummaryContext } from './DeductionSummaryContext';
+import type { DeductionSummaryScreens } from './flow';
+import { PersonalDeduction } from './Personal/PersonalDeduction';
+
+const Stack = createStackNavigator<DeductionSummaryScreens>();
+
+const screenOptions: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'slide_from_right',
+  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
+};
+
+// Made once: the period redraws the screens through the context alone.
+const navigator = (
+  <Stack.Navigator
+    initialRouteName="DeductionSummary"
+    screenOptions={screenOptions}
+    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    screenListeners={({ route }) => ({ focus: () => trackScreenOpen(route.name) })}
+  >
+    <Stack.Screen name="DeductionSummary" component={DeductionSummary} />
+    <Stack.Screen name="BusinessDeduction" component={BusinessDeduction} />
+    <Stack.Screen name="PersonalDeduction" component={PersonalDeduction} />
+    <Stack.Screen name="CategoryDeduction" component={CategoryDeduction} />
+  </Stack.Navigator>
+);
+
+/** Holds the period of which all its screens show the deductions. */
+export const DeductionSummaryStack = ({ route }: ScreenProps<'DeductionSummary'>) => {
+  const period = route.params && !('screen' in route.params) ? route.params : undefined;
+  const { year, month } = { year: undefined, month: undefined, ...period };
+  const isMonthly = isMonth(month);
+  const summary = useExpenseSummary({
+    enableFilters: true,
+    isDefaultMonthly: isMonthly,
+    defaultMonth: isMonthly ? month : undefined,
+    defaultYear: year,
+  });
+  return (
+    <DeductionSummaryContext.Provider value={summary}>
+      {navigator}
+      <MonthAndYearFilterDrawer />
+      <SwitchAppYearDrawer />
+    </DeductionSummaryContext.Provider>
+  );
+};

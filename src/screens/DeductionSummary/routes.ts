@@ -1,0 +1,12 @@
+import { route } from '@/common/navigation/route';
+import type { FlowParams } from '@/common/navigation/types';
+import type { DeductionSummaryScreens } from './flow';
+
+export const routes = {
+  /** A month, 0 to 11, opens the summary of that month. */
+  DeductionSummary: route<FlowParams<DeductionSummaryScreens> | { year?: number; month?: number }>({
+    holdsScreens: true,
+  }),
+};
+
+export const load = () => import('./screens');
