@@ -7,6 +7,7 @@ export * as deductionSummary from '@/screens/DeductionSummary/routes';
 export * as irsCategoryPicker from '@/screens/EditExpenseIrsCategory/routes';
 export * as expenseAnalysis from '@/screens/ExpenseAnalysis/routes';
 export * as expenseDetail from '@/screens/ExpenseDetail/routes';
+export * as homeOffice from '@/screens/HomeOffice/routes';
 export * as incomeCategory from '@/screens/IncomeCategory/routes';
 export * as legal from '@/screens/Legal/routes';
 export * as login from '@/screens/Login/routes';

@@ -44,9 +44,6 @@ export const planned = {
     screenView: 'ReviewSplitExpense',
     options,
   }),
-  DeductionExpenseList: soon('The expenses behind a deduction will be listed here.', {
-    screenView: 'DeductionExpenseList',
-  }),
   'velmor.ManualExpense.AddManualExpense': soon<{ source?: ManualExpenseAddSource } | undefined>(
     'You will add a cash expense here.',
     {
