@@ -3,6 +3,7 @@ import { accounts } from './accounts';
 import { actionCenter } from './actionCenter';
 import { analysis } from './analysis';
 import { expenses } from './expenses';
+import { exportData } from './exportData';
 import { filing } from './filing';
 import { mortgages } from './mortgages';
 import { onboarding } from './onboarding';
@@ -31,5 +32,6 @@ export const FEATURES: Feature[] = [
   recommendations,
   reminders,
   filing,
+  exportData,
   support,
 ];

@@ -1,4 +1,4 @@
-const page = (title: string, content: string, script = '') => `<!doctype html>
+export const page = (title: string, content: string, script = '') => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">

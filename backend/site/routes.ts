@@ -1,8 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Backend } from '../backend';
+import { outboxOf } from '../domain/outbox';
 import { createRouter } from '../http';
 import { drawIcon } from './icons';
+import { OUTBOX_PATH, outboxPage } from './outbox';
 import { BANK_CONNECT_PAGE, BANK_LOGIN_PAGE, FRAME_PAGE, textPage, WELCOME_PAGE } from './pages';
 import { PROFESSIONS } from './professions';
 import { sendPage } from './safety';
@@ -17,7 +19,10 @@ export interface SiteOptions {
 }
 
 /** Everything outside the API: uploads, functions, the web pages and the built app. */
-export const siteRoutes = ({ log }: Backend, { staticFolder, clockOffset = 0 }: SiteOptions) => {
+export const siteRoutes = (
+  { log, store }: Backend,
+  { staticFolder, clockOffset = 0 }: SiteOptions,
+) => {
   const router = createRouter();
 
   // The file itself is not needed: its name decides what the analysis finds.
@@ -45,6 +50,7 @@ export const siteRoutes = ({ log }: Backend, { staticFolder, clockOffset = 0 }: 
   router.get('/website/webview-screens/redirect', (c) =>
     sendPage(c, WELCOME_PAGE, { runsSentScripts: true }),
   );
+  router.get(OUTBOX_PATH, (c) => sendPage(c, outboxPage(outboxOf(store.db.users))));
   router.get('/website/*', (c) => sendPage(c, textPage(c.req.path.slice('/website/'.length))));
 
   if (staticFolder) {

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
@@ -16,7 +17,14 @@ import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNaviga
 
 const isWalkable = () => environmentConfig.environment !== ENVIRONMENTS.PROD;
 
-type Params = { type?: string; screen?: Opener; params?: Params } | undefined;
+type Params = { type?: string; screen?: Opener; params?: Params; onDone?: () => void } | undefined;
+
+/** A step that is still to come does not hold up the flow that asked for it. */
+const PassedStep = ({ onDone }: { onDone: () => void }) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step is passed once
+  useLayoutEffect(() => onDone(), []);
+  return null;
+};
 
 const HomeButton = () => {
   const navigation = useAppNavigation();
@@ -38,6 +46,9 @@ export const PlannedScreen = ({ promise }: { promise?: string }) => {
   // Some levels return to whoever opened them, by name.
   const backEvents: FlowEventName[] = screen ? [PREV, getPrevScreenEvent(screen)] : [PREV];
   const backEvent = backEvents.find((name) => events.includes(name));
+  const onDone = inner?.onDone ?? (params as Params)?.onDone;
+  if (onDone) return <PassedStep onDone={onDone} />;
+
   const sendBack = backEvent ? () => send(backEvent) : undefined;
   return (
     <ComingSoonFrame onBack={events.length > 0 ? sendBack : goBack}>

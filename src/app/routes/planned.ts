@@ -1,9 +1,7 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
-import type { PostDetailAction } from '@/common/TransactionList/expenseDetailParams';
-import type { ManualExpenseAddSource } from '@/constants/classification';
-import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import type { APP_ROUTE_NAMES, AppFlow } from '@/constants/routeNames';
 import type { TransactionId } from '@/contract/records/transactions';
 
 /** A route whose screen is still to come, with what people read there until then. */
@@ -18,9 +16,6 @@ type FlowOf<Group extends keyof Names> = FlowParams<
   Record<Extract<Names[Group][keyof Names[Group]], string>, object | undefined>
 >;
 
-/** Another id opens a further screen on top of the open one. */
-const idText = (id: unknown) => (id === undefined ? undefined : String(id));
-
 const options = commonNavigationScreenOptions;
 
 /**
@@ -28,29 +23,6 @@ const options = commonNavigationScreenOptions;
  * feature, with `route` in the place of `soon`. Who opens one with parameters names them here.
  */
 export const planned = {
-  // Transactions and expenses
-  SplitExpense: soon<{ transactionId?: TransactionId; postAction?: PostDetailAction } | undefined>(
-    'You will divide an expense into business and personal parts here.',
-    { screenView: 'SplitExpense', options },
-  ),
-  SplitExpenseDetail: soon<
-    { transactionId?: number | string; parentTransactionId?: TransactionId } | undefined
-  >('The parts of a divided expense will be shown here.', {
-    screenView: 'SplitExpenseDetail',
-    options,
-    getId: ({ params }) => idText(params?.transactionId),
-  }),
-  ReviewSplitExpense: soon('You will check the parts of a divided expense here.', {
-    screenView: 'ReviewSplitExpense',
-    options,
-  }),
-  'velmor.ManualExpense.AddManualExpense': soon<{ source?: ManualExpenseAddSource } | undefined>(
-    'You will add a cash expense here.',
-    {
-      screenView: 'velmor.ManualExpense.AddManualExpense',
-    },
-  ),
-
   // Recommendations
   RecommendationEngine: soon<{ firstItem?: number; expenseCategories?: string[] } | undefined>(
     'Deductions that you may have missed will be suggested here.',
@@ -120,9 +92,6 @@ export const planned = {
     'Missing details of your expenses will be asked for here.',
     { options },
   ),
-  ExportData: soon<FlowOf<'ExportData'>>('You will export your deductions as a file here.', {
-    options,
-  }),
 
   // Home
   LinkLater: soon('You will look around here before linking a bank.', {
@@ -180,10 +149,12 @@ export const planned = {
 
   // Taxes
   TaxProfile: soon<FlowOf<'TaxProfile'>>('Everything that shapes your taxes will stand here.'),
-  MissingInformation: soon<FlowOf<'MissingInformation'>>(
-    'What is still missing in your tax profile will be asked for here.',
-    { options },
-  ),
+  MissingInformation: soon<{
+    appFlow: AppFlow;
+    onDone: () => void;
+    infoText?: string;
+    middleTitle?: string;
+  }>('What is still missing in your tax profile will be asked for here.', { options }),
   ReviewTaxProfile: soon<FlowOf<'ReviewTaxProfile'>>('You will check your tax profile here.', {
     options,
   }),

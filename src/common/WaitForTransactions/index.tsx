@@ -5,6 +5,8 @@ import { fetchTransactions } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
+export { useYearExpenses } from './useYearExpenses';
+
 const load = () => void dispatch(fetchTransactions());
 
 /** Covers a screen until the first transactions are there; later loads leave what is shown. */

@@ -1,7 +1,9 @@
 import { type Ref, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SecondaryButton } from '@/common/Buttons';
+import { ListCard } from '@/common/FormKit';
 import { TabBarScrollContext } from '@/common/navigation/TabBarScrollContext';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { commonStyles } from '@/common/styles';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -15,6 +17,7 @@ export const Profile = () => {
   const scroll = useContext(TabBarScrollContext)?.moreTabScrollRef;
   const { firstName, lastName } = useSelector(getName);
   const email = useSelector(selectEmail);
+  const navigation = useAppNavigation();
 
   return (
     <SafeArea style={styles.screen}>
@@ -29,6 +32,7 @@ export const Profile = () => {
             </Text>
           ) : null}
         </View>
+        <ListCard title="Export data" onPress={() => navigation.navigate('ExportData')} />
         <SecondaryButton title="Log out" onPress={() => void logOut()} />
       </ScrollView>
     </SafeArea>

@@ -23,12 +23,16 @@ export const getExpenseIRSCategoryName = (key: Key): string =>
 export const getExpenseIrsDisplayCategory = (key: Key): string =>
   getExpenseIRSCategoryName(key) || 'Unknown';
 
+const lacksCategory = ({ classification_status, irs_category }: TransactionRecord) =>
+  classification_status === CLASSIFICATION_STATUS.DEDUCTION && !irs_category;
+
 /** Whether a deduction still lacks its IRS category. */
 export const doesConsistNonDeductionCategory = (expenses: readonly TransactionRecord[]): boolean =>
-  expenses.some(
-    ({ classification_status, irs_category }) =>
-      classification_status === CLASSIFICATION_STATUS.DEDUCTION && !irs_category,
-  );
+  expenses.some(lacksCategory);
+
+export const getUncategorizedDeductionIds = oncePer((expenses: readonly TransactionRecord[]) =>
+  expenses.filter(lacksCategory).map(({ id }) => id),
+);
 
 export const getFormattedCategoryData = ({
   id,

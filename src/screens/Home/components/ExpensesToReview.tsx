@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ExpenseToReview } from '@/common/FinishReview';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { shouldShowSwipeTutorial } from '@/services/actions/levelsConditions';
@@ -7,7 +8,6 @@ import { logClickEvent } from '@/services/analytics/events';
 import { amplitudeSetUserProperty } from '@/services/analytics/sinks';
 import type { ExpenseStats } from '../data/expenseStats';
 import { cpaSubtitle, laterSubtitle, possibleSubtitle } from '../data/reviewRows';
-import { ExpenseToReview } from './ExpenseToReview';
 import { SmallText } from './SmallText';
 
 type Props = { stats: ExpenseStats; unreadAnswers: number };

@@ -1,8 +1,9 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/common/Buttons';
-import { Icon, type IconType } from '@/common/Icon';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { Touchable } from '../Buttons';
+import { Icon, type IconType } from '../Icon';
+import { Text } from '../Text';
+import { themeColor } from '../theme';
 
 type Props = {
   title: string;
@@ -12,21 +13,30 @@ type Props = {
   newCPAQueriesCount?: number;
 };
 
-type Look = { icon: IconType; color: string };
+type Look = { icon: IconType; color: string; strip: [top: string, bottom: string] };
 
-const POSSIBLE: Look = { icon: Icon.TYPE.QUESTION_MARK, color: themeColor.velmorGreen };
+const GREY: Look['strip'] = [themeColor.white, themeColor.black60];
+const POSSIBLE: Look = {
+  icon: Icon.TYPE.QUESTION_MARK,
+  color: themeColor.velmorGreen,
+  strip: GREY,
+};
 const LOOKS: Record<string, Look | undefined> = {
-  CPA: { icon: Icon.TYPE.CPA, color: themeColor.velmorYellow },
-  Later: { icon: Icon.TYPE.LATER, color: themeColor.actionSecondaryC1 },
+  CPA: {
+    icon: Icon.TYPE.CPA,
+    color: themeColor.velmorYellow,
+    strip: [themeColor.velmorYellow, `${themeColor.velmorYellow}66`],
+  },
+  Later: { icon: Icon.TYPE.LATER, color: themeColor.actionSecondaryC1, strip: GREY },
 };
 
 /** A pile of expenses that wait for a decision. */
 export const ExpenseToReview = (props: Props) => {
   const { title, subTitle, newCPAQueriesCount = 0 } = props;
-  const { icon, color } = LOOKS[title] ?? POSSIBLE;
+  const { icon, color, strip } = LOOKS[title] ?? POSSIBLE;
   return (
     <Touchable onPress={props.onPress} style={[styles.card, props.containerStyle]}>
-      <View style={[styles.bar, { backgroundColor: color }]} />
+      <LinearGradient colors={strip} style={styles.strip} />
       <Icon type={icon} color={color} />
       <View style={styles.texts}>
         <View style={styles.titleRow}>
@@ -35,7 +45,7 @@ export const ExpenseToReview = (props: Props) => {
           </Text>
           {title === 'CPA' && newCPAQueriesCount > 0 ? (
             <View style={styles.badge}>
-              <Text fontWeight="Bold" style={styles.count}>
+              <Text fontWeight="Bold" color={themeColor.black} style={styles.count}>
                 {newCPAQueriesCount}
               </Text>
             </View>
@@ -65,7 +75,7 @@ const styles = StyleSheet.create({
     borderColor: themeColor.black80,
     backgroundColor: themeColor.black90,
   },
-  bar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
+  strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
   texts: { flex: 1, gap: 2 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, lineHeight: 24 },
@@ -76,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: themeColor.errorRed,
+    backgroundColor: themeColor.velmorYellow,
   },
   count: { fontSize: 10, lineHeight: 14 },
 });

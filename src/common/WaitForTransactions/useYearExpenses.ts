@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import type { TransactionRecord } from '@/contract/records/transactions';
+import { fetchSelectedYearIfMissing } from '@/services/transactions/loads';
+import type { RootState } from '@/store/rootState';
+import { isYearLoaded } from '@/store/slices/data/transactionsData';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+
+const selectExpenses = ({ transactionsData, appYear }: RootState): TransactionRecord[] | null =>
+  isYearLoaded(transactionsData, appYear) ? transactionsData.allYearsExpenses[appYear] : null;
+
+/**
+ * The selected year's expenses, or null until they have come, which they do without being asked for.
+ * Meanwhile a screen shows `WaitForTransactions`: an empty list would mean that all is done.
+ */
+export const useYearExpenses = () => {
+  const appYear = useSelector((state) => state.appYear);
+  const status = useSelector(({ transactionsData }) => transactionsData.status);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a load under way may leave the year out
+  useEffect(() => {
+    dispatch(fetchSelectedYearIfMissing());
+  }, [appYear, status]);
+  return useSelector(selectExpenses);
+};

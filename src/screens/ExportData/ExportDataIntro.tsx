@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Image, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { Icon } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { useYearExpenses, WaitForTransactions } from '@/common/WaitForTransactions';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { logClickEvent } from '@/services/analytics/events';
+import { useSelector } from '@/store/useSelector';
+import { SwitchYear } from './SwitchYear';
+import { useExportData } from './useExportData';
+
+const ADVANTAGES = [
+  'IRS compliant tax reports in Excel format',
+  'Includes summary by IRS category',
+  'Designed for easy sharing with your CPA or any other tax filing software',
+];
+
+export const ExportDataIntro = () => {
+  const handleNext = useExportData();
+  const appYear = useSelector((state) => state.appYear);
+  const isFocused = useIsFocused();
+  const expenses = useYearExpenses();
+  if (appYear === APP_CURR_YEAR && expenses?.length === 0) return <SwitchYear />;
+
+  const start = () => {
+    logClickEvent({
+      short_desc: 'ExportDataStart',
+      text: 'Start',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+      platformsInfo: { uxcam: true },
+    });
+    handleNext('ExportDataIntro');
+  };
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      scrollableChildren
+      middleTitle="Export data"
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle="Next"
+      primaryButtonOnPress={start}
+    >
+      {expenses ? null : <WaitForTransactions isFocused={isFocused} screen="ExportDataIntro" />}
+      <Image source={assetIndex.financialBudget} style={introStyles.picture} />
+      <Text type="H6" fontWeight="Bold" accessibilityRole="header">
+        {`Export data for ${appYear}`}
+      </Text>
+      <View style={introStyles.advantages}>
+        {ADVANTAGES.map((text) => (
+          <View key={text} style={introStyles.advantage}>
+            <Icon type={Icon.TYPE.TICK} size="XXS" color={themeColor.velmorGreen} />
+            <Text style={introStyles.text}>{text}</Text>
+          </View>
+        ))}
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const introStyles = StyleSheet.create({
+  picture: { width: 80, height: 80, marginTop: 24, marginBottom: 24 },
+  advantages: { gap: 16, marginTop: 24 },
+  advantage: { flexDirection: 'row', gap: 12, alignItems: 'flex-start' },
+  text: { flex: 1, lineHeight: 24 },
+});

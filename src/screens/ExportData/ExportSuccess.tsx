@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { videoIndex } from '@/assets/videos';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
+import { Text } from '@/common/Text';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { VideoPlayer } from '@/platform/video';
+import { logClickEvent } from '@/services/analytics/events';
+import { useGoToMoreTab } from './useGoToMoreTab';
+
+export const ExportSuccess = () => {
+  const goToMoreTab = useGoToMoreTab();
+  useBackHandler(goToMoreTab);
+  const goBackToProfile = () => {
+    logClickEvent({
+      short_desc: 'BackFromExportSuccess',
+      text: 'Back',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+    });
+    goToMoreTab();
+  };
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      middleTitle="Export data"
+      onBackPress={goToMoreTab}
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle="Back to profile"
+      primaryButtonOnPress={goBackToProfile}
+    >
+      <View style={successStyles.content}>
+        <View style={successStyles.clip}>
+          <VideoPlayer source={videoIndex.awesome} paused={false} repeat />
+        </View>
+        <Text type="H6" fontWeight="Bold" accessibilityRole="header">
+          Success!
+        </Text>
+        <Text fontWeight="Medium">Your report was sent</Text>
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const successStyles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  clip: { width: 300, height: 300 },
+});
