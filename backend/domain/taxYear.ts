@@ -26,7 +26,8 @@ export const standardDeductionOf = (user: User, year: number) => {
   const table = standardDeductions(year);
   // From 2026 on, gifts count a little on top of the standard deduction.
   const charityCap = year < 2026 ? 0 : status === 'married_filing_jointly' ? 2000 : 1000;
-  return { deduction: table[status] ?? table.single!, charityCap };
+  const stateTaxCap = status === 'married_filing_separately' ? 5000 : 10_000;
+  return { deduction: table[status] ?? table.single!, charityCap, stateTaxCap };
 };
 
 export const staticTaxData = (year: number) => ({

@@ -17,6 +17,8 @@ interface DeductionCategory {
   info?: string;
   /** Personal deductions stand on Schedule A, all others on Schedule C. */
   isPersonal?: true;
+  /** Such taxes are deductible up to a limit for all of them together. */
+  isStateTax?: true;
 }
 
 export const TAXONOMY_VERSION = '2.2';
@@ -255,6 +257,32 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     tip: 'Up to $2,500 of the interest is deductible.',
     examples: ['Student loan interest'],
     isPersonal: true,
+  },
+  'State and local income tax': {
+    group: PERSONAL,
+    icon: 'landmark',
+    tip: 'State and local taxes are deductible up to $10,000 together when you itemize.',
+    examples: ['Estimated tax paid to your state'],
+    synonyms: ['state tax'],
+    isPersonal: true,
+    isStateTax: true,
+  },
+  'State and local personal property tax': {
+    group: PERSONAL,
+    icon: 'fuel',
+    tip: 'The part of a registration that depends on the value of your car counts.',
+    examples: ['Yearly tax on a car'],
+    isPersonal: true,
+    isStateTax: true,
+  },
+  'State and local real estate tax': {
+    group: PERSONAL,
+    icon: 'house',
+    tip: 'What your county takes for your home counts, fees for services do not.',
+    examples: ['County property tax'],
+    synonyms: ['property tax'],
+    isPersonal: true,
+    isStateTax: true,
   },
   'Home mortgage interest': {
     group: PERSONAL,

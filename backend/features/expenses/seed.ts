@@ -1,7 +1,14 @@
+import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
+import type { Backend } from '../../backend';
 import { createHistory } from '../../domain/history';
 import { createRandom } from '../../domain/random';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
-import { deductibleAmount, toDay, touchTransactions } from '../../domain/transactions';
+import {
+  deductibleAmount,
+  newTransaction,
+  toDay,
+  touchTransactions,
+} from '../../domain/transactions';
 import type { Transaction } from '../../domain/types';
 import type { Feature } from '../../feature';
 
@@ -64,9 +71,37 @@ const decideUntil = (transactions: Transaction[], lastDay: string, seed: number)
   }
 };
 
+/** What a freelancer pays ahead to the state, and has deducted since. */
+const stateTaxPayments = (
+  { store, now }: Pick<Backend, 'store' | 'now'>,
+  account: LinkedAccount,
+): Transaction[] => {
+  const year = new Date(now()).getUTCFullYear();
+  const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
+  return [year, year - 1]
+    .flatMap((one) => [`${one}-09-15`, `${one}-06-15`, `${one}-04-15`])
+    .filter((day) => day <= lastDay)
+    .map((txn_date) =>
+      newTransaction(store.newId(), {
+        merchant_name: 'State Revenue Office',
+        plaid_dirty_name: 'STATE REVENUE EST TAX',
+        details: 'Online payment',
+        account: account.plaid_institution.name,
+        plaid_account_id: account.id,
+        txn_date,
+        current_amount: 310,
+        classification_status: 'DE',
+        state: 'USER_ACCEPTED',
+        irs_category: 'State and local income tax',
+        last_modified_by: 'EU',
+      }),
+    );
+};
+
 export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) => {
   const [account] = user.accounts;
   if (!account) return;
+  user.transactions.push(...stateTaxPayments({ store, now }, account));
   while (scenario === 'many' && user.transactions.length < MANY) {
     const history = createHistory(store, {
       accountId: account.id,

@@ -10,6 +10,7 @@ import {
   transactionsOfYear,
 } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
+import { explainShares } from './shares';
 
 const merchantRows = (deductions: Transaction[]) =>
   [...groupBy(deductions, ({ merchant_name }) => merchant_name)]
@@ -69,7 +70,7 @@ export const totalsSummary = (
 export const deductionSummary = (
   user: User,
   year: number,
-  standard: { deduction: number; charityCap: number },
+  standard: { deduction: number; charityCap: number; stateTaxCap: number },
   iconUrl: (icon: string) => string,
 ) => {
   const deductions = transactionsOfYear(user, year)
@@ -96,12 +97,14 @@ export const deductionSummary = (
           amount: cents(amountOf(group) + (besides[category_display_name] ?? 0)),
           image_url: iconUrl(DEDUCTION_CATEGORIES[category_display_name]?.icon ?? 'receipt'),
           txn_ids: group.map(({ id }) => id),
+          ...explainShares(category_display_name, group),
           info: DEDUCTION_CATEGORIES[category_display_name]?.info ?? '',
           should_show: true,
           l2_wise: [...kinds].map(([l2_name, part]) => ({
             l2_name,
             amount: amountOf(part),
             txn_ids: part.map(({ id }) => id),
+            ...explainShares(category_display_name, part),
           })),
         };
       })
@@ -112,7 +115,11 @@ export const deductionSummary = (
   const personal = deductions.filter(isPersonal);
   const businessTotal = amountOf(business);
   const ofMortgages = mortgageInterest(user, year);
-  const itemized = cents(amountOf(personal) + ofMortgages);
+  const stateTaxes = amountOf(
+    personal.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
+  );
+  const deductedStateTaxes = Math.min(stateTaxes, standard.stateTaxCap);
+  const itemized = cents(amountOf(personal) + ofMortgages - stateTaxes + deductedStateTaxes);
   const charity = amountOf(
     personal.filter(({ irs_category }) => irs_category === 'Charitable contributions'),
   );
@@ -126,7 +133,7 @@ export const deductionSummary = (
     standard_deductions: standard.deduction,
     charity_cap: charityBesideStandard,
     business_deductions: businessTotal,
-    tax_deductions: 0,
+    tax_deductions: deductedStateTaxes,
     total_deductions: cents(businessTotal + Math.max(itemized, standardTotal)),
   };
 };
