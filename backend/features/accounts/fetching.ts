@@ -14,7 +14,7 @@ const importAccount = (backend: Backend, user: User, account: LinkedAccount) => 
   const density = isCard ? 0.5 : 1;
   importHistory(backend, user, account.mask, {
     accountId: account.id,
-    accountName: `${account.name} ••${account.mask}`,
+    accountName: account.name ?? account.plaid_institution.name,
     months: hasFew ? 1 : undefined,
     density: hasFew ? 0.15 : density,
     withBills: !isCard,

@@ -60,7 +60,9 @@ export const useTransactionList = (props: TransactionListProps) => {
         moreInfo: 'triggered before onPress of Select All',
       },
     });
-    setSelection(selection.size > 0 ? NOTHING_SELECTED : new Set(expenses.map(({ id }) => id)));
+    // A row that slides away has been decided already.
+    const staying = expenses.filter(({ isExiting }) => !isExiting);
+    setSelection(selection.size > 0 ? NOTHING_SELECTED : new Set(staying.map(({ id }) => id)));
   };
 
   const openDetailScreen = (row: TransactionRecord) => {

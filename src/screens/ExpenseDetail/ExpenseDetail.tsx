@@ -39,7 +39,7 @@ const FoundExpenses = (props: Props) => {
       middleTitle="More information"
       onBackPress={detail.onBackPress}
       rightCta={detail.showEditButton ? <EditControl onPress={detail.onEditExpense} /> : null}
-      containerStyle={detailStyles.content}
+      containerStyle={[detailStyles.content, isEdit && detailStyles.aboveButtons]}
       // The way back stays open, should the answer never come.
       viewContainerStyle={isLoading && detailStyles.locked}
       buttonCase={isEdit ? BUTTON_GROUP.HORIZONTAL_TERTIARY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
@@ -70,6 +70,7 @@ export const ExpenseDetail = ({ navigation, route }: ScreenProps<'ExpenseDetail'
 const detailStyles = StyleSheet.create({
   // Rows reach from edge to edge.
   content: { marginHorizontal: 0 },
+  aboveButtons: { marginBottom: 16 },
   locked: { pointerEvents: 'none' },
   edit: { paddingHorizontal: 11 },
 });

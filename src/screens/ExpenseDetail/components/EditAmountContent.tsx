@@ -9,7 +9,7 @@ import type { useEditExpense } from '../hooks/useEditExpense';
 
 type Props = { edit: ReturnType<typeof useEditExpense>; onDone: () => void };
 
-const caption = { type: 'S', color: themeColor.silver } as const;
+const caption = { color: themeColor.silver };
 
 /** Takes the business share as an amount or as a percentage; each follows the other. */
 export const EditAmountContent = ({ edit, onDone }: Props) => (

@@ -12,10 +12,13 @@ import { dispatch } from '@/store/storeRef';
 /** As the fields show them. The amount stays a text, or nobody could type "12." on the way to 12.5. */
 export type EditFields = { note: string; date: string; amount: string };
 
+const amountText = (amount: number) =>
+  Number.isInteger(amount) ? String(amount) : amount.toFixed(2);
+
 const fieldsOf = ({ note, txn_date, current_amount }: TransactionRecord): EditFields => ({
   note: note ?? '',
   date: txn_date ?? '',
-  amount: String(current_amount ?? 0),
+  amount: amountText(current_amount ?? 0),
 });
 
 const valuesOf = ({ note, date, amount }: EditFields) => ({
