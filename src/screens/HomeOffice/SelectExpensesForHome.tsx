@@ -27,7 +27,7 @@ export const SelectExpensesForHome = ({
       middleTitle="Home office expenses"
       withoutLogo
       scrollableChildren
-      {...(ticked.size === 0 && canAdd ? addOrSkip : next)}
+      {...(merchantWiseList.size === 0 && canAdd ? addOrSkip : next)}
     >
       <View style={selectStyles.list}>
         <Text color={themeColor.silver}>
@@ -45,7 +45,7 @@ export const SelectExpensesForHome = ({
             onOpen={() => homeOffice.openMerchantWiseList(group)}
           />
         ))}
-        {ticked.size > 0 && canAdd ? (
+        {merchantWiseList.size > 0 && canAdd ? (
           <TertiaryButton title="Add expenses" onPress={homeOffice.openDeductionList} />
         ) : null}
       </View>

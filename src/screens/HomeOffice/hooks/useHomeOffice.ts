@@ -109,7 +109,7 @@ export const useHomeOffice = ({ navigation, onDone }: Options) => {
 
   return {
     ...lists,
-    /** For when something is ticked, and for when nothing is. */
+    /** For when there is something to tick, and for when there is nothing. */
     buttonProps: [
       {
         buttonCase: BUTTON_GROUP.ONLY_PRIMARY,
