@@ -206,6 +206,8 @@ const fieldStyles = StyleSheet.create({
   focused: { borderColor: themeColor.velmorGreen },
   input: {
     flex: 1,
+    // A browser's field would rather overflow a narrow box.
+    minWidth: 0,
     margin: 0,
     paddingHorizontal: 0,
     backgroundColor: themeColor.black90,

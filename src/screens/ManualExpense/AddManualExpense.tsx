@@ -30,7 +30,10 @@ export const AddManualExpense = (props: Props) => {
       primaryButtonOnPress={form.onPressSubmit}
       primaryButtonDisabled={!form.canSave}
     >
-      <KeyboardAwareView showsVerticalScrollIndicator={false}>
+      <KeyboardAwareView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingTop: 8 }}
+      >
         <ExpenseFields form={form} />
       </KeyboardAwareView>
       {categoryPicking.toConfirm ? (

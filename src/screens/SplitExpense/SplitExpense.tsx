@@ -90,7 +90,8 @@ const splitStyles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: 12,
+    minHeight: 40,
+    paddingHorizontal: 12,
     backgroundColor: themeColor.velmorGreen20,
   },
   barText: { flex: 1 },
