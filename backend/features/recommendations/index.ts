@@ -3,6 +3,7 @@ import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
 import { iconUrl, yearOf } from '../../http';
+import { EXPECTED, findHints } from './hints';
 
 interface Preferences {
   /** Recommendation id to what the user changed about it. */
@@ -13,48 +14,26 @@ const preferencesOf = userState((): Preferences => ({ recommendationChanges: {} 
 
 const REMOVE_OPTIONS = ['I have no such expenses', 'I pay for them in cash', 'Not useful to me'];
 
-/** Kinds of expenses that most freelancers have; missing ones are worth a hint. */
-const EXPECTED = [
-  { id: 1, category: 'Phone', saving: 140, icon: 'smartphone' },
-  { id: 2, category: 'Internet (WiFi)', saving: 120, icon: 'wifi' },
-  { id: 3, category: 'Vehicle insurance', saving: 210, icon: 'shield-check' },
-  { id: 4, category: 'Training & Education', saving: 90, icon: 'graduation-cap' },
-  { id: 5, category: 'Medical & dental', saving: 160, icon: 'stethoscope' },
-  { id: 6, category: 'Charitable contributions', saving: 70, icon: 'heart-handshake' },
-];
-
 const routes: Feature['routes'] = (router, { store, now }) => {
   router.get('/recomm_engine/get_recommendations/', (c) => {
     const user = c.get('user');
-    const year = String(yearOf(c.req.query('app_year'), now()));
-    const seen = new Set(
-      user.transactions
-        .filter(({ txn_date }) => txn_date.startsWith(year))
-        .map(({ expense_sub_category }) => expense_sub_category),
-    );
-    const missing = EXPECTED.filter(({ category }) => !seen.has(category));
-    const recommendations = (seen.size > 0 ? missing : []).map(
-      ({ id, category, saving, icon }) => ({
-        id,
-        type: 'missing_category',
-        approx_value: saving,
-        expense_category: category,
-        bucket: 'NORMAL' as const,
-        can_show: true,
-        remove_options: REMOVE_OPTIONS,
-        bg_color: '#394790',
-        illustration_url: iconUrl(c)(icon),
-        illustration_card_url_v2: iconUrl(c)(icon),
-        illustration_banner_url_v2: iconUrl(c)(icon),
-        ...preferencesOf(user).recommendationChanges[id],
-      }),
-    );
+    const year = yearOf(c.req.query('app_year'), now());
+    const recommendations = findHints(user, year).map(({ icon, ...hint }) => ({
+      ...hint,
+      bucket: 'NORMAL' as const,
+      can_show: true,
+      remove_options: REMOVE_OPTIONS,
+      illustration_url: iconUrl(c)(icon),
+      illustration_card_url_v2: iconUrl(c)(icon),
+      illustration_banner_url_v2: iconUrl(c)(icon),
+      ...preferencesOf(user).recommendationChanges[hint.id],
+    }));
     const shown = recommendations.filter(({ can_show }) => can_show);
     return c.json({
       count: recommendations.length,
       recommendations,
       blacklisted_recommendations_count: recommendations.length - shown.length,
-      total_savings: shown.reduce((total, { approx_value }) => total + approx_value, 0),
+      total_savings: shown.reduce((total, { approx_value }) => total + (approx_value ?? 0), 0),
     });
   });
 
