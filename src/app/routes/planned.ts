@@ -65,26 +65,7 @@ export const planned = {
   }),
 
   // Deductions
-  ModifyExpenses: soon('You will change the business share of your expenses here.', {
-    screenView: 'ModifyExpenses',
-  }),
-  ModifyPercentage: soon('You will set how much of an expense is for your business here.'),
   MedicalFlow: soon<FlowOf<'MedicalFlow'>>('Your medical expenses will be collected here.'),
-  MedicalComplete: soon('Your medical deductions will be summed up here.', {
-    screenView: 'MedicalComplete',
-  }),
-  Mortgage: soon('The interest on your mortgage will count as a deduction here.', {
-    screenView: 'Mortgage',
-  }),
-  EnterMortgageDetails: soon('You will enter the details of your mortgage here.', {
-    screenView: 'EnterMortgageDetails',
-  }),
-  EditMortgage: soon('You will change the details of your mortgage here.', {
-    screenView: 'EditMortgage',
-  }),
-  EditMortgagePlaid: soon<
-    { APP_FLOW?: string; mortgage_acc_ids?: (number | string)[] } | undefined
-  >('The mortgages of your linked bank will be listed here.', { screenView: 'EditMortgagePlaid' }),
   StandardDeductionDetails: soon('How the standard deduction works will be explained here.', {
     screenView: 'StandardDeductionDetails',
   }),

@@ -1,0 +1,48 @@
+import { themeColor } from '@/common/theme';
+import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import type { ClassificationPatch, TransactionRecord } from '@/contract/records/transactions';
+import { notify } from '@/services/notices';
+import { updateExpense } from '@/services/transactions/changes';
+import { fetchItemizedData } from '@/services/transactions/loads';
+import { dispatch, getState } from '@/store/storeRef';
+import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+
+const QUESTION_OF_CATEGORY = new Map<string, number>([
+  [EXPENSE_CATEGORIES_V3.Phone, TAX_PROFILE_QUESTIONS.PHONE_PCT],
+  [EXPENSE_CATEGORIES_V3.Internet, TAX_PROFILE_QUESTIONS.INTERNET_PCT],
+]);
+
+const save = (expenses: readonly TransactionRecord[], patch: ClassificationPatch) => {
+  if (expenses.length === 0) return;
+  const { appYear } = getState();
+  const ids = expenses.map(({ id }) => id);
+  void dispatch(updateExpense(ids, patch, () => void dispatch(fetchItemizedData({ appYear }))));
+};
+
+/** The tax profile keeps one share for all phone expenses, and one for the internet. */
+const saveToTaxProfile = async (questionId: number, answer: number) => {
+  try {
+    await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear: getState().appYear }));
+  } catch {
+    notify({
+      message: 'Your tax profile could not be updated. Please try again.',
+      icon: 'ERROR_FILLED',
+      iconColor: themeColor.errorRed,
+    });
+  }
+};
+
+export const saveBusinessUse = (
+  expenses: readonly TransactionRecord[],
+  category: string,
+  biz_usage_pct: number,
+) => {
+  if (expenses.length === 0) return;
+  const question = QUESTION_OF_CATEGORY.get(category);
+  if (question !== undefined) void saveToTaxProfile(question, biz_usage_pct);
+  save(expenses, { biz_usage_pct });
+};
+
+export const saveInterestShare = (expenses: readonly TransactionRecord[], interest_pct: number) =>
+  save(expenses, { interest_pct });

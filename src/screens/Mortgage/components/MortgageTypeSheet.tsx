@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton, Touchable } from '@/common/Buttons';
+import CheckBoxWithTitle from '@/common/CheckBox';
+import { Icon } from '@/common/Icon';
+import { Overlay } from '@/common/Overlay';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { MORTGAGE_TYPE, type MortgageTypeText } from '../data/mortgageForm';
+
+type Props = {
+  isOpen: boolean;
+  /** Marked, and stored only by "Done". */
+  choice: MortgageTypeText;
+  onChoose: (type: MortgageTypeText) => void;
+  onDone: () => void;
+  onClose: () => void;
+};
+
+export const MortgageTypeSheet = ({ isOpen, choice, onChoose, onDone, onClose }: Props) => (
+  <Overlay isOpen={isOpen} animationType="slide" onPressOutsideChildren={onClose} onClose={onClose}>
+    <View style={styles.sheet}>
+      <View style={styles.header}>
+        <Touchable accessibilityLabel="Back" hitSlop={8} onPress={onClose}>
+          <Icon type={Icon.TYPE.CHEVRON_LEFT} size={Icon.SIZES.M} color={themeColor.white} />
+        </Touchable>
+        <Text type="L" fontWeight="SemiBold" accessibilityRole="header" level={2}>
+          Type of mortgage
+        </Text>
+      </View>
+      <View role="radiogroup" aria-label="Type of mortgage">
+        {Object.values(MORTGAGE_TYPE).map((type) => (
+          <CheckBoxWithTitle
+            key={type}
+            isRadio
+            title={type}
+            checked={choice === type}
+            onPress={() => onChoose(type)}
+          />
+        ))}
+      </View>
+      <PrimaryButton title="Done" onPress={onDone} />
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    gap: 16,
+    padding: 16,
+    paddingBottom: 36,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: themeColor.onbRevampBgColor,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});
