@@ -59,7 +59,8 @@ function paint(nodes: readonly DrawingNode[], ink: ColorValue, owner: string): R
     return createElement(
       ELEMENTS[element] as ComponentType<Record<string, unknown>>,
       inked,
-      children && paint(children, ink, owner),
+      // A group may name a colour for what is in it.
+      children && paint(children, attributes.color ? String(attributes.color) : ink, owner),
     );
   });
 }
