@@ -45,7 +45,8 @@ export const useFinishReview = (
 
   const onDoneReview = () => {
     if (rowsNow().length === 0) options.onDone();
-    else navigation.dispatch(CommonActions.navigate({ name: ownRoute, merge: true, pop: true }));
+    else
+      navigation.dispatch(CommonActions.navigate(ownRoute, undefined, { merge: true, pop: true }));
   };
   const openBucket = (bucket: Bucket) => {
     if (bucket === BUCKET.NORMAL)

@@ -54,7 +54,9 @@ export const ExportDataIntro = () => {
       <View style={introStyles.advantages}>
         {ADVANTAGES.map((text) => (
           <View key={text} style={introStyles.advantage}>
-            <Icon type={Icon.TYPE.TICK} size="XXS" color={themeColor.velmorGreen} />
+            <View style={introStyles.tick}>
+              <Icon type={Icon.TYPE.TICK} size="XXS" color={themeColor.velmorGreen} />
+            </View>
             <Text style={introStyles.text}>{text}</Text>
           </View>
         ))}
@@ -66,6 +68,7 @@ export const ExportDataIntro = () => {
 const introStyles = StyleSheet.create({
   picture: { width: 80, height: 80, marginTop: 24, marginBottom: 24 },
   advantages: { gap: 16, marginTop: 24 },
-  advantage: { flexDirection: 'row', gap: 12, alignItems: 'flex-start' },
+  advantage: { flexDirection: 'row', gap: 12 },
+  tick: { height: 24, justifyContent: 'center' },
   text: { flex: 1, lineHeight: 24 },
 });

@@ -2,6 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { videoIndex } from '@/assets/videos';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
+import {
+  AwareViewWithEvent,
+  isReferAndEarnEnabled,
+  REFER_AND_EARN_FLOWS,
+} from '@/common/ReferAndEarn';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -39,11 +44,17 @@ export const ExportSuccess = () => {
         </Text>
         <Text fontWeight="Medium">Your report was sent</Text>
       </View>
+      {isReferAndEarnEnabled() ? (
+        <View style={successStyles.card}>
+          <AwareViewWithEvent flow={REFER_AND_EARN_FLOWS.EXPORT_DATA} />
+        </View>
+      ) : null}
     </VelmorScreen>
   );
 };
 
 const successStyles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  card: { marginBottom: 16 },
   clip: { width: 300, height: 300 },
 });
