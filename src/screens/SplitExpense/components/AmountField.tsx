@@ -19,6 +19,8 @@ export const AmountField = ({ amount, onEnter }: Props) => {
       <FormKit.CurrencyInput
         value={shown}
         onChange={(entered) => {
+          // The field also reports what it was given, maybe when more has been typed elsewhere.
+          if (entered === (shown ?? 0)) return;
           setShown(entered);
           onEnter(entered);
         }}
@@ -30,4 +32,4 @@ export const AmountField = ({ amount, onEnter }: Props) => {
   );
 };
 
-const fieldStyles = StyleSheet.create({ place: { width: 116 } });
+const fieldStyles = StyleSheet.create({ place: { width: 110 } });

@@ -34,6 +34,6 @@ export const SplitRow = ({ icon, title, subtitle, children, below }: Props) => (
 
 const rowStyles = StyleSheet.create({
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: themeColor.black90 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
   texts: { flex: 1 },
 });
