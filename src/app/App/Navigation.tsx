@@ -5,12 +5,14 @@ import {
   NavigationContainer,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Ground } from '@/common/Layers';
 import { themeColor } from '@/common/theme';
 import type { NavigationHandle } from '@/flows/levels/navigation';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { SET_IMAGE_REWARD_VALUE } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -61,6 +63,19 @@ const RootStack = ({ app, navigationRef }: Props) => {
 
 export const Navigation = ({ app, navigationRef }: Props) => {
   const container = useNavigationContainerRef();
+
+  // Phones go back by themselves when no screen uses the button; browsers do not. Before the screens
+  // have their effects, so that it is asked last.
+  useLayoutEffect(
+    () =>
+      onHardwareBack(() => {
+        // The levels machine would not hear of it.
+        if (!isOnboardingComplete() || !container.isReady() || !container.canGoBack()) return false;
+        container.goBack();
+        return true;
+      }),
+    [container],
+  );
 
   useEffect(() => followLinks(app, container as unknown as NavigationHandle), [app, container]);
 
