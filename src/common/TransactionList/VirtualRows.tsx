@@ -1,7 +1,15 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import {
+  type ReactElement,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useNoClickAfterDrag } from '../CardStack/useNoClickAfterDrag';
+import { Paused } from '../Paused';
 import { useTransactionListContext } from './context';
 import { SwipeContext } from './swipeContext';
 
@@ -36,6 +44,10 @@ export const VirtualRows = <Entry,>({
   );
   const area = useRef<View>(null);
   const noteDrag = useNoClickAfterDrag(area);
+  // Under another screen a browser measures every row as nothing: all of them would seem to be near.
+  const [isHidden, setIsHidden] = useState(false);
+  const noteSize = ({ nativeEvent }: LayoutChangeEvent) =>
+    setIsHidden(nativeEvent.layout.height === 0);
   const openRow = useRef<() => void>(undefined);
   const { addRow, setList } = rowMotion;
   const swipes = useMemo(() => ({ openRow, noteDrag, addRow }), [noteDrag, addRow]);
@@ -45,24 +57,26 @@ export const VirtualRows = <Entry,>({
   }, [setList]);
   return (
     <SwipeContext.Provider value={swipes}>
-      <View ref={area} style={rowsStyles.area}>
-        <FlashList
-          ref={view}
-          data={entries}
-          keyExtractor={keyOf}
-          getItemType={kindOf}
-          renderItem={renderEntry}
-          ListHeaderComponent={header}
-          drawDistance={DRAW_DISTANCE}
-          // Otherwise a first row that an undo brings back would stay above the edge.
-          maintainVisibleContentPosition={STAYS_PUT}
-          bounces={false}
-          onScroll={onScroll}
-          onScrollBeginDrag={(event) => {
-            openRow.current?.();
-            onScrollBeginDrag?.(event);
-          }}
-        />
+      <View ref={area} onLayout={noteSize} style={rowsStyles.area}>
+        <Paused isPaused={isHidden}>
+          <FlashList
+            ref={view}
+            data={entries}
+            keyExtractor={keyOf}
+            getItemType={kindOf}
+            renderItem={renderEntry}
+            ListHeaderComponent={header}
+            drawDistance={DRAW_DISTANCE}
+            // Otherwise a first row that an undo brings back would stay above the edge.
+            maintainVisibleContentPosition={STAYS_PUT}
+            bounces={false}
+            onScroll={onScroll}
+            onScrollBeginDrag={(event) => {
+              openRow.current?.();
+              onScrollBeginDrag?.(event);
+            }}
+          />
+        </Paused>
       </View>
     </SwipeContext.Provider>
   );
