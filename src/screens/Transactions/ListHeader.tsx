@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/common/NavBar';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
+import { MARGIN_SIDE } from '@/common/VelmorScreen';
 
 type Props = {
   /** A finished element stands without the year. */
@@ -14,7 +15,7 @@ type Props = {
 };
 
 export const ListHeader = ({ title, year, withBack, children }: Props) => (
-  <View style={headerStyles.header}>
+  <View style={[headerStyles.header, withBack && headerStyles.withBack]}>
     {withBack ? <BackButton /> : null}
     <View style={headerStyles.title}>
       {isValidElement(title) ? (
@@ -34,5 +35,7 @@ export const ListHeader = ({ title, year, withBack, children }: Props) => (
 
 const headerStyles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  // The button brings the side margin with it.
+  withBack: { marginLeft: -MARGIN_SIDE },
   title: { flex: 1 },
 });

@@ -78,7 +78,7 @@ const rowStyles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   badge: {
     position: 'absolute',
-    top: 2,
+    top: -2,
     right: -8,
     minWidth: 18,
     height: 18,
