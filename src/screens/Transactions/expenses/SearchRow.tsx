@@ -11,11 +11,7 @@ import type { ExpenseSearch } from './useExpenseSearch';
 type Props = { search: ExpenseSearch; openFilterPanel: () => void };
 
 const FilterButton = ({ count, onPress }: { count: number; onPress: () => void }) => (
-  <Touchable
-    accessibilityLabel={count > 0 ? `Filter, ${count} applied` : undefined}
-    onPress={onPress}
-    style={rowStyles.filter}
-  >
+  <Touchable onPress={onPress} style={rowStyles.filter}>
     <Image source={assetIndex.filterIcon} style={rowStyles.icon} />
     <Text>Filter</Text>
     {count > 0 ? (
