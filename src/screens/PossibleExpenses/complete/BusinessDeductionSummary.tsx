@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { SummaryFailure } from '@/common/ExpenseSummary/SummaryFailure';
 import { useStable } from '@/common/hooks/useStable';
 import type { ScreenProps } from '@/common/navigation/types';
 import { possibleSummaryStyles } from '@/common/styles';
@@ -12,7 +13,6 @@ import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { logClickEvent } from '@/services/analytics/events';
 import { type SummaryViewRow, summarizeBusiness } from './deductionSummary';
 import { OtherCategories } from './OtherCategories';
-import { SummaryFailure } from '@/common/ExpenseSummary/SummaryFailure';
 import { SummaryView } from './SummaryView';
 import { useSummaryRefresh } from './useSummaryRefresh';
 

@@ -3,6 +3,7 @@ import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { Touchable } from '@/common/Buttons';
 import { DeductionBreakOutPopUp } from '@/common/DeductionBreakOutPopUp';
+import { SummaryFailure } from '@/common/ExpenseSummary/SummaryFailure';
 import { Icon } from '@/common/Icon';
 import type { ScreenProps } from '@/common/navigation/types';
 import { SelectFilingStatusOverlay } from '@/common/SelectFilingStatusOverlay';
@@ -12,7 +13,6 @@ import { tappableArea, themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { ProgressLoader } from './ProgressLoader';
-import { SummaryFailure } from '@/common/ExpenseSummary/SummaryFailure';
 import {
   GOT_IT,
   type StandardDeductionState,
