@@ -7,12 +7,17 @@ crashReporting.onReport?.(noteReport);
 
 // A test that logs an error or a warning fails: silence hides faults that a person would meet.
 const complaints: string[] = [];
-/** Screens hand each other callbacks, of which the navigation warns in development. */
-const ACCEPTED = 'Non-serializable values were found in the navigation state';
+/** What the navigation warns of in development. */
+const ACCEPTED = [
+  // Screens hand each other callbacks.
+  'Non-serializable values were found in the navigation state',
+  // A flow and its first screen may share their name.
+  'Found screens with the same name nested inside one another',
+];
 const note =
   (kind: string) =>
   (...args: unknown[]) => {
-    if (String(args[0]).startsWith(ACCEPTED)) return;
+    if (ACCEPTED.some((text) => String(args[0]).startsWith(text))) return;
     complaints.push(`${kind}: ${args.map(String).join(' ').slice(0, 2000)}`);
   };
 

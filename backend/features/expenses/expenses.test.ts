@@ -167,3 +167,42 @@ it('lists the newest first, whatever came last, and some deductions that the A.I
   expect(byAi.length).toBeGreaterThan(2);
   expect(byAi.every((row) => row.irs_category && row.last_modified_by === 'AL')).toBe(true);
 });
+
+describe('the deduction summary', () => {
+  interface Category {
+    category_display_name: string;
+    amount: number;
+    formula: string | null;
+    avg_phone_pct?: number;
+  }
+  interface Summary {
+    sch_a_category_wise_data: Category[];
+    sch_c_category_wise_data: Category[];
+    sch_a_deductions: number;
+    tax_deductions: number;
+  }
+
+  it('explains shares, and limits state and local taxes as a whole', async () => {
+    const user = await startBackend().signIn(KNOWN_USER);
+    const read = () =>
+      user.get<Summary>(`/transaction/schedule_wise_deduction_summary/?year=${YEAR}&deductions=`);
+    const before = await read();
+    const find = (name: string) =>
+      before.sch_c_category_wise_data.find((row) => row.category_display_name === name);
+    expect(find('Phone')).toMatchObject({ avg_phone_pct: 60, formula: expect.any(String) });
+    expect(find('Advertising')).toMatchObject({ formula: null });
+
+    const [expense] = (await list(user)).filter((one) => one.classification_status === 'PS');
+    await change(user, [expense!.id], {
+      classification_status: 'DE',
+      irs_category: 'State and local real estate tax',
+      current_amount: 50_000,
+    });
+    const after = await read();
+    expect(after.tax_deductions).toBe(10_000);
+    expect(after.sch_a_deductions - before.sch_a_deductions).toBeCloseTo(
+      10_000 - before.tax_deductions,
+      2,
+    );
+  });
+});

@@ -123,3 +123,25 @@ test('deductions that a decision outdates while they are fetched are fetched aga
   await dispatch(fetchItemizedData({ appYear: APP_CURR_YEAR }));
   expect(getState().transactionsData.itemizedData.status).toBe('succeeded');
 });
+
+test('of two requests for a year the newer one counts, also when it is answered first', async () => {
+  const held: (() => void)[] = [];
+  user.network.answer = async (path) => {
+    if (!path.includes('/schedule_wise_deduction_summary/')) return undefined;
+    const total_deductions = held.length + 1;
+    await new Promise<void>((resolve) => held.push(resolve));
+    return json({
+      sch_a_category_wise_data: [],
+      sch_c_category_wise_data: [],
+      sch_c_category_wise_data_monthly: [],
+      total_deductions,
+    });
+  };
+  const loads = [1, 2].map(() => dispatch(fetchItemizedData({ appYear: APP_CURR_YEAR })));
+  await until(() => held.length === 2);
+  held[1]();
+  await loads[1];
+  held[0]();
+  await loads[0];
+  expect(getState().transactionsData.itemizedData[APP_CURR_YEAR].total_deductions).toBe(2);
+});
