@@ -1,6 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const path = require('node:path');
-const compiledWhileLoading = require('./scripts/metro/compiledWhileLoading');
 
 const config = getDefaultConfig(__dirname);
 
@@ -12,8 +11,22 @@ config.cacheVersion = Object.entries(process.env)
 
 if (process.argv.includes('export') && process.argv.includes('web')) {
   config.transformer.assetPlugins = [require.resolve('./scripts/metro/sharpestPicture')];
-  config.serializer.customSerializer = compiledWhileLoading(config.serializer.customSerializer);
 }
+
+// A browser runs each module when it is first used, not all of them at the start.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform === 'web',
+    // What others find only because these have run.
+    nonInlinedRequires: [
+      'react',
+      'react/jsx-runtime',
+      'react/jsx-dev-runtime',
+      'expo-modules-core',
+    ],
+  },
+});
 
 const isGallery = process.env.VELMOR_ENTRY === 'gallery';
 

@@ -91,7 +91,15 @@ export const localSettings = {
   EXPO_PUBLIC_BUCKETS: process.env.EXPO_PUBLIC_BUCKETS ?? 'default',
 };
 
-const appSources = ['src', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'public'];
+const appSources = [
+  'src',
+  'index.ts',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/metro',
+  'public',
+];
 
 export const exportApp = (platform, outputDir, env = {}) =>
   run(tool('expo'), ['export', '--platform', platform, '--output-dir', outputDir], {

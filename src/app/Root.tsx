@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { keepSplash } from '@/platform/splash';
 import { persistor, store } from '@/store';
 import { App } from './App';
 import { startReporting } from './App/crashReports';
@@ -10,6 +10,7 @@ import { showReportsToDevelopers, silenceConsole } from './silenceConsole';
 
 startReporting();
 showReportsToDevelopers();
+keepSplash();
 
 /** Lets nothing read the store before the saved state is in it. */
 const RestoredState = ({ children }: { children: ReactNode }) => {
@@ -18,12 +19,7 @@ const RestoredState = ({ children }: { children: ReactNode }) => {
     persistor.isRestored,
     persistor.isRestored,
   );
-  if (isRestored) return children;
-  return (
-    <View style={styles.loading}>
-      <ActivityIndicator size="large" color="#0000ff" />
-    </View>
-  );
+  return isRestored ? children : null;
 };
 
 export const Root = () => {
@@ -40,7 +36,3 @@ export const Root = () => {
     </ScreenSwitcher>
   );
 };
-
-const styles = StyleSheet.create({
-  loading: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-});

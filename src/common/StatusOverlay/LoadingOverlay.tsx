@@ -11,9 +11,11 @@ export type LoadingOverlayProps = {
   screen?: string;
   /** False: a plain view in place, shown as long as it is rendered. */
   overlay?: boolean;
+  /** Milliseconds before the animation comes. */
+  quietFor?: number;
 };
 
-export const LoadingOverlay = ({ isVisible, screen, overlay }: LoadingOverlayProps) => {
+export const LoadingOverlay = ({ isVisible, screen, overlay, quietFor }: LoadingOverlayProps) => {
   useShowings(isVisible, true, () =>
     watchLoading('Loading', screen, () =>
       trackPopUpOpen({ short_desc: 'LoadingOverlay', platformsInfo: { webengage: false } }),
@@ -21,7 +23,7 @@ export const LoadingOverlay = ({ isVisible, screen, overlay }: LoadingOverlayPro
   );
   const loader = (
     <View style={styles.overlayStyle}>
-      <LoadingView />
+      <LoadingView quietFor={quietFor} />
     </View>
   );
   if (overlay === false) return loader;

@@ -1,11 +1,30 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { Animation } from '@/platform/animation';
 
-export const LoadingView = () => (
-  <View accessible accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.area}>
-    <Animation source={animationIndex.loaderRevamp} style={styles.area} />
-  </View>
-);
+type Props = {
+  /** Milliseconds for which nothing moves: a short wait needs no more than its dark ground. */
+  quietFor?: number;
+};
+
+export const LoadingView = ({ quietFor = 0 }: Props) => {
+  const [isQuiet, setIsQuiet] = useState(quietFor > 0);
+  useEffect(() => {
+    if (!isQuiet) return;
+    const timer = setTimeout(() => setIsQuiet(false), quietFor);
+    return () => clearTimeout(timer);
+  }, [isQuiet, quietFor]);
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading"
+      style={styles.area}
+    >
+      {isQuiet ? null : <Animation source={animationIndex.loaderRevamp} style={styles.area} />}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({ area: { width: '100%', height: '100%' } });

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { expectReports } from '@/platform/crashReporting/testing';
+import { Animation } from '@/platform/animation';
 import { holdAwake } from '@/platform/keepAwake';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { logClickEvent, logInfoEvent, trackPopUpOpen } from '@/services/analytics/events';
@@ -56,6 +57,18 @@ test('a loader gone before its trace has started leaves none running', async () 
   render(<LoadingOverlay isVisible screen="Cards" />).unmount();
   await settle();
   expect(traces()).toEqual(['start', 'stop']);
+});
+
+test('a loader that is to be quiet at first moves when the wait grows', () => {
+  const { rerender } = render(<LoadingOverlay isVisible quietFor={2000} />);
+  const animation = () => screen.UNSAFE_queryByType(Animation);
+  act(() => jest.advanceTimersByTime(1900));
+  expect(animation()).toBeNull();
+  act(() => jest.advanceTimersByTime(200));
+  expect(animation()).not.toBeNull();
+  rerender(<LoadingOverlay isVisible={false} quietFor={2000} />);
+  rerender(<LoadingOverlay isVisible quietFor={2000} />);
+  expect(animation()).toBeNull();
 });
 
 test('a slow loader is reported once, a quick one never', async () => {

@@ -5,6 +5,9 @@ import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { getReadiness, retryFailedSources } from '../data/readiness';
 
+/** The start of the app waits here, mostly for less than this. */
+const QUIET_WAIT = 2000;
+
 /** Covers the home until the expenses have been there once. */
 export const HomeGate = ({ isFocused }: { isFocused: boolean }) => {
   const readiness = useSelector(getReadiness);
@@ -22,5 +25,5 @@ export const HomeGate = ({ isFocused }: { isFocused: boolean }) => {
         onButtonPress={() => dispatch(retryFailedSources())}
       />
     );
-  return <LoadingOverlay isVisible screen="HomeScreen" />;
+  return <LoadingOverlay isVisible screen="HomeScreen" quietFor={QUIET_WAIT} />;
 };
