@@ -1,6 +1,4 @@
-import type { IconType } from '@/common/Icon';
-
-export type Notice = { message: string; icon?: IconType; iconColor?: string };
+export type Notice = { message: string; icon?: 'ERROR_FILLED'; iconColor?: string };
 type Listener = (notice: Notice) => void;
 
 let listener: Listener | undefined;

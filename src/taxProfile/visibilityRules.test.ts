@@ -1,5 +1,6 @@
 import { FIELD_ID, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { captureSentryException } from '@/services/analytics/sinks';
+import type { RootState } from '@/store/rootState';
 import { bindStore } from '@/store/storeRef';
 import type { RuleNode, TaxProfileRule } from './ruleTypes';
 import {
@@ -23,7 +24,7 @@ const answers = {
 };
 
 const selectYear = (appYear: number) =>
-  bindStore({ getState: () => ({ appYear }) as any, dispatch: jest.fn() });
+  bindStore({ getState: () => ({ appYear }) as RootState, dispatch: jest.fn() });
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2024, 3, 15, 12) });
@@ -129,7 +130,9 @@ describe('what is shown', () => {
   ])('does not depend on the broken rule %j, which is reported once', (broken) => {
     jest.mocked(captureSentryException).mockClear();
     const target = { questionId: STATE_TAX, fieldId: quarter };
-    const shown = [1, 2].map(() => getQuestionFieldVisibility(broken as any, answers, target));
+    const shown = [1, 2].map(() =>
+      getQuestionFieldVisibility(broken as TaxProfileRule, answers, target),
+    );
     expect(shown).toEqual([true, true]);
     expect(captureSentryException).toHaveBeenCalledTimes(1);
   });

@@ -16,13 +16,15 @@ import {
   type TaxProfileRuleOperand,
 } from './ruleTypes';
 
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
 
 /** Own members only: the keys come from answers and rules, and a list's length is no answer. */
-const memberOf = (value: unknown, key: string | number): any =>
-  isObject(value) && Object.prototype.propertyIsEnumerable.call(value, key)
-    ? (value as Record<string | number, unknown>)[key]
-    : undefined;
+const entryOf = <T>(map: Readonly<Record<string, T>>, key: string | number): T | undefined =>
+  Object.prototype.propertyIsEnumerable.call(map, key) ? map[key] : undefined;
+
+const memberOf = (value: unknown, key: string | number): unknown =>
+  isObject(value) ? entryOf(value, key) : undefined;
 
 const hasField = (value: unknown, fieldId: string): value is Record<string, unknown> =>
   isObject(value) && !Array.isArray(value) && Object.hasOwn(value, fieldId);
@@ -31,8 +33,8 @@ const hasField = (value: unknown, fieldId: string): value is Record<string, unkn
 export const getAnswerFromTaxProfileData = (
   answers: TaxProfileAnswerMap,
   { questionId, fieldId, uniqAnswerId }: AnswerTarget,
-): any => {
-  const answer = memberOf(answers, questionId)?.answer;
+): unknown => {
+  const answer = entryOf(answers, questionId)?.answer;
   if (answer === undefined || answer === null) return answer;
   const value =
     uniqAnswerId === undefined || uniqAnswerId === null ? answer : memberOf(answer, uniqAnswerId);
@@ -189,7 +191,7 @@ export const getQuestionFieldVisibility = (
   const { showQuestion, showField } = visibility;
   const ofInstance: RuleOutcome | undefined =
     target?.uniqAnswerId && isObject(showQuestion)
-      ? memberOf(showQuestion, target.uniqAnswerId)
+      ? entryOf(showQuestion, target.uniqAnswerId)
       : showQuestion;
-  return target?.fieldId && ofInstance ? memberOf(showField, target.fieldId) : ofInstance;
+  return target?.fieldId && ofInstance ? entryOf(showField, target.fieldId) : ofInstance;
 };

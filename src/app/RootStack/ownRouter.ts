@@ -2,6 +2,7 @@ import type { DefaultRouterOptions, Router } from '@react-navigation/native';
 
 let mounts = 0;
 
+// biome-ignore lint/suspicious/noExplicitAny: the library's type allows no type of state but its own
 type StackRouter = Router<any, any>;
 type Options = Parameters<StackRouter['getInitialState']>[0] & DefaultRouterOptions;
 

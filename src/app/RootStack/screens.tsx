@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
 import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
+import type { AnyScreen } from '@/common/navigation/types';
 import { type Registration, registrations } from '../routes';
 import { PlannedScreen } from './PlannedScreen';
 
-type RouteScreen = { component: ComponentType<any>; preload?: () => Promise<void> };
+type RouteScreen = { component: AnyScreen; preload?: () => Promise<void> };
 
 const plannedScreen =
   (promise?: string): ComponentType =>

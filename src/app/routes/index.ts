@@ -1,5 +1,4 @@
-import type { ComponentType } from 'react';
-import type { ParamsIn, RouteName, RouteSettings } from '@/common/navigation/types';
+import type { AnyScreen, ParamsIn, RouteName, RouteSettings } from '@/common/navigation/types';
 import * as features from './features';
 import { planned } from './planned';
 
@@ -20,14 +19,14 @@ declare global {
 }
 
 // Each route fits the screen that its own feature gives it; a list of them all knows no parameters.
-type AnySettings = RouteSettings<any>;
-type Screens = { [name: string]: ComponentType<any> };
+type AnySettings = RouteSettings<object | undefined>;
+type Screens = { [name: string]: AnyScreen };
 type Feature = { routes: Record<string, AnySettings>; load: () => Promise<{ screens: Screens }> };
 
 export type Registration = AnySettings & {
   name: RouteName;
   /** None as long as the screen is still to come. */
-  load?: () => Promise<{ default: ComponentType<any> }>;
+  load?: () => Promise<{ default: AnyScreen }>;
 };
 
 const registrationsOf = ({ routes, load }: Feature): Registration[] =>

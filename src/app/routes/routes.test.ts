@@ -1,3 +1,4 @@
+import type { CommonActions } from '@react-navigation/native';
 import type { AnyStateNode } from 'xstate';
 
 import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
@@ -34,8 +35,9 @@ test.each([ONB_REVAMP, K, L, M])('bucket %i: onboarding leads only to routes tha
   const opened = new Set<string>();
   const container = {
     getRootState: () => undefined,
-    dispatch: ({ payload }: any) => {
-      opened.add(payload.name ?? payload.routes[0].name);
+    dispatch: (action: CommonActions.Action) => {
+      if (action.type === 'NAVIGATE') opened.add(action.payload.name);
+      if (action.type === 'RESET') opened.add(action.payload!.routes[0]!.name);
     },
   };
   const values = restingValues(root.states);

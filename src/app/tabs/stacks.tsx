@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
 import { ScreenRegion } from '@/common/Layers';
 import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
+import type { AnyScreen } from '@/common/navigation/types';
 import { themeColor } from '@/common/theme';
 import { ALL_TRANSACTION_TYPE } from '@/constants/classification';
 import { HomeScreen } from '@/screens/Home/HomeScreen';
@@ -17,7 +17,7 @@ const screenOptions: StackNavigationOptions = {
 };
 
 /** A tab has a stack of its own, which starts with one screen. */
-const stackOf = (name: string, component: ComponentType<any>, initialParams?: object) => {
+const stackOf = (name: string, component: AnyScreen, initialParams?: object) => {
   const Stack = createStackNavigator();
   return () => (
     <Stack.Navigator

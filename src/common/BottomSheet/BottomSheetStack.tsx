@@ -70,7 +70,6 @@ const Strip = ({ pages, activeIndex, onLayout }: StripProps) => {
       style={[stackStyles.strip, { width: width * pages.length }, sliding]}
     >
       {pages.map((page, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the stack
         <Page key={index} isActive={index === activeIndex}>
           {page}
         </Page>

@@ -43,7 +43,6 @@ export const BottomNavigationContainer = (props: BottomNavigationContainerProps)
         style={styles.segments}
       >
         {Array.from({ length: numberOfProgressBar }, (_, step) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a segment is nothing but its place
           <Segment key={step} isFilled={step <= currentIndex} />
         ))}
       </View>

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { exitApp, onHardwareBack } from '@/platform/hardwareBack';
 
-type Handler = () => boolean | null | undefined | void;
+type Handler = () => unknown;
 
 /**
  * Takes over the hardware back button while the screen has the focus. The handler may return false
@@ -22,7 +22,7 @@ export const useBackHandler = (handler?: Handler, exits = false) => {
           exitApp();
           return true;
         }
-        return latest.current?.() ?? true;
+        return latest.current?.() !== false;
       }),
     [navigation, exits],
   );

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-type Functions = Record<string, (...args: any[]) => unknown>;
+type Functions = Record<string, (...args: never[]) => unknown>;
 
 /** The same functions for the life of the component; each runs the newest version of itself. */
 export const useStable = <T extends Functions>(functions: T): T => {
@@ -13,7 +13,7 @@ export const useStable = <T extends Functions>(functions: T): T => {
       Object.fromEntries(
         Object.keys(functions).map((name) => [
           name,
-          (...args: unknown[]) => latest.current[name](...args),
+          (...args: never[]) => latest.current[name](...args),
         ]),
       ) as T,
   );

@@ -1,8 +1,9 @@
-import { type ComponentType, type ReactNode, Suspense, useLayoutEffect, useState } from 'react';
+import { type ReactNode, Suspense, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { themeColor } from '@/common/theme';
+import type { AnyScreen } from './types';
 
-type Code = { Screen?: ComponentType<any>; load: () => Promise<void> };
+type Code = { Screen?: AnyScreen; load: () => Promise<void> };
 
 const quiet = <View style={{ flex: 1, backgroundColor: themeColor.onbRevampBgColor }} />;
 
@@ -38,7 +39,7 @@ const Visited = ({ code, screenProps, placeholder }: VisitedProps) => {
 };
 
 const visitOf =
-  (code: Code, placeholder: ReactNode): ComponentType<any> =>
+  (code: Code, placeholder: ReactNode): AnyScreen =>
   (props) => <Visited code={code} screenProps={props} placeholder={placeholder} />;
 
 /**
@@ -46,7 +47,7 @@ const visitOf =
  * but what had to wait for code it shows no sooner than 300 ms after the empty place.
  */
 export const loadedAtFirstVisit = (
-  load: () => Promise<{ default: ComponentType<any> }>,
+  load: () => Promise<{ default: AnyScreen }>,
   placeholder: ReactNode = quiet,
 ) => {
   const code: Code = {

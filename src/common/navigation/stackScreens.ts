@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { commonNavigationScreenOptions } from './options';
+import type { AnyScreen } from './types';
 
 export type ScreenEntry = {
   name: string;
-  component: ComponentType<any>;
+  component: AnyScreen;
   /** Runs at each focus in place of the screen view. */
   focus?: () => void;
   firebaseAnalyticsTitle?: string;

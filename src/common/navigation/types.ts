@@ -77,6 +77,10 @@ export type ScreenProps<Name extends RouteName> = {
   route: RouteProp<AppRoutes, Name>;
 };
 
+/** A screen in a list of many, which knows nothing of their parameters. */
+// biome-ignore lint/suspicious/noExplicitAny: React takes components of all props by no other type
+export type AnyScreen = ComponentType<any>;
+
 /** The screens of a feature, as its `screens.ts` lists them. */
 export type ScreensOf<List> = {
   [Name in keyof List]: ComponentType<{

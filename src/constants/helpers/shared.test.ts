@@ -191,6 +191,7 @@ const tables: [keyof typeof shared, Case[]][] = [
 test.each(
   tables.flatMap(([name, cases]) => cases.map(([input, expected]) => ({ name, input, expected }))),
 )('$name of $input gives $expected', ({ name, input, expected }) => {
+  // biome-ignore lint/performance/noDynamicNamespaceImportAccess: no build contains this
   expect((shared[name] as (value: unknown) => unknown)(input)).toBe(expected);
 });
 

@@ -7,6 +7,7 @@ import { act, render } from '@testing-library/react-native';
 import { type ComponentType, Fragment, type ReactElement, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createPlainStack } from '@/common/navigation/testing';
+import type { AnyScreen } from '@/common/navigation/types';
 import { store } from '@/store';
 import { LevelsMachineContext, type LevelsMachineContextValue } from './context';
 import { allBucketIdSelectors, experimentConfigGenerator } from './machine';
@@ -22,7 +23,7 @@ type Options = {
   start: string;
   /** The routes that are open at first, the last one on top; by default that of the start. */
   routes?: { name: string; params?: object }[];
-  screens?: Record<string, ComponentType<any>>;
+  screens?: Record<string, AnyScreen>;
   /** Routes that may be reached but are not looked at. */
   others?: string[];
   /** A navigator with all routes, in the place of these two. */

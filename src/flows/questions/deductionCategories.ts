@@ -4,7 +4,7 @@ import { prepareWorkTypeAnswer } from '@/services/actions/workType';
 const { WORK_TYPE, WFH, TRAVEL, MEALS, PERSONAL_DEDUCTIONS, PROFESSION } = TAX_PROFILE_QUESTIONS;
 
 /** Answers by question id; any may be missing. */
-export type AnswerMap = Readonly<Record<number, { readonly answer?: any } | undefined>>;
+export type AnswerMap = Readonly<Record<number, { readonly answer?: unknown } | undefined>>;
 
 export type CategoriesOfQuestion = { questionID: number; categories: string[] };
 

@@ -1,4 +1,5 @@
 import { APPSFLYER_EVENT_NAMES, FIREBASE_OTHER_EVENTS } from '@/constants/events';
+import { listOf, textOf } from '@/constants/helpers/answers';
 import { APP_FLOWS } from '@/constants/routeNames';
 import {
   ANNUAL_INCOME_RANGE_ANSWER,
@@ -115,7 +116,7 @@ export const annualIncomeRangeOnNextEvent = ({
 
 type Next = Flow & {
   questionId: number;
-  answer: any;
+  answer: unknown;
   buttonTitle: string;
   totalDeductionsCount: number;
 };
@@ -129,22 +130,28 @@ export const preSignUpQuestionsOnNextEvents = ({
 }: Next) => {
   switch (questionId) {
     case TAX_PROFILE_QUESTIONS.INTENT:
-      return intentOnNextEvent({ currentOptions: answer, primaryButtonTitle });
+      return intentOnNextEvent({ currentOptions: listOf(answer), primaryButtonTitle });
     case TAX_PROFILE_QUESTIONS.WORK_TYPE:
       return questionNewWorkTypeOnNextEvent({
-        currentOptions: answer,
+        currentOptions: listOf(answer),
         primaryButtonTitle,
         totalDeductionsCount,
         appFlow,
       });
     case TAX_PROFILE_QUESTIONS.PROFESSION:
-      return questionProfessionOnNextEvent({ primaryButtonTitle, answer });
+      return questionProfessionOnNextEvent({ primaryButtonTitle, answer: listOf(answer) });
     case TAX_PROFILE_QUESTIONS.ANNUAL_INCOME_RANGE:
-      return annualIncomeRangeOnNextEvent({ currentOption: answer, primaryButtonTitle, appFlow });
+      return annualIncomeRangeOnNextEvent({
+        currentOption: textOf(answer),
+        primaryButtonTitle,
+        appFlow,
+      });
     case TAX_PROFILE_QUESTIONS.WFH:
       return attribute(answer === WFH_ANSWER.YES ? AF_WFH_YES : AF_WFH_NO);
     case TAX_PROFILE_QUESTIONS.TRAVEL:
-      return attribute(answer.includes(TRAVEL_ANSWER.NO_I_DONT) ? AF_TRAVEL_NO : AF_TRAVEL_YES);
+      return attribute(
+        listOf(answer).includes(TRAVEL_ANSWER.NO_I_DONT) ? AF_TRAVEL_NO : AF_TRAVEL_YES,
+      );
     case TAX_PROFILE_QUESTIONS.MEALS:
       return attribute(
         answer === MEALS_ANSWER.NEVER ? AF_BUSINESS_MEALS_NO : AF_BUSINESS_MEALS_YES,

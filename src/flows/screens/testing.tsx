@@ -1,4 +1,9 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  NavigationContext,
+  type NavigationProp,
+  NavigationRouteContext,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
@@ -12,7 +17,7 @@ export const renderStep = (screen: ReactElement) => {
   const levels = { levelsMachine: [undefined, send] } as unknown as LevelsMachineContextValue;
   render(
     <Provider store={store}>
-      <NavigationContext.Provider value={focused as any}>
+      <NavigationContext.Provider value={focused as NavigationProp<ParamListBase>}>
         <NavigationRouteContext.Provider value={{ key: 'step', name: 'Step' }}>
           <LevelsMachineContext.Provider value={levels}>{screen}</LevelsMachineContext.Provider>
         </NavigationRouteContext.Provider>

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { createPlainStack } from '@/common/navigation/testing';
+import type { AnyScreen } from '@/common/navigation/types';
 import type { ScreenOverlayProps } from '@/common/VelmorScreen';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import { talkTo } from '@/services/api/testing';
@@ -44,7 +44,7 @@ const Stack = createPlainStack();
 const Before = () => null;
 
 /** For tests: the screen on top of another one. Gives what the levels machine was sent. */
-export const renderScreen = (name: string, component: ComponentType<any>, params?: object) => {
+export const renderScreen = (name: string, component: AnyScreen, params?: object) => {
   const send = jest.fn();
   const service = { getState: () => ({ value: name }) };
   const levels = {

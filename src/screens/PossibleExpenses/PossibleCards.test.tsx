@@ -101,7 +101,7 @@ const idsOnTop = () => queue().groups[0].map(({ id }) => id);
 const statusOf = (ids: number[]) => [
   ...new Set(ids.map((id) => `${expense(id).classification_status} ${expense(id).bucket}`)),
 ];
-const patches = (sent: { method: string; url: string; data: any }[]) =>
+const patches = (sent: { method: string; url: string; data: unknown }[]) =>
   sent.filter(({ url }) => url.includes('bulk_partial_update')).map(({ data }) => data);
 
 /** A group of several expenses asks first how it is to be decided. */

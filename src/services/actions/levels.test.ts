@@ -113,7 +113,7 @@ test.each([
   [[], ['UploadStatements', 'FetchingExpenses'], 'LessExpenses'],
   [['ERROR'], ['UploadStatements', 'FetchingExpenses', 'LinkMoreAccounts'], 'LessExpenses'],
 ])('statements %j after the levels %j: %s', async (statuses, levels, expected) => {
-  dispatch(setHistoricalTxns({ total_expenses: {} } as any));
+  dispatch(setHistoricalTxns({ ...getState().historicalTransactions, total_expenses: {} }));
   dispatch(setLevelReached(levels));
   const sent = answerRequests(() => ({ data: statuses.map((status, id) => ({ id, status })) }));
   expect(await outcome(checkStatementsErrorsOrMoveToLessExpenses)).toBe(expected);

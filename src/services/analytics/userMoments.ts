@@ -1,5 +1,6 @@
 import { NOTIF_STATUS } from '@/constants/environment';
 import { APPSFLYER_EVENT_NAMES, FIREBASE_OTHER_EVENTS } from '@/constants/events';
+import { listOf, textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS, WORK_TYPE_ANSWER } from '@/constants/taxProfileVocabulary';
 import { device } from '@/platform/device';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
@@ -7,7 +8,7 @@ import { dispatch, getState } from '@/store/storeRef';
 import { logDebugEvent, logGenericEvent, logHighPriorityEvent } from './events';
 import { webengageTrackEvent } from './sinks';
 
-type Answers = Record<number, { answer?: any } | undefined>;
+type Answers = Record<number, { answer?: unknown } | undefined>;
 
 const LOW_INCOME_RANGES: readonly string[] = ['LESS_THAN_25K', '25K_50K'];
 
@@ -16,8 +17,8 @@ const isOnlySalaried = (workTypes: readonly string[]) =>
 
 /** Tells the campaigns, once on this device, that they brought a person whom the app suits. */
 export const annualIncomeRangeMarketingEvent = (answers: Answers) => {
-  const workTypes: string[] = answers[TAX_PROFILE_QUESTIONS.WORK_TYPE]?.answer ?? [];
-  const incomeRange: string = answers[TAX_PROFILE_QUESTIONS.ANNUAL_INCOME_RANGE]?.answer ?? '';
+  const workTypes = listOf(answers[TAX_PROFILE_QUESTIONS.WORK_TYPE]?.answer);
+  const incomeRange = textOf(answers[TAX_PROFILE_QUESTIONS.ANNUAL_INCOME_RANGE]?.answer);
   const flag = PERSIST_REDUX_PATHS.hasUserQualityEventTriggered;
   if (workTypes.length === 0 || !incomeRange || getState().persistedUserData[flag]) {
     logDebugEvent({ short_desc: 'notFiredUserQualityV2' });

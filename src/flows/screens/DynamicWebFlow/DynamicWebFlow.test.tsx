@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import type {
   DynamicWebButtons,
   DynamicWebScreen,
@@ -51,7 +52,9 @@ const open = (dynamicScreens: string[], currentScreen?: string) => {
   };
   store.dispatch({ type: SET_DYNAMIC_WEB_FLOW, payload: { dynamicScreens, screensData } });
   const props = { navigation, route: { params: currentScreen && { currentScreen } } };
-  return renderStep(<DynamicWebFlow {...(props as any)} />);
+  return renderStep(
+    <DynamicWebFlow {...(props as never as ComponentProps<typeof DynamicWebFlow>)} />,
+  );
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -13,7 +13,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 const open = (count: number) => {
   store.dispatch(saveDeductionCategoriesCount(count));
   const route = { key: 'a', name: 'FantasticWork' } as const;
-  return renderStep(<FantasticWorkWrapper route={route as any} />);
+  return renderStep(<FantasticWorkWrapper route={route} />);
 };
 const button = (name: string) => screen.getByRole('button', { name });
 

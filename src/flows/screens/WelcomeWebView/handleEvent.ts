@@ -28,7 +28,7 @@ export const setWebviewJSONKeys = (payload: Record<string, unknown>): Action => 
   payload,
 });
 
-const handleUnknownEvent = ({ event, data }: WelcomeWebMessage) => {
+const handleUnknownEvent = ({ event, data }: { event: string; data: unknown }) => {
   const extras = { event, data: JSON.stringify(data) };
   logDebugEvent({ short_desc: 'WelcomeWebviewUnknownEvent', extraParams: extras });
   captureSentryEvent('WelcomeWebviewUnknownEvent', extras);

@@ -1,4 +1,6 @@
 import { device } from '@/platform/device';
+import type { AnalyticsPlatformsInfo } from '@/services/analytics/platforms';
+import type { FlowEvent, FlowEventName } from '../../levels/types';
 
 export const WEB_MESSAGE_EVENT_DATA_SEPARATOR = '__s__';
 export const SERVER_KEYS_PREFIX = 's__';
@@ -51,7 +53,7 @@ export const storeAppData = (appData: object): string =>
 export const onlyOnPagesOf = (origin: string, script: string): string =>
   `if (window.location.origin === ${literal(origin)}) { ${script} } true;`;
 
-const isRecord = (data: unknown): data is Record<string, any> =>
+const isRecord = (data: unknown): data is Record<string, unknown> =>
   typeof data === 'object' && data !== null && !Array.isArray(data);
 const isName = (value: unknown): value is string => typeof value === 'string' && value !== '';
 const isTextOrTexts = (data: unknown) =>
@@ -68,10 +70,42 @@ const forms = new Map<string, (data: unknown) => boolean>([
   [AppEvent.WORK_TYPE_NEXT_BTN_FB_EVENT, isTextOrTexts],
 ]);
 
-export type WelcomeWebMessage = { event: string; data: any };
+type Fields = Record<string, unknown>;
+type Tracked = { eventName: string; eventValues: Fields };
+type Screen = { screenName: string; platformsInfo?: AnalyticsPlatformsInfo };
+
+/** What the page sends along. `forms` checks as much of it as the app itself relies on. */
+type Contents = {
+  PAGE_LOAD_COMPLETE: unknown;
+  JSON_SET_KEY_VALUE_PAIR: { key: string; value: unknown };
+  JSON_DUMP: Fields;
+  REDUX_DISPATCH: Fields;
+  XSTATE_NAVIGATION: FlowEventName | FlowEvent;
+  EXIT_APP: unknown;
+  LOG_SENTRY_EXCEPTION: { errorName: string; extras?: Fields };
+  LOG_SENTRY_EVENT: { message: string; extras?: Fields };
+  __ANALYTICS__FIREBASE_SCREEN_VIEW: Screen;
+  __ANALYTICS__UXCAM_SCREEN_VIEW: Screen;
+  __ANALYTICS__FIREBASE_GENERIC: {
+    name: string;
+    params?: Fields;
+    platformsInfo?: AnalyticsPlatformsInfo;
+    appendSuffixIfOnboarded?: boolean;
+  };
+  __ANALYTICS__APPSFLYER_EVENT: Tracked & { email?: string };
+  __ANALYTICS__FB_EVENT: Tracked & { valueToSum?: number };
+  __ANALYTICS__WE_TRACK_EVENT: { eventName: string; eventData?: Fields };
+  __ANALYTICS__WE_SET_NAME: { firstName?: string; lastName?: string };
+  __ANALYTICS__WE_SET_ATTRIBUTE: { name: string; value: unknown };
+  __ANALYTICS__AMPLITUDE_SET_PROPERTY: { name: string; value: unknown };
+  __ANALYTICS__WORK_TYPE_NEXT_BTN_FB_EVENT: string | string[];
+};
+export type WelcomeWebMessage = {
+  [Event in keyof Contents]: { event: Event; data: Contents[Event] };
+}[keyof Contents];
 type Invalid = { event?: undefined; data?: undefined };
 
-const parse = (raw: string): WelcomeWebMessage | Invalid => {
+const parse = (raw: string): { event?: unknown; data?: unknown } => {
   const [event, data] = raw.split(WEB_MESSAGE_EVENT_DATA_SEPARATOR);
   if (data === undefined) return {};
   try {
@@ -87,5 +121,5 @@ export const validateAndDecodeMessage = (raw: unknown): WelcomeWebMessage | Inva
   const message = parse(raw);
   if (!isName(message.event)) return {};
   const hasItsForm = forms.get(message.event) ?? isAnything;
-  return hasItsForm(message.data) ? message : {};
+  return hasItsForm(message.data) ? (message as WelcomeWebMessage) : {};
 };

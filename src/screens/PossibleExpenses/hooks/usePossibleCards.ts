@@ -146,7 +146,11 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
   const actions = useStable({
     onBackPress: () => leaveReview(navigation),
     onCloseSplitExpenseBottomSheet: () => setSplitUndoExpense(undefined),
-    handleCardUndo: ({ hasUserConfirmedSplitUndo = false } = {}) => {
+    handleCardUndo: ({
+      hasUserConfirmedSplitUndo,
+    }: {
+      hasUserConfirmedSplitUndo?: boolean;
+    } = {}) => {
       const split = findSplit(undoCardStack.at(-1));
       if (split && !hasUserConfirmedSplitUndo) setSplitUndoExpense(split);
       else if (!split && hasUserConfirmedSplitUndo)

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType, ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { createPlainStack } from '@/common/navigation/testing';
+import type { AnyScreen } from '@/common/navigation/types';
 import { BusinessMeals, BusinessTravel, QuestionNewWorkType } from '.';
 
 let mockPressBack = () => false;
@@ -26,7 +27,7 @@ const show = (question: ReactElement) =>
 const MEALS = ['Never', 'Mostly (>5/month)'];
 const TRAVEL = ["No, I don't", 'Rideshare/Public transport', 'Flights'];
 
-test.each<[string, ComponentType<any>, unknown, (string | RegExp)[], number, unknown]>([
+test.each<[string, AnyScreen, unknown, (string | RegExp)[], number, unknown]>([
   ['one answer', BusinessMeals, '', MEALS, 29, 'Mostly (>5/month)'],
   ['the same answer again', BusinessMeals, 'Never', ['Never'], 29, 'Never'],
   ['ways to travel', BusinessTravel, [], TRAVEL, 27, ['Public Transport', 'Flights']],

@@ -3,7 +3,8 @@ import {
   createStackNavigator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
+import type { AnyScreen } from '@/common/navigation/types';
 import { themeColor } from '@/common/theme';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { QUESTION_ID_ROUTE_MAP } from '@/flows/levels/routing';
@@ -15,7 +16,7 @@ import type { OnboardingQuestionFlowValue } from './types';
 
 export type QuestionRoute = {
   name: string;
-  component: ComponentType<any>;
+  component: AnyScreen;
   screenOpen: string;
   /** Tags the session recording with the route. */
   isTagged?: boolean;

@@ -13,14 +13,14 @@ export type QuestionSheetRef = RefObject<QuestionSheet | null>;
 /** What the question stacks hand to their questions and to the container around them. */
 export type OnboardingQuestionFlowValue = {
   currentQuestionId: number;
-  getStoredAnswer: (questionId: number) => any;
+  getStoredAnswer: (questionId: number) => unknown;
   /** The answer as it stands on the screen. */
-  currentLocalAnswer: any;
-  saveAnswerToLocal: (questionId: number, answer: any) => void;
-  calculateCategoryCount: (questionId: number, answer: any) => void;
+  currentLocalAnswer: unknown;
+  saveAnswerToLocal: (questionId: number, answer: unknown) => void;
+  calculateCategoryCount: (questionId: number, answer: unknown) => void;
   totalDeductionsCount: number;
-  getCommonNextQuestion: (questionId: number, answer: any, leave: () => void) => unknown;
-  getCommonPreviousQuestion: (questionId: number, answer: any) => void;
+  getCommonNextQuestion: (questionId: number, answer: unknown, leave: () => void) => unknown;
+  getCommonPreviousQuestion: (questionId: number, answer: unknown) => void;
   /** The place of a question in the flow, -1 when the flow does not ask it. */
   getQuestionIndex: (questionId: number) => number;
   getProgressBarQuestionIndex: (questionId: number) => number;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { OnboardingRevampCheckBox } from '@/common/StepControls';
+import { listOf } from '@/constants/helpers/answers';
 import { APP_FLOWS } from '@/constants/routeNames';
 import {
   PERSONAL_DEDUCTIONS_ANSWER as A,
@@ -28,7 +29,7 @@ const OPTIONS = [
 export const QuestionPersonalDeductionsRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useSelection<string[]>(answer ?? []);
+  const [selected, setSelected] = useSelection(listOf(answer));
   const press = (option: string) => {
     const changed = getNewPersonalDeductionOptions({ option, currentOptions: selected });
     setSelected(changed);

@@ -22,7 +22,7 @@ import type { OnboardingQuestionFlowValue } from '../types';
 export type QuestionProps = Pick<
   OnboardingQuestionFlowValue,
   'bottomSheetRefs' | 'lottieTranslateXRefs' | 'saveAnswerToLocal'
-> & { answer: any; currentQuestionIndex: number };
+> & { answer: unknown; currentQuestionIndex: number };
 
 type Props = Omit<QuestionProps, 'answer' | 'saveAnswerToLocal'> & {
   animation: object;

@@ -2,6 +2,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { OnboardingRevampCheckBox } from '@/common/StepControls';
+import { listOf, textOf } from '@/constants/helpers/answers';
 import { APP_FLOWS } from '@/constants/routeNames';
 import {
   ANNUAL_INCOME_RANGE_ANSWER,
@@ -68,7 +69,7 @@ const Options = ({ options, selected, onPress }: OptionsProps) => {
 const INTENT_OPTIONS = ['Finding every deduction', 'Filing taxes effortlessly'].map(plainOption);
 
 export const IntentQuestionRevamp = ({ answer, saveAnswerToLocal, ...frame }: QuestionProps) => {
-  const [selected, setSelected] = useSelection<string[]>(answer ?? []);
+  const [selected, setSelected] = useSelection(listOf(answer));
   const press = (newOption: string) => {
     const changed = getNewIntentOptions({ currentOptions: selected, newOption });
     setSelected(changed);
@@ -109,7 +110,7 @@ const WFH_OPTIONS = [WFH_ANSWER.YES, WFH_ANSWER.NO].map(plainOption);
 export const WorkFromHomeRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useSelection<string>(answer ?? '');
+  const [selected, setSelected] = useSelection(textOf(answer));
   const press = (optionTitle: string) => {
     setSelected(optionTitle);
     calculateCategoryCount(Q.WFH, optionTitle);
@@ -132,7 +133,7 @@ export const WorkFromHomeRevamp = (props: CountingProps) => {
 export const BusinessTravelRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useSelection<string[]>(answer ?? []);
+  const [selected, setSelected] = useSelection(listOf(answer));
   const press = (option: string) => {
     const currentOptions = getBusinessTravelOptions({ option, currentOptions: selected });
     setSelected(currentOptions);
@@ -162,7 +163,7 @@ export const BusinessTravelRevamp = (props: CountingProps) => {
 export const BusinessMealsRevamp = (props: CountingProps) => {
   const { answer, saveAnswerToLocal, calculateCategoryCount, backGroundGlow, ...rest } = props;
   const { totalDeductionsCount, ...frame } = rest;
-  const [selected, setSelected] = useSelection<string>(answer ?? '');
+  const [selected, setSelected] = useSelection(textOf(answer));
   const press = (option: string) => {
     setSelected(option);
     calculateCategoryCount(Q.MEALS, option);
@@ -192,7 +193,7 @@ const INCOME_RANGES = Object.values(ANNUAL_INCOME_RANGE_ANSWER).map(({ text, val
 }));
 
 export const AnnualIncomeRangeRevamp = ({ answer, saveAnswerToLocal, ...frame }: QuestionProps) => {
-  const [selected, setSelected] = useSelection<string>(answer ?? '');
+  const [selected, setSelected] = useSelection(textOf(answer));
   const press = (value: string) => {
     setSelected(value);
     saveAnswerToLocal(Q.ANNUAL_INCOME_RANGE, value);

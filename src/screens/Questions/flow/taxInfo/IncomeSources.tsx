@@ -4,6 +4,7 @@ import { OnboardingRevampCheckBox } from '@/common/StepControls';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { listOf } from '@/constants/helpers/answers';
 import {
   INCOME_SOURCES_ANSWER,
   TAX_PROFILE_QUESTIONS as Q,
@@ -41,7 +42,7 @@ export const ListItemRevamp = (props: TileProps) => (
 
 export const IncomeSources = (props: TaxInfoPageProps) => {
   const { savedAnswer, saveAnswerToLocal, showSubtitle } = props;
-  const [selected, setSelected] = useState<string[]>(savedAnswer ?? []);
+  const [selected, setSelected] = useState(listOf(savedAnswer));
   useEffect(() => webengageTrackEvent('IncomeSourceScreen'), []);
 
   const toggle = (value: string) => {

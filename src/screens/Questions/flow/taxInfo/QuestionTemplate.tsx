@@ -8,7 +8,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 
 export type TaxInfoPageProps = {
-  savedAnswer: any;
+  savedAnswer: unknown;
   saveAnswerToLocal: (questionId: number, answer: unknown) => void;
   filedTaxExtensionAnswer?: string;
   showSubtitle?: boolean;

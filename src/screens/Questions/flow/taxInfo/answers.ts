@@ -27,7 +27,7 @@ import {
 } from '@/taxProfile/backendActions';
 
 /** Answers by question id, as they stand on the pages. */
-export type LocalAnswers = Readonly<Record<number, { readonly answer?: any } | undefined>>;
+export type LocalAnswers = Readonly<Record<number, { readonly answer?: unknown } | undefined>>;
 
 export const getCarouselData = (): number[] => [
   Q.MEANWHILE_INTRO_SCREEN,
@@ -80,8 +80,8 @@ export const isAnswered = (questionId: number, answers: LocalAnswers): boolean =
 export const isMarriedFilingJointly = (answers: LocalAnswers): boolean =>
   answers[Q.FILING_STATUS]?.answer === FILING_STATUS_ANSWER.MARRIED_FILING_JOINTLY;
 
-const saveFiledTaxes = async (answer: boolean, extension: unknown) => {
-  const answers = [{ question_id: Q.FILED_TAXES as number, answer: answer as unknown }];
+const saveFiledTaxes = async (answer: unknown, extension: unknown) => {
+  const answers = [{ question_id: Q.FILED_TAXES as number, answer }];
   if (!answer && shouldShowExtensionBottomSheet()) {
     answers.push({ question_id: Q.FILED_TAX_EXTENSION, answer: extension });
   }

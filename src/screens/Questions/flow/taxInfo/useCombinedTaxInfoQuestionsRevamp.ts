@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
+import { textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { NEXT, PREV } from '@/flows/levels/events';
@@ -96,7 +97,7 @@ export const useCombinedTaxInfoQuestionsRevamp = () => {
     showLoader,
     showError,
     onDismissError: () => setShowError(false),
-    filedTaxExtensionAnswer: onboardingAnswerLocal[Q.FILED_TAX_EXTENSION]?.answer,
+    filedTaxExtensionAnswer: textOf(onboardingAnswerLocal[Q.FILED_TAX_EXTENSION]?.answer),
     showIncomeSourceSubtitle: isMarriedFilingJointly(onboardingAnswerLocal),
   };
 };
