@@ -1,8 +1,11 @@
 // How fast the production build is with 5,000 transactions, in headless Chromium: medians.
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { brotliCompressSync, constants } from 'node:zlib';
+import { measureExpenses } from './lib/expenseTimes.mjs';
+import { countRedrawn, median, timed, watchRedrawing } from './lib/pageTimes.mjs';
+import { measureSlowStarts, usableSince } from './lib/slowStarts.mjs';
+import { scriptSizes } from './lib/startScripts.mjs';
 import {
   buildWeb,
   checkNode,
@@ -16,6 +19,7 @@ import {
 
 const ROUNDS = 7;
 const PORT = process.env.VELMOR_PORT ?? '4188';
+const HOME = 'Classify Possible Deductions';
 const address = `http://localhost:${PORT}`;
 
 checkNode();
@@ -31,7 +35,8 @@ const server = launch(tool('tsx'), [join(root, 'backend', 'main.ts')], {
   VELMOR_SPEED: '20',
 });
 
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+let expenses;
+let slowStarts;
 const times = { start: [], open: [], swipe: [], home: [], redrawn: [] };
 
 const { chromium } = await import('playwright-core');
@@ -51,48 +56,6 @@ const signIn = async () => {
   await page.getByText('Classify Possible Deductions').waitFor({ timeout: 60_000 });
 };
 
-/** Inside the page: the time since its start, once a press reaches what there is to do. */
-const usableSince = () => {
-  const text = [...document.querySelectorAll('#root [dir]')].find(
-    (element) => element.textContent === 'Classify Possible Deductions',
-  );
-  if (!text) return 0;
-  const { x, y, width, height } = text.getBoundingClientRect();
-  const pressed = document.elementFromPoint(x + width / 2, y + height / 2);
-  return pressed === text && performance.now();
-};
-
-/**
- * Milliseconds from the press that `act` makes until the page looks as `isDone` wants, looked at
- * once a frame inside the page.
- */
-const timed = async (event, act, isDone) => {
-  await page.evaluate(
-    ([name, doneText]) => {
-      // biome-ignore lint/security/noGlobalEval: the text is a function of this file
-      const done = eval(`(${doneText})`);
-      window.before = document.body.innerText;
-      window.measured = new Promise((resolve) => {
-        const started = () => {
-          const from = performance.now();
-          const look = () =>
-            done() ? resolve(performance.now() - from) : requestAnimationFrame(look);
-          requestAnimationFrame(look);
-        };
-        window.addEventListener(name, started, { capture: true, once: true });
-      });
-    },
-    [event, String(isDone)],
-  );
-  await act();
-  return page.evaluate(() => {
-    const tooLate = new Promise((_, reject) => {
-      setTimeout(() => reject(new Error('Nothing changed after the press')), 5000);
-    });
-    return Promise.race([window.measured, tooLate]);
-  });
-};
-
 try {
   for (let tries = 0; ; tries += 1) {
     try {
@@ -107,11 +70,12 @@ try {
 
   for (let round = 0; round < ROUNDS; round += 1) {
     await page.goto(`${address}/?framed=1`, { waitUntil: 'commit' });
-    const usable = await page.waitForFunction(usableSince);
+    const usable = await page.waitForFunction(usableSince, HOME);
     times.start.push(await usable.jsonValue());
     await page.waitForTimeout(1000);
     times.open.push(
       await timed(
+        page,
         'click',
         () => page.getByText('Classify Possible Deductions').click(),
         () => document.querySelector('[role=radio]'),
@@ -132,37 +96,24 @@ try {
       await page.evaluate(() => document.activeElement?.blur());
     }
     await page.waitForTimeout(600);
-    await page.evaluate(() => {
-      window.redrawn = new Set();
-      window.watcher = new MutationObserver((changes) => {
-        for (const { target } of changes) window.redrawn.add(target);
-      });
-      window.watcher.observe(document.body, {
-        subtree: true,
-        childList: true,
-        characterData: true,
-      });
-    });
+    await watchRedrawing(page);
     times.swipe.push(
       await timed(
+        page,
         'keydown',
         () => page.keyboard.press('ArrowLeft'),
         () => document.body.innerText !== window.before,
       ),
     );
     await page.waitForTimeout(600);
-    times.redrawn.push(
-      await page.evaluate(() => {
-        window.watcher.disconnect();
-        return window.redrawn.size;
-      }),
-    );
+    times.redrawn.push(await countRedrawn(page));
   }
 
   for (let round = 0; round < ROUNDS; round += 1) {
     await page.waitForTimeout(800);
     times.home.push(
       await timed(
+        page,
         'click',
         () => page.getByRole('button', { name: 'Home' }).first().click(),
         () => document.body.innerText.includes('Classify Possible Deductions'),
@@ -171,6 +122,11 @@ try {
     await page.waitForTimeout(800);
     await page.getByText('Classify Possible Deductions').click();
   }
+
+  await page.goto(`${address}/?framed=1`);
+  await page.waitForFunction(usableSince, HOME);
+  expenses = await measureExpenses(page, ROUNDS);
+  slowStarts = await measureSlowStarts(page, address, ROUNDS);
 } catch (error) {
   await page.screenshot({ path: join(tmpdir(), 'velmor-bench.png') });
   throw error;
@@ -180,16 +136,8 @@ try {
   rmSync(folder, { recursive: true, force: true });
 }
 
-const scripts = join(webBuild, '_expo', 'static', 'js', 'web');
-const startPage = readFileSync(join(webBuild, 'index.html'), 'utf8');
-const files = readdirSync(scripts).map((name) => ({
-  code: readFileSync(join(scripts, name)),
-  isFirst: startPage.includes(name),
-}));
-const megabytes = (parts) => `${(Buffer.concat(parts).length / 1e6).toFixed(1)} MB`;
-const first = files.filter(({ isFirst }) => isFirst).map(({ code }) => code);
-// As the local backend sends them.
-const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+const sizes = scriptSizes(webBuild);
+const megabytes = (bytes) => `${(bytes / 1e6).toFixed(2)} MB`;
 
 console.log(`
 median of ${ROUNDS}, 5,000 transactions
@@ -198,6 +146,8 @@ cards opened for the first time    ${Math.round(median(times.open))} ms
 swipe to the next card             ${Math.round(median(times.swipe))} ms
 home screen from the cards         ${Math.round(median(times.home))} ms
 elements redrawn by one decision   ${median(times.redrawn)}
-scripts the page starts with       ${megabytes(first)}, sent as ${megabytes(first.map((code) => brotliCompressSync(code, quality)))}
-all scripts                        ${megabytes(files.map(({ code }) => code))}`);
+${slowStarts}
+${expenses}
+scripts the page starts with       ${megabytes(sizes.start)}, sent as ${megabytes(sizes.sent)}
+all scripts                        ${megabytes(sizes.all)}`);
 process.exit(0);
