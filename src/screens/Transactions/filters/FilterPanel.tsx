@@ -116,7 +116,8 @@ const panelStyles = StyleSheet.create({
   // Lower on a small phone, where the sheet cannot be as high as its content.
   area: { flexDirection: 'row', flexShrink: 1, height: 425, marginTop: 16, marginHorizontal: -16 },
   tabs: { width: '35%' },
-  tab: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 16 },
+  // On a small phone the longest name needs all the rest.
+  tab: { minHeight: 56, justifyContent: 'center', paddingLeft: 16 },
   openTab: { backgroundColor: themeColor.black90 },
   options: { width: '65%', backgroundColor: themeColor.black90 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
