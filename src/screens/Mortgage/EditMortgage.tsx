@@ -42,7 +42,12 @@ export const MortgageEditor = (props: Props) => {
   const [typeChoice, setTypeChoice] = useState(answers.TYPE);
 
   const pencil = (
-    <Touchable accessibilityLabel="Edit" hitSlop={12} onPress={() => setIsEditing(true)}>
+    <Touchable
+      accessibilityLabel="Edit"
+      hitSlop={12}
+      onPress={() => setIsEditing(true)}
+      style={styles.pencil}
+    >
       <assetIndex.EditIcon />
     </Touchable>
   );
@@ -104,6 +109,7 @@ export const EditMortgage = ({ navigation, route }: ScreenProps<'EditMortgage'>)
 );
 
 const styles = StyleSheet.create({
+  pencil: { marginRight: 16 },
   active: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -81,7 +81,7 @@ const Content = ({ edited, ...props }: ContentProps & { edited: EditedPercentage
         </Text>
         <Slider
           steps={1}
-          percentage={edited.percentage}
+          percentage={Math.min(edited.percentage, 100)}
           setPercentage={edited.slideTo}
           label={captions.slider || undefined}
         />

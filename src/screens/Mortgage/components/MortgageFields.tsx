@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InputQuestion, UserInput, type UserInputField } from '@/common/Questions';
 import { Text } from '@/common/Text';
 import { keepCaret, TYPED_BY_HAND } from '@/common/TextInputBox/keepCaret';
+import { themeColor } from '@/common/theme';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
 import { CurrencyNumberFormatNoDecNoSym } from '@/constants/helpers/money';
 import { getDollarPrefixedAmount } from '@/constants/helpers/shared';
@@ -94,8 +95,9 @@ export const MortgageFields = (props: Props) => {
         <UserInput
           id={YEARS}
           inputType="textInput"
+          title="Years"
+          titleStyle={styles.unit}
           placeholder="25 Years"
-          accessibilityLabel="Years"
           keyboardType="decimal-pad"
           displayValue={answers.YEARS}
           onChangeText={(text: string) =>
@@ -107,8 +109,9 @@ export const MortgageFields = (props: Props) => {
         <UserInput
           id={MONTHS}
           inputType="textInput"
+          title="Months"
+          titleStyle={styles.unit}
           placeholder="6 months"
-          accessibilityLabel="Months"
           keyboardType="decimal-pad"
           displayValue={answers.MONTHS}
           onChangeText={(text: string) =>
@@ -128,4 +131,5 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8, lineHeight: 24 },
   term: { flexDirection: 'row', gap: 16, marginBottom: 20 },
   half: { flex: 1 },
+  unit: { marginBottom: 4, fontSize: 13, lineHeight: 20, color: themeColor.silver },
 });

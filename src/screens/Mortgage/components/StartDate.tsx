@@ -32,16 +32,10 @@ export const StartDate = (props: Props) => {
         accessibilityLabel={`Start date: ${text}`}
         disabled={isLocked}
         onPress={() => setIsPicking(true)}
-        style={[styles.row, from_plaid && styles.dimmed]}
+        style={[styles.row, isLocked && styles.locked]}
       >
-        <Text color={showPlaceholder || isLocked ? themeColor.black60 : themeColor.white}>
-          {text}
-        </Text>
-        <Icon
-          type={Icon.TYPE.CALENDAR}
-          size={Icon.SIZES.S}
-          color={isLocked ? themeColor.black60 : themeColor.white}
-        />
+        <Text color={showPlaceholder ? themeColor.black60 : themeColor.white}>{text}</Text>
+        <Icon type={Icon.TYPE.CALENDAR} size={Icon.SIZES.S} color={themeColor.white} />
       </Touchable>
       <CustomDatePicker
         isVisible={isPicking}
@@ -69,5 +63,5 @@ const styles = StyleSheet.create({
     borderColor: themeColor.black70,
     backgroundColor: themeColor.black90,
   },
-  dimmed: { opacity: 0.6 },
+  locked: { opacity: 0.5 },
 });
