@@ -5,6 +5,9 @@ import { wholeDollars } from '@/constants/helpers/money';
 import type { MerchantRow } from '@/contract/records/summaries';
 import { cardStyles } from './cardStyles';
 
+// The same for each row and each period, so that it is drawn once.
+const icon = <assetIndex.MerchantIcon width={32} height={32} />;
+
 type Props = { title: string; merchantDeduction: readonly MerchantRow[] };
 
 export const TopMerchant = ({ title, merchantDeduction }: Props) => (
@@ -14,7 +17,7 @@ export const TopMerchant = ({ title, merchantDeduction }: Props) => (
     </Text>
     {merchantDeduction.map(({ merchant_name, amount }) => (
       <View key={merchant_name} style={styles.row}>
-        <assetIndex.MerchantIcon width={32} height={32} />
+        {icon}
         <Text numberOfLines={1} ellipsizeMode="tail" fontSize={14} style={styles.name}>
           {merchant_name}
         </Text>

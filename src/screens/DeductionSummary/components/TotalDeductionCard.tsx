@@ -49,5 +49,6 @@ export const TotalDeductionCard = () => {
 
 const styles = StyleSheet.create({
   card: { gap: 8, minHeight: 112, overflow: 'hidden' },
-  graph: { position: 'absolute', right: 0, bottom: 0, width: 140, height: 64 },
+  // Narrow enough for a line of text beside it on a small phone.
+  graph: { position: 'absolute', right: 0, bottom: 0, width: '30%', height: 56 },
 });
