@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStable } from '@/common/hooks/useStable';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { REDUX_STATUS } from '@/constants/classification';
@@ -105,6 +105,22 @@ export const useExpenseSummary = (options: ExpenseSummaryOptions = {}) => {
     if (enableFilters) dispatch(fetchSelectedYearIfMissing());
   }, [enableFilters, appYear, listStatus]);
 
+  // Who closes a drawer while its year still loads, or leaves, has thought better of it.
+  const closings = useRef(0);
+  useEffect(
+    () => () => {
+      closings.current += 1;
+    },
+    [],
+  );
+  const selectOnceLoaded = async (year: number, load: Promise<void>) => {
+    const before = closings.current;
+    await load;
+    if (before !== closings.current) return false;
+    dispatch(setCurrentYear(year));
+    return true;
+  };
+
   const view = { isMonthlyView, selectedMonth, appYear };
   const operations = useStable({
     loadData,
@@ -118,13 +134,16 @@ export const useExpenseSummary = (options: ExpenseSummaryOptions = {}) => {
       logClickEvent({ short_desc: 'deduction_summary', type, text: '', extraParams: view });
       setIsMonthSelectionDrawer(true);
     },
-    onCloseMonthlyFilterDrawer: () => setIsMonthSelectionDrawer(false),
-    onCloseYearlyFilterDrawer: () => setIsYearlySelectionDrawer(false),
+    onCloseMonthlyFilterDrawer: () => {
+      closings.current += 1;
+      setIsMonthSelectionDrawer(false);
+    },
+    onCloseYearlyFilterDrawer: () => {
+      closings.current += 1;
+      setIsYearlySelectionDrawer(false);
+    },
     onApplyMonthlyFilterDrawer: async (month: number, year: number) => {
-      if (year !== appYear) {
-        await loadData(year);
-        dispatch(setCurrentYear(year));
-      }
+      if (year !== appYear && !(await selectOnceLoaded(year, loadData(year)))) return;
       // Together with the year: the month may lie in the future of the year shown before.
       setSelectedMonth(pastMonth(month, year));
       setIsMonthSelectionDrawer(false);
@@ -132,9 +151,8 @@ export const useExpenseSummary = (options: ExpenseSummaryOptions = {}) => {
     switchYear: async (to: number) => {
       const short_desc = 'year_switched_from_deduction_summary';
       logInfoEvent({ short_desc, extraParams: { from: appYear, to, ...view } });
-      await dispatch(fetchItemizedData({ appYear: to }));
-      dispatch(setCurrentYear(to));
-      setIsYearlySelectionDrawer(false);
+      const load = dispatch(fetchItemizedData({ appYear: to }));
+      if (await selectOnceLoaded(to, load)) setIsYearlySelectionDrawer(false);
     },
     goToCategoryDeduction: (category: CategoryDeductionOptions) => {
       const { data, isStandard = false, charityCap = null } = category;

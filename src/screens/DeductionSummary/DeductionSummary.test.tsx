@@ -113,6 +113,18 @@ test('a month of last year comes with that year and its expenses', async () => {
   expectSeen(`APR ${short(THIS)}`);
 });
 
+test('who leaves while another year loads stays in the year', async () => {
+  const { press, hold, release, settled } = await openScreen('DeductionSummary');
+  await press(THIS);
+  await press(LAST, 'radio');
+  hold('/schedule_wise_deduction_summary/');
+  await press('Apply');
+  screen.unmount();
+  release();
+  await settled();
+  expect(getState().appYear).toBe(APP_CURR_YEAR);
+});
+
 test('a link opens the month of a filed year with its expenses', async () => {
   const { settled } = await openScreen(
     'DeductionSummary',
