@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { InputQuestion, UserInput, type UserInputField } from '@/common/Questions';
 import { Text } from '@/common/Text';
 import { keepCaret, TYPED_BY_HAND } from '@/common/TextInputBox/keepCaret';
-import { themeColor } from '@/common/theme';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
 import { CurrencyNumberFormatNoDecNoSym } from '@/constants/helpers/money';
 import { getDollarPrefixedAmount } from '@/constants/helpers/shared';
@@ -131,5 +130,5 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8, lineHeight: 24 },
   term: { flexDirection: 'row', gap: 16, marginBottom: 20 },
   half: { flex: 1 },
-  unit: { marginBottom: 4, fontSize: 13, lineHeight: 20, color: themeColor.silver },
+  unit: { marginBottom: 4, fontSize: 13, lineHeight: 20 },
 });
