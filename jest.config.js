@@ -1,3 +1,5 @@
+const { TODAY } = require('./scripts/jest/today');
+
 const esModules = [
   '(jest-)?react-native',
   '@react-native(-community)?',
@@ -25,6 +27,7 @@ module.exports = {
     'react-native-gesture-handler/jestSetup',
   ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/afterEnv.ts'],
+  fakeTimers: { now: TODAY },
   moduleNameMapper: {
     '^react-native-worklets$': '<rootDir>/node_modules/react-native-worklets/lib/module/mock',
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -1,8 +1,9 @@
+import { TODAY } from '../scripts/jest/today';
 import { createServer, type ServerOptions } from './server';
 
 /** A backend in the same process whose clock stands until it is moved. */
 export const startBackend = (options: ServerOptions = {}) => {
-  let time = Date.parse('2026-06-15T12:00:00Z');
+  let time = TODAY;
   const lines: string[] = [];
   const app = createServer({
     now: () => time,

@@ -5,13 +5,14 @@ import { join } from 'node:path';
 import { test as base, expect } from '@playwright/test';
 import type { Scenario } from '../backend/scenarios';
 import { expectAccess } from './pages/access';
+import { TODAY } from './today';
 
 export { expect };
 
 type Options = {
   /** The state in which the local backend starts; every test has a backend of its own. */
   scenario: Scenario;
-  /** The day on which backend and browser live, like "2027-04-02"; today without one. */
+  /** The day on which backend and browser live, like "2027-04-02". */
   date: string;
 };
 
@@ -36,7 +37,7 @@ const started = (server: ChildProcess) =>
 
 export const test = base.extend<Options & Fixtures>({
   scenario: ['returning', { option: true }],
-  date: ['', { option: true }],
+  date: [TODAY, { option: true }],
   backend: async ({ scenario, date }, use) => {
     const folder = mkdtempSync(join(tmpdir(), 'velmor-e2e-'));
     const server = spawn(process.execPath, ['--import', 'tsx', join(root, 'backend', 'main.ts')], {

@@ -1,5 +1,5 @@
-/** Runs in the page before anything else, so that all of the app lives on the backend's day. */
-const script = (offset: number) => `
+/** Runs before anything else, so that all of the app lives on the backend's day. */
+export const shiftClock = (offset: number) => `
   const now = Date.now.bind(Date);
   Date.now = function () { return now() + ${offset}; };
   Date = Date.prototype.constructor = new Proxy(Date, {
@@ -11,4 +11,4 @@ const script = (offset: number) => `
 
 /** A page whose clock is ahead by so many milliseconds. */
 export const withShiftedClock = (html: string, offset: number) =>
-  offset === 0 ? html : html.replace('<head>', `<head><script>{${script(offset)}}</script>`);
+  offset === 0 ? html : html.replace('<head>', `<head><script>{${shiftClock(offset)}}</script>`);

@@ -67,8 +67,9 @@ it('moves the clock of the app, and allows no scripts but those of the page', as
       isDate: now instanceof Date && now.constructor === Date && new Day() instanceof Day,
       given: [new Date(2020, 1, 29).getDate(), new Date(0).getTime(), Date.UTC(1970, 0, 1)],
     })`) as { times: number[]; isDate: boolean; given: number[] };
+  const realTime: number = runInNewContext('Date.now()');
   for (const time of seen.times) {
-    expect(Math.abs(time - Date.now() - 30 * DAY)).toBeLessThan(5_000);
+    expect(Math.abs(time - realTime - 30 * DAY)).toBeLessThan(5_000);
   }
   expect(seen.isDate).toBe(true);
   expect(seen.given).toEqual([29, 0, 0]);

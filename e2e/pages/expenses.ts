@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { TODAY } from '../today';
 import { expectAccess } from './access';
 import { KNOWN_USER } from './signIn';
 
@@ -22,7 +23,7 @@ export const addExpense = async (
   const details = {
     classification_status: 'DE',
     irs_category: 'Advertising',
-    start_date: new Date().toISOString().slice(0, 10),
+    start_date: TODAY,
   };
   await post('/transaction/manual_expense/', { ...details, ...expense }, { authorization });
 };

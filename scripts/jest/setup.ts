@@ -1,5 +1,11 @@
+import { shiftClock } from '../../backend/site/shiftedClock';
+import { TODAY } from './today';
+
 process.env.TZ = 'UTC';
 process.env.EXPO_PUBLIC_ENVIRONMENT ??= 'Dev';
+
+// Tests live on one day, whenever they run: the app takes its tax years from the clock.
+new Function(shiftClock(TODAY - Date.now()))();
 
 // The device's storage needs native code; each test file gets an empty one.
 jest.mock('@/platform/keyValueStore', () => ({
