@@ -1,7 +1,17 @@
 // Everything that must hold before a change is handed in, from a clone with nothing installed.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildWeb, checkNode, findBrowser, install, root, run, tool } from './lib/steps.mjs';
+import { scriptSizes } from './lib/startScripts.mjs';
+import {
+  buildWeb,
+  checkNode,
+  findBrowser,
+  install,
+  root,
+  run,
+  tool,
+  webBuild,
+} from './lib/steps.mjs';
 
 checkNode();
 install();
@@ -28,10 +38,21 @@ const count = (ok, passed, failed) => {
   totals.failed += ok ? failed : Math.max(failed, 1);
 };
 
+/** Everybody waits for these scripts at the first visit. */
+const LONGEST_START = 760_000;
+const isStartSmall = () => {
+  const { sent } = scriptSizes(webBuild);
+  const kilobytes = (bytes) => `${Math.round(bytes / 1000)} KB`;
+  console.log(`\n— scripts at the start: ${kilobytes(sent)} of ${kilobytes(LONGEST_START)}`);
+  if (sent <= LONGEST_START) return true;
+  console.error('Too much code at the start: load what only one screen needs with its feature.');
+  return false;
+};
+
 const countStep = (ok) => count(ok, ok ? 1 : 0, 0);
 
 countStep(step('types', tool('tsc'), ['-p', '.']));
-countStep(step('lint', tool('biome'), ['check', '--diagnostic-level=error', '.']));
+countStep(step('lint', tool('biome'), ['check', '.']));
 
 const unitOk = step('unit and screen tests', tool('jest'), [
   '--json',
@@ -42,6 +63,7 @@ count(unitOk, unit?.numPassedTests ?? 0, unit?.numFailedTests ?? 0);
 
 const browser = findBrowser();
 buildWeb();
+countStep(isStartSmall());
 const browserOk = step('browser tests', tool('playwright'), ['test', '-c', 'e2e'], {
   CHROME_PATH: browser,
   PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'browser.json'),
