@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
+import { ComingSoonFrame } from '@/common/ComingSoonFrame';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -11,7 +12,6 @@ import { goBackToHome } from '@/constants/helpers/swipe';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { PREV } from '@/flows/levels/events';
 import type { FlowEventName } from '@/flows/levels/types';
-import { ComingSoonFrame } from '@/screens/Placeholder/ComingSoonFrame';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNavigation';
 

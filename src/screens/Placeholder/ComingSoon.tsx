@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { ComingSoonFrame } from '@/common/ComingSoonFrame';
 import { Text } from '@/common/Text';
-
-import { ComingSoonFrame } from './ComingSoonFrame';
 
 export const ComingSoon = () => {
   const navigation = useNavigation();

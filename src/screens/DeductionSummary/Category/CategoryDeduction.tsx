@@ -1,19 +1,22 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ComingSoonFrame } from '@/common/ComingSoonFrame';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
 import type { DeductionSummaryScreens } from '../flow';
 
-/** The expenses behind one category. */
+/** Stands for the expenses behind one category. */
 export const CategoryDeduction = () => {
   const navigation = useAppNavigation<DeductionSummaryScreens>();
   const { params } = useRoute<RouteProp<DeductionSummaryScreens, 'CategoryDeduction'>>();
-  const { category_display_name } = params.selectedCategoryInfo;
   return (
-    <VelmorScreen
-      withBack
-      onBackPress={navigation.goBack}
-      withoutLogo
-      middleTitle={category_display_name}
-    />
+    <ComingSoonFrame
+      onBack={navigation.goBack}
+      title={params.selectedCategoryInfo.category_display_name}
+    >
+      <Text center color={themeColor.silver}>
+        The expenses behind this deduction will be listed here.
+      </Text>
+    </ComingSoonFrame>
   );
 };

@@ -1,15 +1,16 @@
+import { ComingSoonFrame } from '@/common/ComingSoonFrame';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
 
-/** Itemized deductions against the standard deduction. */
+/** Stands for the comparison of itemized and standard deduction. */
 export const PersonalDeduction = () => {
   const navigation = useAppNavigation();
   return (
-    <VelmorScreen
-      withBack
-      onBackPress={navigation.goBack}
-      withoutLogo
-      middleTitle="Personal deductions"
-    />
+    <ComingSoonFrame onBack={navigation.goBack} title="Personal deductions">
+      <Text center color={themeColor.silver}>
+        Your itemized deductions will be compared with the standard deduction here.
+      </Text>
+    </ComingSoonFrame>
   );
 };

@@ -8,16 +8,20 @@ import { VelmorScreen } from '@/common/VelmorScreen';
 type Props = {
   /** Without a way back there is no arrow. */
   onBack?: () => void;
+  /** Stands beside the way back. */
+  title?: string;
   children: ReactNode;
 };
 
-export const ComingSoonFrame = ({ onBack, children }: Props) => {
+export const ComingSoonFrame = ({ onBack, title, children }: Props) => {
   useBackHandler(onBack);
   return (
     <VelmorScreen
       useNewBackground
       withBack={Boolean(onBack)}
       onBackPress={onBack}
+      withoutLogo={title !== undefined}
+      middleTitle={title}
       scrollableChildren
     >
       <View style={styles.centred}>
