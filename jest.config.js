@@ -28,6 +28,8 @@ module.exports = {
   ],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest/afterEnv.ts'],
   fakeTimers: { now: TODAY },
+  // In a fresh clone the first test that opens a screen waits until the app is compiled.
+  testTimeout: 60_000,
   moduleNameMapper: {
     '^react-native-worklets$': '<rootDir>/node_modules/react-native-worklets/lib/module/mock',
     '^@/(.*)$': '<rootDir>/src/$1',
