@@ -1,5 +1,7 @@
 export { GenerateBoldTextString } from './GenerateBoldTextString';
 export { PreviewCardTemplate } from './PreviewCardTemplate';
+export { RemovalReasonSheet } from './RemovalReasonSheet';
+export { RemoveRecommendationDrawer } from './RemoveRecommendationDrawer';
 export { TaxRecommendationPreview } from './TaxRecommendationPreview';
 export {
   RECOMMENDATION_TYPES,

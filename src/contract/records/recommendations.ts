@@ -1,3 +1,5 @@
+import type { TransactionId } from './transactions';
+
 export type RecommendationId = number | string;
 
 export type RecommendationRecord = {
@@ -15,8 +17,21 @@ export type RecommendationRecord = {
   illustration_card_url_v2?: string | null;
   illustration_banner_url_v2?: string | null;
   bg_color?: string;
+  /** Texts of the screen on which the user follows the recommendation. */
+  screen_content?: RecommendationScreenContent;
+  /** The expenses that it is about, if it doubts their classification. */
+  txn_ids?: TransactionId[];
   /** Set by the app while the card animates out. */
   exitAnimation?: boolean;
+};
+
+export type RecommendationScreenContent = {
+  header?: string;
+  header1?: string;
+  header2?: string;
+  p1?: string;
+  p2?: string;
+  merchant_name?: string;
 };
 
 export type RecommendationsData = {

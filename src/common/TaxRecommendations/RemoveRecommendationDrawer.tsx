@@ -1,0 +1,59 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import APP_ROUTE_NAMES from '@/constants/routeNames';
+import type { RecommendationId } from '@/contract/records/recommendations';
+import { logClickEvent, trackDrawerOpen } from '@/services/analytics/events';
+import { removeRecommendation } from '@/services/transactions/recommendations';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+import { RemovalReasonSheet } from './RemovalReasonSheet';
+
+type Props = {
+  id: RecommendationId;
+  /** False when the user keeps the recommendation; after a removal nothing is passed. */
+  onClose: (isRemoved?: false) => void;
+  /** Tells the recommendations that a card is leaving. */
+  onDone: () => void;
+};
+
+const NONE: readonly string[] = [];
+
+/** Removes a recommendation for good; its card then leaves before the user's eyes. */
+export const RemoveRecommendationDrawer = ({ id, onClose, onDone }: Props) => {
+  const navigation = useAppNavigation();
+  const reasons = useSelector(
+    ({ transactionsData }) =>
+      transactionsData.recommendationsData.recommendations?.find((entry) => entry.id === id)
+        ?.remove_options ?? NONE,
+  );
+  useEffect(() => {
+    trackDrawerOpen({ short_desc: 'RemoveRecommendatioDrawer' });
+  }, []);
+
+  const submit = (remove_reason: string) => {
+    logClickEvent({
+      short_desc: remove_reason,
+      type: CLICK_EVENT_TYPE.PRIMARY,
+      text: 'Submit',
+      screen: 'remove_rec_drawer',
+    });
+    onClose();
+    const { RecommendationEngine } = APP_ROUTE_NAMES.RecommendationFlow;
+    // The cards keep the parameters with which they were opened.
+    const options = { pop: true, merge: true };
+    navigation.dispatch(CommonActions.navigate(RecommendationEngine, undefined, options));
+    const preference = { mark_as_reviewed: false, can_show: false, remove_reason } as const;
+    void dispatch(removeRecommendation(id, true, preference));
+    onDone();
+  };
+  return (
+    <RemovalReasonSheet
+      reasons={reasons}
+      slideMs={400}
+      onClose={() => onClose(false)}
+      onSubmit={submit}
+    />
+  );
+};
