@@ -11,16 +11,7 @@ import {
   UPDATE_ACTION_CENTER_STATE_INIT,
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
-
-const SEVERAL = 'secondary_multiple_list';
-
-/** The actions that the app knows how to show. */
-export const validActionCards: readonly number[] = [
-  1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 16, 18, 19, 22, 23, 24, 25, 26, 27, 28, 29,
-];
-
-export const isValidActionCard = ({ id, exclude_validity_check }: ActionCardRecord): boolean =>
-  exclude_validity_check === true || validActionCards.includes(id);
+import { ACTION_CARD_TYPE, isValidActionCard } from './actionCardRules';
 
 export const setRecommendedActionCards = (payload: {
   recommendedActionCardSequence: AppYearMap<ActionCardRecord[]>;
@@ -33,14 +24,16 @@ const setStatus = (reduxStatus: ReduxStatus): Action => ({
 
 const validCards = (cards: ActionCardRecord[]): ActionCardRecord[] =>
   cards.flatMap((card) => {
-    if (card.type === SEVERAL)
+    if (card.type === ACTION_CARD_TYPE.SECONDARY_MULTIPLE)
       return [{ ...card, card_list: (card.card_list ?? []).filter(isValidActionCard) }];
     return isValidActionCard(card) ? [card] : [];
   });
 
 const iconsOf = (cards: ActionCardRecord[]): string[] =>
   cards
-    .flatMap((card) => (card.type === SEVERAL ? (card.card_list ?? []) : [card]))
+    .flatMap((card) =>
+      card.type === ACTION_CARD_TYPE.SECONDARY_MULTIPLE ? (card.card_list ?? []) : [card],
+    )
     .flatMap(({ icon }) => icon || []);
 
 const loadYear = async (app_year: number) => {
