@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const path = require('node:path');
+const { splitSharedCode } = require('./scripts/metro/splitSharedCode');
 
 const config = getDefaultConfig(__dirname);
 
@@ -11,6 +12,10 @@ config.cacheVersion = Object.entries(process.env)
 
 if (process.argv.includes('export') && process.argv.includes('web')) {
   config.transformer.assetPlugins = [require.resolve('./scripts/metro/sharpestPicture')];
+  config.serializer.customSerializer = splitSharedCode(config.serializer.customSerializer, [
+    '/src/screens/Welcome/screens.ts',
+    '/src/app/tabs/screens.ts',
+  ]);
 }
 
 // A browser runs each module when it is first used, not all of them at the start.

@@ -2,6 +2,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 import { refreshChangedTransactions } from './transactionRefresh';
 
 const knownTime = () => store.getState().transactionUpdateTime.lastUpdatedEpochTime;
@@ -24,7 +25,7 @@ test('the time of the newest change is kept once its transactions are here', asy
   listStatus = 200;
   await refreshChangedTransactions();
   expect(knownTime()).toBe(100);
-  expect(store.getState().transactionsData.itemizedData.status).toBe('obsolete');
+  expect(getItemizedStatus(store.getState())).toBe('obsolete');
 
   const before = listCalls();
   await refreshChangedTransactions();

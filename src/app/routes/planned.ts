@@ -1,6 +1,7 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
+import type { RecommendationActionParams, ShownRecommendation } from '@/common/TaxRecommendations';
 import type { APP_ROUTE_NAMES, AppFlow } from '@/constants/routeNames';
 import type { TransactionId } from '@/contract/records/transactions';
 
@@ -31,18 +32,21 @@ export const planned = {
   RecommendationEngineEntryPoint: soon('Your deductions will be checked for gaps here.', {
     screenView: 'RecEnginePossibleFlow',
   }),
-  ReviewRecommendedExpenses: soon('You will review expenses that fit a suggestion here.', {
-    screenView: 'ReviewRecommendedExpenses',
-  }),
+  ReviewRecommendedExpenses: soon<RecommendationActionParams>(
+    'You will review expenses that fit a suggestion here.',
+    { screenView: 'ReviewRecommendedExpenses' },
+  ),
   ReviewedSuccessfully: soon('The result of your review will be shown here.', {
     screenView: 'ReviewedSuccessfully',
   }),
-  LinkCreditCard: soon('You will link a credit card here to find more deductions.', {
-    screenView: 'LinkCreditCard',
-  }),
-  AddExpenseScreen: soon('You will add an expense that is missing here.', {
-    screenView: 'AddExpenseScreen',
-  }),
+  LinkCreditCard: soon<RecommendationActionParams>(
+    'You will link a credit card here to find more deductions.',
+    { screenView: 'LinkCreditCard' },
+  ),
+  AddExpenseScreen: soon<RecommendationActionParams & { recommendation?: ShownRecommendation }>(
+    'You will add an expense that is missing here.',
+    { screenView: 'AddExpenseScreen' },
+  ),
   SetReminderScreen: soon('You will choose when to be reminded of an expense here.', {
     screenView: 'SetReminderScreen',
   }),

@@ -11,7 +11,7 @@ import {
   fetchSelectedYearIfMissing,
   fetchTxnsTotalSummary,
 } from '@/services/transactions/loads';
-import { isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import type { DeductionCategoryRow } from './categoryRows';
@@ -54,10 +54,9 @@ const useLoads = () => {
 
 /** Both summaries are marked when a decision has outdated them. */
 const refresh = () => {
-  const { appYear, transactionsData, txnsTotalSummary } = getState();
+  const { appYear, txnsTotalSummary } = getState();
   const { status, data } = txnsTotalSummary;
-  if (transactionsData.itemizedData.status === OBSOLETE)
-    void dispatch(fetchItemizedData({ appYear }));
+  if (getItemizedStatus(getState()) === OBSOLETE) void dispatch(fetchItemizedData({ appYear }));
   const yearOfTotals = data[0]?.year ?? appYear;
   if (status === OBSOLETE || (status === SUCCEEDED && yearOfTotals !== appYear))
     void dispatch(fetchTxnsTotalSummary(appYear));
@@ -75,7 +74,7 @@ export const useExpenseSummary = (options: ExpenseSummaryOptions = {}) => {
 
   const figures = useSummaryFigures({ isMonthlyView, selectedMonth, isFiltered: enableFilters });
   const { appYear } = figures;
-  const itemizedStatus = useSelector((state) => state.transactionsData.itemizedData.status);
+  const itemizedStatus = useSelector(getItemizedStatus);
   const totalsStatus = useSelector((state) => state.txnsTotalSummary.status);
   const listStatus = useSelector((state) => state.transactionsData.status);
   const isKnown = useSelector((state) => isYearSummedUp(state.transactionsData, state.appYear));
@@ -96,7 +95,7 @@ export const useExpenseSummary = (options: ExpenseSummaryOptions = {}) => {
     if (!enableFilters) return;
     const year = getState().appYear;
     setSelectedMonth((month) => pastMonth(month, year));
-    const { status } = getState().transactionsData.itemizedData;
+    const status = getItemizedStatus(getState());
     if (!isSummedUp(year) && status !== PENDING && status !== FAILED) void loadData();
   }, [enableFilters, appYear]);
 

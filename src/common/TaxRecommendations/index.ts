@@ -6,6 +6,7 @@ export { TaxRecommendationPreview } from './TaxRecommendationPreview';
 export {
   RECOMMENDATION_TYPES,
   RECOMMENDATION_VIEW_TYPE,
+  type RecommendationActionParams,
   type ShownRecommendation,
   type TextSegment,
 } from './types';

@@ -1,5 +1,5 @@
 import type { FontWeight } from '@/constants/events';
-import type { RecommendationRecord } from '@/contract/records/recommendations';
+import type { RecommendationId, RecommendationRecord } from '@/contract/records/recommendations';
 
 export const RECOMMENDATION_TYPES = {
   MISSING_CATEGORY: 'missing_category',
@@ -18,3 +18,10 @@ export type BannerTexts = { header: TextSegment[]; subheader: TextSegment[] };
 export type CardTexts = BannerTexts & { text: TextSegment[] };
 
 export type ShownRecommendation = RecommendationRecord & { BANNER: BannerTexts; CARD: CardTexts };
+
+/** What the screens get on which a recommendation is followed. */
+export type RecommendationActionParams = {
+  id: RecommendationId;
+  /** Tells the recommendations that a card is leaving. */
+  onDone: () => void;
+};

@@ -7,7 +7,8 @@ import {
   View,
 } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { Touchable } from '../Buttons';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { type ClickLogEvent, Touchable } from '../Buttons';
 import { Overlay } from '../Overlay';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
@@ -37,7 +38,12 @@ const OptionIcon = ({ icon }: { icon: MenuIcon }) => (
 );
 
 /** Three dots in the header of a screen, and the menu that they open. */
-export const TopMenu = ({ options }: { options: readonly TopMenuOption[] }) => {
+export const TopMenu = (props: {
+  options: readonly TopMenuOption[];
+  /** What opening it is called in the analytics. */
+  logEvent?: ClickLogEvent;
+}) => {
+  const { options, logEvent } = props;
   const { width } = useWindowDimensions();
   const trigger = useRef<View>(null);
   const [top, setTop] = useState<number>();
@@ -48,6 +54,8 @@ export const TopMenu = ({ options }: { options: readonly TopMenuOption[] }) => {
       <Touchable
         ref={trigger}
         accessibilityLabel="More options"
+        variant={CLICK_EVENT_TYPE.IMAGE}
+        logEvent={logEvent}
         onPress={open}
         style={menuStyles.trigger}
       >

@@ -66,7 +66,10 @@ export type UndoStackEntry = {
   /** `queryId` is the CPA question that the action created. */
   prevData: ClassificationPatch & { queryId?: number };
   /** What each record had before the action and does not share with the others. */
-  own?: Record<TransactionId, Pick<TransactionRecord, 'irs_category' | 'biz_usage_pct'>>;
+  own?: Record<
+    TransactionId,
+    Partial<Pick<TransactionRecord, 'irs_category' | 'biz_usage_pct' | 'bucket'>>
+  >;
 };
 
 /** The order in which the review presents one year's undecided transactions. */

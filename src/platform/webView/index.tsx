@@ -1,34 +1,69 @@
-import { forwardRef, useImperativeHandle, useRef } from 'react';
+import { forwardRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { openLink } from '../links';
+import { onlyOnPagesOf, storeEntries } from './scripts';
 import { originOf, type WebViewHandle, type WebViewProps } from './types';
+import { useSilence } from './useSilence';
 
 export type { WebViewHandle, WebViewProps } from './types';
 
+const EMPTY_STORAGE = 'window.localStorage.clear(); window.sessionStorage.clear();';
+
+/** Everything else, such as "mailto:" and the app's own links, is the system's affair. */
+const isPage = (next: string, url: string) =>
+  /^(https:|about:|data:|blob:|http:\/\/localhost[:/])/.test(next) ||
+  originOf(next) === originOf(url);
+
 export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(props, ref) {
-  const { url, origin = originOf(url), injectedScript, onMessage, onLoad, onError } = props;
+  const { url, html, origin = originOf(url), entries = {}, isPrivate, injectedScript = '' } = props;
+  const { onMessage, onAddress, onLoad, onError } = props;
   const view = useRef<NativeWebView>(null);
+  const silence = useSilence(onAddress && onError);
+  const inject = (script: string) => view.current?.injectJavaScript(onlyOnPagesOf(origin, script));
   useImperativeHandle(ref, () => ({
     postMessage: (message) => view.current?.postMessage(message),
-    inject: (script) => view.current?.injectJavaScript(script),
-    reload: () => view.current?.reload(),
+    inject,
+    goBack: () => view.current?.goBack(),
   }));
+  // Android's private mode leaves the local storage as it is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, while the page still stands
+  useLayoutEffect(() => () => void (isPrivate && inject(EMPTY_STORAGE)), []);
+
+  /** Android names an inline page by no address of its own. */
+  const isHeard = (address: string) =>
+    originOf(address) === origin || (html !== undefined && address === 'about:blank');
+  const mayOpen = (next: string) => {
+    if (isPage(next, url)) return props.shouldOpen?.(next) ?? true;
+    openLink(next).catch(() => undefined);
+    return false;
+  };
+  const fail = () => {
+    silence.end();
+    onError?.();
+  };
   return (
     <NativeWebView
       ref={view}
-      source={{ uri: url }}
+      source={html === undefined ? { uri: url } : { html, baseUrl: url }}
       style={props.style}
-      injectedJavaScript={injectedScript}
-      originWhitelist={['https://*', 'http://localhost*']}
+      injectedJavaScript={onlyOnPagesOf(origin, storeEntries(entries) + injectedScript)}
+      incognito={isPrivate}
+      scalesPageToFit={false}
+      bounces={false}
+      originWhitelist={['*']}
       // A frame inside the page is the page's own affair.
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
-        isTopFrame === false || (props.shouldOpen?.(next) ?? true)
+        isTopFrame === false || mayOpen(next)
       }
       onMessage={({ nativeEvent }) => {
-        if (originOf(nativeEvent.url) === origin) onMessage?.(nativeEvent.data, nativeEvent.url);
+        if (isHeard(nativeEvent.url)) onMessage?.(nativeEvent.data, nativeEvent.url);
       }}
+      onNavigationStateChange={({ url: address }) => onAddress?.(address)}
+      onLoadProgress={silence.note}
+      onLoadEnd={silence.end}
       onLoad={onLoad}
-      onError={onError}
-      onHttpError={onError}
+      onError={fail}
+      onHttpError={fail}
     />
   );
 });

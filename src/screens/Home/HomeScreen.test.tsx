@@ -18,6 +18,7 @@ import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/
 import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { TRANSACTIONS_RECEIVED, USER_LOGOUT } from '@/store/actionTypes';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 
 jest.mock('@/platform/hardwareBack', () => {
   const { addHandler } = jest.requireActual('@/platform/hardwareBack/handlers');
@@ -156,7 +157,7 @@ test('the deduction moves with a decision, even one that is saved after the way 
   expect(total()).toBeGreaterThan(before);
   expect(shownTotal()).toBe(figureOf(total()));
   expect(summaries()).toBe(asked + 1);
-  expect(getState().transactionsData.itemizedData.status).toBe(REDUX_STATUS.SUCCEEDED);
+  expect(getItemizedStatus(getState())).toBe(REDUX_STATUS.SUCCEEDED);
 });
 
 test('a press opens a tab, one on the open tab leads to its top, and back leads home', async () => {

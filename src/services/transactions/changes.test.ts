@@ -8,6 +8,7 @@ import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
 import { store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 import { postExpenseSplitAction, requestPostManualRent } from './additions';
 import { classifyExpense, updateDeposit, updateExpense } from './changes';
 import { fetchTransactions, fetchTxnsTotalSummary } from './loads';
@@ -72,7 +73,7 @@ test('a decision shows at once, is saved, and makes the totals obsolete', async 
   expect(saved).not.toHaveBeenCalled();
   await until(() => saved.mock.calls.length > 0);
   expect(getState().txnsTotalSummary.status).toBe('obsolete');
-  expect(getState().transactionsData.itemizedData.status).toBe('obsolete');
+  expect(getItemizedStatus(getState())).toBe('obsolete');
   expect(updates()).toEqual([{ ids, patch_data: patch }]);
 
   await reload();

@@ -118,10 +118,15 @@ test('deductions that a decision outdates while they are fetched are fetched aga
   dispatch(setItemizedObsolete());
   await load;
   const { itemizedData } = getState().transactionsData;
-  expect(itemizedData.status).toBe('obsolete');
   expect(itemizedData[APP_CURR_YEAR].total_deductions).toBeGreaterThan(0);
+  const statuses = () => {
+    const { itemizedStatus } = getState().transactionsData;
+    return [itemizedStatus[APP_PREV_YEAR], itemizedStatus[APP_CURR_YEAR]];
+  };
+  expect(statuses()).toEqual(['obsolete', 'obsolete']);
   await dispatch(fetchItemizedData({ appYear: APP_CURR_YEAR }));
-  expect(getState().transactionsData.itemizedData.status).toBe('succeeded');
+  // The other year is not forgotten: it is loaded when somebody looks at it.
+  expect(statuses()).toEqual(['obsolete', 'succeeded']);
 });
 
 test('of two requests for a year the newer one counts, also when it is answered first', async () => {

@@ -36,11 +36,7 @@ import type { Action, GetState, Thunk } from '@/store/storeRef';
 import { allChangesAnswered, beginListLoad, resumeUnsavedChanges } from './changeJournal';
 import { fetchRecommendations } from './recommendations';
 import { getDistributedTransactions } from './records';
-import {
-  setItemizedObsolete,
-  setTransactionsPending,
-  setTxnTotalSummaryObsolete,
-} from './statuses';
+import { setTransactionsPending, setTxnTotalSummaryObsolete } from './statuses';
 
 export * from './statuses';
 
@@ -202,18 +198,16 @@ const newestItemized: Record<number, number> = {};
 /** Never rejects. Of several requests for a year only the newest one's reply counts. */
 export const fetchItemizedData =
   ({ appYear }: { appYear: number }): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const own = (newestItemized[appYear] ?? 0) + 1;
     newestItemized[appYear] = own;
-    dispatch({ type: ITEMIZED_PENDING });
+    dispatch({ type: ITEMIZED_PENDING, appYear });
     try {
       const { data } = await getItemisedAndPersonalDeduction({ year: appYear, deductions: '' });
       if (own !== newestItemized[appYear]) return;
-      const isOutdated = getState().transactionsData.itemizedData.status === REDUX_STATUS.OBSOLETE;
       dispatch(setItemizedData(data, appYear));
-      if (isOutdated) dispatch(setItemizedObsolete());
     } catch (error) {
-      if (own === newestItemized[appYear]) dispatch({ type: ITEMIZED_FAILED });
+      if (own === newestItemized[appYear]) dispatch({ type: ITEMIZED_FAILED, appYear });
       captureSentryException(error, 'fetchItemizedData_failed');
     }
   };

@@ -1,5 +1,5 @@
 import { REDUX_STATUS } from '@/constants/classification';
-import { isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
 import type { Thunk } from '@/store/storeRef';
 import { fetchItemizedData } from './loads';
 
@@ -12,7 +12,7 @@ const { PENDING, SUCCEEDED } = REDUX_STATUS;
 export const fetchItemizedDataIfOutdated =
   (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { appYear, transactionsData } = getState();
-    const { status } = transactionsData.itemizedData;
+    const status = getItemizedStatus(getState());
     const isCurrent = status === SUCCEEDED || status === PENDING;
     if (isCurrent && isYearSummedUp(transactionsData, appYear)) return;
     await dispatch(fetchItemizedData({ appYear }));

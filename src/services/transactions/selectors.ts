@@ -97,6 +97,13 @@ const byReviewState = oncePer((expenses: TransactionRecord[]) => {
   return lists;
 });
 
+/** Of one classification; the list stays the same as long as the expenses do. */
+export const getExpensesInReviewState = (
+  expenses: TransactionRecord[],
+  state: TxnState,
+  status: string,
+): TransactionRecord[] => byReviewState(expenses)[state].get(status) ?? NONE;
+
 const inReviewState = (
   transactionsData: TransactionsDataState,
   appYear: number,
@@ -104,8 +111,7 @@ const inReviewState = (
   status: string,
 ): TransactionRecord[] => {
   if (transactionsData.status !== REDUX_STATUS.SUCCEEDED) return NONE;
-  const expenses = expensesOfYear({ transactionsData, appYear });
-  return byReviewState(expenses)[state].get(status) ?? NONE;
+  return getExpensesInReviewState(expensesOfYear({ transactionsData, appYear }), state, status);
 };
 
 export const filterReadyTransactionsByClassificationStatus = (

@@ -11,4 +11,5 @@ export const setTransactionsPending = (): Action => ({ type: SET_TRANSACTIONS_PE
 export const setTransactionsIdle = (): Action => ({ type: SET_TRANSACTIONS_IDLE });
 /** Screens that show the totals then load them again. */
 export const setTxnTotalSummaryObsolete = (): Action => ({ type: TXN_TOTAL_SUMMARY_OBSOLETE });
+/** Of all years: each is loaded again once somebody looks at it. */
 export const setItemizedObsolete = (): Action => ({ type: ITEMIZED_OBSOLETE });

@@ -1,4 +1,4 @@
-import { EXPENSE_ACTION_TYPES, EXPENSE_LOG_ACTIONS } from '@/constants/classification';
+import { type Bucket, EXPENSE_ACTION_TYPES, EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import type {
   ClassificationPatch,
@@ -26,15 +26,23 @@ import {
 } from './changes';
 import { getExpensesByIds } from './selectors';
 
-/** Called right after the action that the entry takes back. */
+/**
+ * Called right after the action that the entry takes back. Expenses that came from several piles
+ * need `buckets`, by id, to return each to its own.
+ */
 export const pushUndoStack =
-  (ids: TransactionId[], prevData: UndoStackEntry['prevData']): Thunk<void> =>
+  (
+    ids: TransactionId[],
+    prevData: UndoStackEntry['prevData'],
+    buckets?: ReadonlyMap<TransactionId, Bucket>,
+  ): Thunk<void> =>
   (dispatch, getState) => {
     const own = Object.fromEntries(
-      getExpensesByIds(getState(), ids).map(({ id, irs_category, biz_usage_pct }) => [
-        id,
-        { irs_category: irs_category || getClearedCategory(id), biz_usage_pct },
-      ]),
+      getExpensesByIds(getState(), ids).map(({ id, irs_category, biz_usage_pct }) => {
+        const bucket = buckets?.get(id);
+        const category = irs_category || getClearedCategory(id);
+        return [id, { irs_category: category, biz_usage_pct, ...(bucket && { bucket }) }];
+      }),
     );
     dispatch({ type: PUSH_UNDO_STACK_CARD, ids, prevData, own });
   };
@@ -66,10 +74,12 @@ const changesOf = ({ ids, prevData, own = {} }: UndoStackEntry, records: Transac
   for (const id of ids) {
     const record = recordOf.get(id);
     const missing = record && own[id] ? missingFrom(record, own[id]) : {};
-    const key = JSON.stringify(missing);
+    const bucket = own[id]?.bucket;
+    const patch = { ...missing, ...prevData, ...(bucket && { bucket }) };
+    const key = JSON.stringify(patch);
     const group = groups.get(key);
     if (group) group.ids.push(id);
-    else groups.set(key, { ids: [id], patch: { ...missing, ...prevData } });
+    else groups.set(key, { ids: [id], patch });
   }
   return [...groups.values()];
 };

@@ -15,7 +15,7 @@ export const WelcomeWebView = ({ send }: { send: Send }) => {
         ref={page.webViewRef}
         url={page.webviewURI}
         title="Welcome"
-        injectedScript={page.storeAppDataScript}
+        entries={page.entries}
         onMessage={page.onMessageFromWeb}
         shouldOpen={page.shouldOpen}
         style={styles.page}

@@ -1,4 +1,5 @@
 import { device } from '@/platform/device';
+import { literal } from '@/platform/webView/scripts';
 import type { AnalyticsPlatformsInfo } from '@/services/analytics/platforms';
 import type { FlowEvent, FlowEventName } from '../../levels/types';
 
@@ -34,24 +35,10 @@ export const AppEvent = {
   WORK_TYPE_NEXT_BTN_FB_EVENT: '__ANALYTICS__WORK_TYPE_NEXT_BTN_FB_EVENT',
 } as const;
 
-/** A value as script text. Old engines take two of JSON's characters for line breaks. */
-const literal = (value: unknown) =>
-  JSON.stringify(value)
-    .replace(/\u2028/g, '\\u2028')
-    .replace(/\u2029/g, '\\u2029');
-
 export const sendEventToWeb = (event: string, data: unknown = ''): string => {
   const target = device.isIOS ? 'window' : 'document';
   return `${target}.dispatchEvent(new MessageEvent(${literal(event)}, { data: ${literal(data)} }));`;
 };
-
-/** Puts what the page has to know into its local storage. */
-export const storeAppData = (appData: object): string =>
-  `window.localStorage.setItem("appData", ${literal(JSON.stringify(appData))});`;
-
-/** The view may have moved to somebody else's page, which must learn nothing. */
-export const onlyOnPagesOf = (origin: string, script: string): string =>
-  `if (window.location.origin === ${literal(origin)}) { ${script} } true;`;
 
 const isRecord = (data: unknown): data is Record<string, unknown> =>
   typeof data === 'object' && data !== null && !Array.isArray(data);

@@ -15,14 +15,7 @@ import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import type { Send } from '../../levels/service';
 import { handleEvent } from './handleEvent';
-import {
-  onlyOnPagesOf,
-  SERVER_KEYS_PREFIX,
-  sendEventToWeb,
-  storeAppData,
-  validateAndDecodeMessage,
-  WebEvent,
-} from './protocol';
+import { SERVER_KEYS_PREFIX, sendEventToWeb, validateAndDecodeMessage, WebEvent } from './protocol';
 
 const pageAddress = (webviewJSON: Record<string, unknown>): string => {
   const query = new URLSearchParams();
@@ -43,8 +36,7 @@ const describePage = () => {
     deeplinkInfo,
     webviewJSON,
   };
-  const origin = originOf(webviewURI);
-  return { webviewURI, origin, script: onlyOnPagesOf(origin, storeAppData(appData)) };
+  return { webviewURI, entries: { appData: JSON.stringify(appData) } };
 };
 
 const reportInvalidMessage = (message: unknown) => {
@@ -54,13 +46,12 @@ const reportInvalidMessage = (message: unknown) => {
 };
 
 export const useWelcomeWebview = ({ send }: { send: Send }) => {
-  const [{ webviewURI, origin, script }] = useState(describePage);
+  const [{ webviewURI, entries }] = useState(describePage);
   const [isPageLoaded, setIsPageLoaded] = useState(false);
   const webViewRef = useRef<WebViewHandle>(null);
   const areQuestionsWanted = useSelector((state) => state.app.goToOnboardingQuestionsInWebview);
 
-  const tellPage = (event: string) =>
-    webViewRef.current?.inject(onlyOnPagesOf(origin, sendEventToWeb(event)));
+  const tellPage = (event: string) => webViewRef.current?.inject(sendEventToWeb(event));
 
   useBackHandler(() => {
     logClickEvent({ short_desc: 'WelcomeWebViewHardwareBack', type: CLICK_EVENT_TYPE.BACK });
@@ -88,7 +79,7 @@ export const useWelcomeWebview = ({ send }: { send: Send }) => {
 
   /** Pages of others open outside the app, where they cannot speak to it. */
   const shouldOpen = (url: string) => {
-    if (originOf(url) === origin || url === 'about:blank') return true;
+    if (originOf(url) === originOf(webviewURI) || url === 'about:blank') return true;
     openLink(url).catch(() => undefined);
     return false;
   };
@@ -96,7 +87,7 @@ export const useWelcomeWebview = ({ send }: { send: Send }) => {
   return {
     isWebviewLoading: areQuestionsWanted || !isPageLoaded,
     webViewRef,
-    storeAppDataScript: script,
+    entries,
     webviewURI,
     onMessageFromWeb,
     shouldOpen,

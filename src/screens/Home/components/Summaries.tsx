@@ -11,12 +11,12 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { getTotalDeduction } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 import { useSelector } from '@/store/useSelector';
 
 /** A load that fails leaves a dash; the next focus tries again. */
 const selectIsOnItsWay = (state: RootState) =>
-  getTotalDeduction(state) === undefined &&
-  state.transactionsData.itemizedData.status !== REDUX_STATUS.FAILED;
+  getTotalDeduction(state) === undefined && getItemizedStatus(state) !== REDUX_STATUS.FAILED;
 
 const logEvent = { shortDesc: 'estimated_td_home', screen: 'HomeScreen' };
 

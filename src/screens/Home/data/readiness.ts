@@ -10,6 +10,7 @@ import {
 import { haveTransactionsArrived } from '@/services/transactions/selectors';
 import { SET_PLAID_ACCOUNT_PENDING } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 import type { Thunk } from '@/store/storeRef';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
 import { fetchRecommendedActionCards } from './actionCards';
@@ -52,7 +53,6 @@ export const retryFailedSources = (): Thunk<void> => (dispatch, getState) => {
   if (getState().plaidAccountInfo.status === FAILED) dispatch(refreshAccounts());
   if (getState().pendingAccountInfo.status === FAILED) void dispatch(fetchPendingAccountInfo());
   if (getState().actionCenter.reduxStatus === FAILED) void dispatch(fetchRecommendedActionCards());
-  const { appYear, transactionsData } = getState();
-  if (transactionsData.itemizedData.status === FAILED)
-    void dispatch(fetchItemizedData({ appYear }));
+  if (getItemizedStatus(getState()) === FAILED)
+    void dispatch(fetchItemizedData({ appYear: getState().appYear }));
 };

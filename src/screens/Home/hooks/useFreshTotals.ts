@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { REDUX_STATUS } from '@/constants/classification';
 import { fetchItemizedData, fetchTxnsTotalSummary } from '@/services/transactions/loads';
+import { getTotalDeduction } from '@/services/transactions/selectors';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
@@ -11,7 +13,7 @@ const { OBSOLETE, FAILED, PENDING } = REDUX_STATUS;
  * may be saved only after the home has opened, so it keeps watching while it is in front.
  */
 export const useFreshTotals = (isFocused: boolean, appYear: number) => {
-  const itemizedStatus = useSelector((state) => state.transactionsData.itemizedData.status);
+  const itemizedStatus = useSelector(getItemizedStatus);
   const totalsStatus = useSelector((state) => state.txnsTotalSummary.status);
   const openedFor = useRef<number>(undefined);
   const totalsYear = useRef(appYear);
@@ -20,13 +22,12 @@ export const useFreshTotals = (isFocused: boolean, appYear: number) => {
   useEffect(() => {
     if (!isFocused) openedFor.current = undefined;
     // Another effect of the same opening may have asked already.
-    const { itemizedData } = getState().transactionsData;
-    if (!isFocused || itemizedData.status === PENDING) return;
+    const status = getItemizedStatus(getState());
+    if (!isFocused || status === PENDING) return;
     const isOpening = openedFor.current !== appYear;
     openedFor.current = appYear;
-    const isMissing =
-      itemizedData[appYear]?.total_deductions === undefined || itemizedData.status === FAILED;
-    if (itemizedData.status === OBSOLETE || (isOpening && isMissing))
+    const isMissing = getTotalDeduction(getState()) === undefined || status === FAILED;
+    if (status === OBSOLETE || (isOpening && isMissing))
       void dispatch(fetchItemizedData({ appYear }));
   }, [isFocused, appYear, itemizedStatus]);
 

@@ -5,7 +5,7 @@ import {
   getTotalAndDeductionAmountFromExpenses,
   indexById,
 } from '@/services/transactions/selectors';
-import { isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useYearDeductions } from './useYearDeductions';
@@ -16,7 +16,7 @@ const NONE: TransactionId[] = [];
 export const useCategoryExpenses = (categoryName: string) => {
   const year = useYearDeductions();
   const isSummedUp = useSelector((state) => isYearSummedUp(state.transactionsData, state.appYear));
-  const status = useSelector(({ transactionsData }) => transactionsData.itemizedData.status);
+  const status = useSelector(getItemizedStatus);
 
   const row = year.deductionData.sch_a_category_wise_data.findLast(
     ({ category_display_name }) => category_display_name === categoryName,

@@ -6,14 +6,14 @@ import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import { getMortgages } from '@/services/api/accounts';
 import { fetchItemizedDataIfOutdated } from '@/services/transactions/outdatedItemizedData';
 import { getSchACategoryData } from '@/services/transactions/selectors';
-import { isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
 const getMortgageDetails = async () => {
   const [reply] = await Promise.all([getMortgages(), dispatch(fetchItemizedDataIfOutdated())]);
   const { appYear, transactionsData } = getState();
-  const hasFailed = transactionsData.itemizedData.status === REDUX_STATUS.FAILED;
+  const hasFailed = getItemizedStatus(getState()) === REDUX_STATUS.FAILED;
   // Without figures the total would read $0.
   if (hasFailed && !isYearSummedUp(transactionsData, appYear)) throw new Error('No deductions');
   return reply;

@@ -8,6 +8,7 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { fetchItemizedData } from '@/services/transactions/loads';
 import { selectReviewCompleteEntryPointSeenOnce } from '@/store/selectors/user';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
@@ -25,7 +26,7 @@ export const useReviewComplete = (screen: string) => {
   const taxProfile = useSelector(getCurrentAppYearTaxProfileDetails);
   const hasStories = useSelector((state) => state.sharableStories.stories.length > 0);
   const hasSeenStories = useSelector(selectReviewCompleteEntryPointSeenOnce);
-  const summaryStatus = useSelector((state) => state.transactionsData.itemizedData.status);
+  const summaryStatus = useSelector(getItemizedStatus);
   const [summary, setSummary] = useState<typeof PENDING | typeof SUCCEEDED | typeof FAILED>(
     PENDING,
   );
@@ -41,7 +42,7 @@ export const useReviewComplete = (screen: string) => {
 
   const fetchSummary = async () => {
     await dispatch(fetchItemizedData({ appYear }));
-    const hasFailed = getState().transactionsData.itemizedData.status === FAILED;
+    const hasFailed = getItemizedStatus(getState()) === FAILED;
     setSummary(hasFailed ? FAILED : SUCCEEDED);
   };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { REDUX_STATUS } from '@/constants/classification';
 import { fetchItemizedData } from '@/services/transactions/loads';
+import { getItemizedStatus } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
@@ -18,7 +19,7 @@ export const useSummaryRefresh = () => {
     refresh: async () => {
       setHasFailed(false);
       await dispatch(fetchItemizedData({ appYear }));
-      const failed = getState().transactionsData.itemizedData.status === REDUX_STATUS.FAILED;
+      const failed = getItemizedStatus(getState()) === REDUX_STATUS.FAILED;
       setHasFailed(failed);
       return !failed;
     },

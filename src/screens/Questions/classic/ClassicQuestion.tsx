@@ -9,12 +9,15 @@ import {
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { CheckBoxWithTitle } from '@/common/CheckBox';
 import { useBackHandler } from '@/common/hooks';
+import {
+  OnboardingScrollView,
+  type OnboardingScrollViewProps,
+} from '@/common/OnboardingScrollView';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen, type VelmorScreenProps } from '@/common/VelmorScreen';
 import { ONBOARDING_QUESTION_NON_CONTENT_HEIGHT } from '@/constants/environment';
 import type { QuestionOption } from '../questionTexts';
-import { OnboardingScrollView, type OnboardingScrollViewProps } from './OnboardingScrollView';
 
 /** How a flow or an editor drives a question that fills the screen. */
 export type ClassicQuestionProps<Answer> = Pick<

@@ -18,8 +18,6 @@ import {
 } from '../questionTexts';
 import { ClassicQuestion, type ClassicQuestionProps } from './ClassicQuestion';
 
-export { OnboardingScrollView, type OnboardingScrollViewProps } from './OnboardingScrollView';
-
 export const BusinessMeals = (props: ClassicQuestionProps<string>) => {
   const { appFlow = APP_FLOWS.OnboardingQuestions } = props;
   const [selected, setSelected] = useState(props.answer ?? '');

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/common/Buttons';
+import { MatchedText } from '@/common/MatchedText';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import type { SearchSuggestion } from '../filters/suggestions';
-import { splitAtMatches } from './splitAtMatches';
 
 type Props = {
   suggestions: readonly SearchSuggestion[];
@@ -30,17 +30,7 @@ export const SuggestionList = ({ suggestions, searchQuery, onChoose }: Props) =>
             style={listStyles.row}
           >
             <View style={listStyles.name}>
-              <Text type="BASE" numberOfLines={1}>
-                {splitAtMatches(name, searchQuery).map(({ text, isMatch }, index) =>
-                  isMatch ? (
-                    <Text key={index} type="BASE" fontWeight="Bold" color={themeColor.velmorGreen}>
-                      {text}
-                    </Text>
-                  ) : (
-                    text
-                  ),
-                )}
-              </Text>
+              <MatchedText text={name} searched={searchQuery} />
             </View>
             <Text type="S" isItalic color={themeColor.silver}>
               {entity}

@@ -1,5 +1,5 @@
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { splitAtMatches } from '../expenses/splitAtMatches';
+import { splitAtMatches } from '@/common/MatchedText/splitAtMatches';
 import { getFilterDetails } from './filterDetails';
 import {
   applySearchFilterConditions,

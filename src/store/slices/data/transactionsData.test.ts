@@ -305,14 +305,9 @@ test('a new deduction summary replaces its own year only', () => {
     ...initialState.itemizedData[YEAR],
     sch_a_category_wise_data: [{ category_display_name: 'Rent', amount: 5 }],
   };
-  const state = run(
-    initialState,
-    { type: 'ITEMIZED_RECEIVED', data, appYear: YEAR },
-    { type: 'ITEMIZED_OBSOLETE' },
-  );
+  const state = run(initialState, { type: 'ITEMIZED_RECEIVED', data, appYear: YEAR });
   expect(state.itemizedData).toEqual({
     [APP_PREV_YEAR]: initialState.itemizedData[APP_PREV_YEAR],
     [YEAR]: data,
-    status: 'obsolete',
   });
 });

@@ -33,7 +33,9 @@ export type TransactionsDataState = {
   cpaPopUpShownForMerchantList: string[];
   recommendationsData: RecommendationsData;
   topFiveRecommendations: Set<RecommendationId>;
-  itemizedData: { [year: number]: ItemizedDeductionSummary; status?: ReduxStatus };
+  itemizedData: AppYearMap<ItemizedDeductionSummary>;
+  /** Of each year's own request: a change may outdate a year that is not the selected one. */
+  itemizedStatus: AppYearMap<ReduxStatus>;
 };
 
 export const initialState: TransactionsDataState = {
@@ -52,6 +54,7 @@ export const initialState: TransactionsDataState = {
     sch_c_category_wise_data: [],
     sch_c_category_wise_data_monthly: [],
   })),
+  itemizedStatus: createAppYearMap(() => REDUX_STATUS.IDLE),
 };
 
 /**
@@ -68,6 +71,12 @@ export const isYearSummedUp = (
   { itemizedData }: Pick<TransactionsDataState, 'itemizedData'>,
   year: number,
 ): boolean => itemizedData[year] !== initialState.itemizedData[year];
+
+/** How the latest request for the selected year's deductions stands. */
+export const getItemizedStatus = (state: {
+  transactionsData: Pick<TransactionsDataState, 'itemizedStatus'>;
+  appYear: number;
+}): ReduxStatus => state.transactionsData.itemizedStatus[state.appYear];
 
 type Amounts = Pick<TransactionRecord, 'current_amount' | 'biz_usage_pct' | 'interest_pct'>;
 
@@ -113,8 +122,8 @@ export type TransactionsDataAction =
       currentYear: number;
     }
   | { type: typeof types.INCOME_ADDED; data: TransactionRecord; currentYear: number }
-  | { type: typeof types.ITEMIZED_PENDING }
-  | { type: typeof types.ITEMIZED_FAILED }
+  | { type: typeof types.ITEMIZED_PENDING; appYear: number }
+  | { type: typeof types.ITEMIZED_FAILED; appYear: number }
   | { type: typeof types.ITEMIZED_OBSOLETE }
   | { type: typeof types.ITEMIZED_RECEIVED; data: ItemizedDeductionSummary; appYear: number }
   | { type: typeof types.RECOMMENDATIONS_RECEIVED; recommendationsData: RecommendationsData }
@@ -243,8 +252,23 @@ const fillBusinessUse = (
 
 const withItemizedStatus = (
   state: TransactionsDataState,
+  appYear: number,
   status: ReduxStatus,
-): TransactionsDataState => ({ ...state, itemizedData: { ...state.itemizedData, status } });
+): TransactionsDataState => ({
+  ...state,
+  itemizedStatus: { ...state.itemizedStatus, [appYear]: status },
+});
+
+const receiveItemized = (
+  state: TransactionsDataState,
+  data: ItemizedDeductionSummary,
+  appYear: number,
+): TransactionsDataState => {
+  const received = { ...state, itemizedData: { ...state.itemizedData, [appYear]: data } };
+  // What a decision has outdated while it was on its way stays outdated.
+  const isOutdated = state.itemizedStatus[appYear] === REDUX_STATUS.OBSOLETE;
+  return isOutdated ? received : withItemizedStatus(received, appYear, REDUX_STATUS.SUCCEEDED);
+};
 
 const undoEntry = ({ ids, prevData, own }: UndoStackEntry): UndoStackEntry =>
   own ? { ids, prevData, own } : { ids, prevData };
@@ -302,20 +326,13 @@ export const transactionsData = (
     }
 
     case types.ITEMIZED_PENDING:
-      return withItemizedStatus(state, REDUX_STATUS.PENDING);
+      return withItemizedStatus(state, action.appYear, REDUX_STATUS.PENDING);
     case types.ITEMIZED_FAILED:
-      return withItemizedStatus(state, REDUX_STATUS.FAILED);
+      return withItemizedStatus(state, action.appYear, REDUX_STATUS.FAILED);
     case types.ITEMIZED_OBSOLETE:
-      return withItemizedStatus(state, REDUX_STATUS.OBSOLETE);
+      return { ...state, itemizedStatus: createAppYearMap(() => REDUX_STATUS.OBSOLETE) };
     case types.ITEMIZED_RECEIVED:
-      return {
-        ...state,
-        itemizedData: {
-          ...state.itemizedData,
-          [action.appYear]: action.data,
-          status: REDUX_STATUS.SUCCEEDED,
-        },
-      };
+      return receiveItemized(state, action.data, action.appYear);
 
     case types.RECOMMENDATIONS_RECEIVED: {
       const { illustrations, ...received } = receiveRecommendations(action.recommendationsData);
