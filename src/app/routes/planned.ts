@@ -50,23 +50,6 @@ export const planned = {
   SetReminderScreen: soon('You will choose when to be reminded of an expense here.', {
     screenView: 'SetReminderScreen',
   }),
-  ReviewTransactionsDeductions: soon<{ classificationStatus?: string } | undefined>(
-    'The expenses you deduct will be listed here.',
-    {
-      screenView: 'ReviewTransactionsDeductions',
-      initialParams: { classificationStatus: 'DE' },
-    },
-  ),
-  ReviewTransactionsNonDeductions: soon<{ classificationStatus?: string } | undefined>(
-    'The expenses you do not deduct will be listed here.',
-    {
-      screenView: 'ReviewTransactionsNonDeductions',
-      initialParams: { classificationStatus: 'ND' },
-    },
-  ),
-  BucketComplete: soon('What you have reviewed will be summed up here.', {
-    screenView: 'BucketCompleteScreen',
-  }),
 
   // Deductions
   MedicalFlow: soon<FlowOf<'MedicalFlow'>>('Your medical expenses will be collected here.'),
