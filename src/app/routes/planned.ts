@@ -52,7 +52,6 @@ export const planned = {
   }),
 
   // Deductions
-  MedicalFlow: soon<FlowOf<'MedicalFlow'>>('Your medical expenses will be collected here.'),
   StandardDeductionDetails: soon('How the standard deduction works will be explained here.', {
     screenView: 'StandardDeductionDetails',
   }),

@@ -1,5 +1,5 @@
-import type { TransactionRecord } from '@/contract/records/transactions';
 import { splitAtMatches } from '@/common/MatchedText/splitAtMatches';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { getFilterDetails } from './filterDetails';
 import {
   applySearchFilterConditions,

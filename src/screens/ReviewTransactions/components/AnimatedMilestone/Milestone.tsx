@@ -1,0 +1,46 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { OpacityView } from '@/common/OpacityView';
+import { Text } from '@/common/Text';
+import { themefonts } from '@/common/theme';
+import { capitalizeFirstLetter } from '@/constants/helpers/shared';
+import { getHumanRedableBucketName } from '../../data/reviewBuckets';
+import type { Stop } from './stops';
+
+const SIZE = 30;
+
+const getDisplayeableBucketName = (bucket?: string) =>
+  capitalizeFirstLetter(getHumanRedableBucketName(bucket)).replace('-', '-\n');
+
+export const Milestone = (stop: Stop) => {
+  const { bucket, marker, markerOpacity = 1, labelColor, labelOpacity = 1 } = stop;
+  const { width } = useWindowDimensions();
+  const labelWidth = Math.min(120, width * 0.3);
+  return (
+    <View style={stopStyles.stop}>
+      <OpacityView opacity={markerOpacity}>
+        {marker === 'tick' ? (
+          <Image source={assetIndex.solidChecked} style={stopStyles.tick} />
+        ) : (
+          <View style={[stopStyles.ring, { borderColor: marker }]} />
+        )}
+      </OpacityView>
+      <OpacityView
+        opacity={labelOpacity}
+        style={[stopStyles.label, { width: labelWidth, left: (SIZE - labelWidth) / 2 }]}
+      >
+        <Text center numberOfLines={2} color={labelColor} style={stopStyles.name}>
+          {getDisplayeableBucketName(bucket)}
+        </Text>
+      </OpacityView>
+    </View>
+  );
+};
+
+const stopStyles = StyleSheet.create({
+  stop: { width: SIZE, height: SIZE },
+  tick: { width: SIZE, height: SIZE },
+  ring: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, borderWidth: 2 },
+  label: { position: 'absolute', top: 36 },
+  name: { fontSize: themefonts.font12, lineHeight: 15 },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/common/Buttons';
+import { Paused } from '@/common/Paused';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { scrollsToEdges } from '@/common/VelmorScreen';
+import type { ReviewState } from '../hooks/useReviewTransactions';
+import { ReviewedTab } from './ReviewedTab';
+import { ToReviewTab } from './ToReviewTab';
+
+/** Both lists keep their place and their selection while the other one is shown. */
+export const ReviewTabs = ({ review }: { review: ReviewState }) => {
+  const { activeTabIndex, setActiveTabIndex } = review;
+  const tabs = [
+    { title: 'To Review', count: review.pendingTransactions.length, Content: ToReviewTab },
+    {
+      title: 'Reviewed',
+      count: review.reviewedAcceptedTransactions.length,
+      Content: ReviewedTab,
+    },
+  ];
+  return (
+    <>
+      <View role="tablist" style={tabStyles.bar}>
+        {tabs.map(({ title, count }, index) => {
+          const isActive = index === activeTabIndex;
+          return (
+            <Touchable
+              key={title}
+              accessibilityRole="tab"
+              aria-selected={isActive}
+              onPress={() => setActiveTabIndex(index)}
+              style={[tabStyles.tab, isActive && tabStyles.active]}
+            >
+              <Text
+                center
+                fontWeight={isActive ? 'SemiBold' : 'Regular'}
+                color={isActive ? themeColor.velmorGreen : themeColor.silver}
+              >
+                {`${title} (${count})`}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+      {tabs.map(({ title, Content }, index) => (
+        <Paused key={title} isPaused={index !== activeTabIndex}>
+          <View style={tabStyles.content}>
+            <Content review={review} />
+          </View>
+        </Paused>
+      ))}
+    </>
+  );
+};
+
+const tabStyles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    marginHorizontal: scrollsToEdges.marginHorizontal,
+    backgroundColor: themeColor.black,
+  },
+  tab: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: 48,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  active: { borderBottomColor: themeColor.velmorGreen },
+  content: { flex: 1 },
+});
