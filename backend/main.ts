@@ -44,6 +44,8 @@ const SIGN_IN: Partial<Record<keyof typeof SCENARIOS, string>> = {
   failing: 'Every request to it fails, as asked for.',
 };
 
+let pagesPort: number | undefined;
+
 const open = () => {
   try {
     return createServer({
@@ -53,6 +55,7 @@ const open = () => {
       clockOffset,
       log: console.log,
       staticFolder: process.env.VELMOR_STATIC,
+      pagesPort: () => pagesPort,
     });
   } catch (error) {
     if (error instanceof BrokenStateError) return stop(error.message);
@@ -61,6 +64,11 @@ const open = () => {
 };
 
 const app = open();
+// In a browser, pages of the same address as the app would share its storage.
+const pages = serve({ fetch: app.fetch, port: 0, hostname }, (address) => {
+  pagesPort = address.port;
+});
+pages.unref();
 const server = serve({ fetch: app.fetch, port, hostname }, (address) => {
   const shown = hostname === '0.0.0.0' || hostname === '127.0.0.1' ? 'localhost' : hostname;
   console.log(`Velmor runs at http://${shown}:${address.port}`);

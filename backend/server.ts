@@ -37,6 +37,7 @@ export const createServer = ({
   now = () => Date.now() + clockOffset,
   log = () => {},
   staticFolder,
+  pagesPort,
 }: ServerOptions = {}) => {
   const store = openStore(state);
   const backend: Backend = { store, now, wait: (time) => time / speed, log };
@@ -72,7 +73,7 @@ export const createServer = ({
     return c.json({ detail: 'The backend failed; its console says why.' }, 500);
   });
   app.route('/api', api);
-  app.route('/', siteRoutes(backend, { staticFolder, clockOffset }));
+  app.route('/', siteRoutes(backend, { staticFolder, clockOffset, pagesPort }));
 
   /** Lets happen what is due for anybody, also while nobody asks. */
   const catchUpAll = () => {

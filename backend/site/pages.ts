@@ -1,3 +1,5 @@
+import { BRIDGE } from './webApp/bridge';
+
 export const page = (title: string, content: string, script = '') => `<!doctype html>
 <html lang="en">
 <head>
@@ -18,13 +20,6 @@ ${content}
 </body>
 </html>`;
 
-/** Speaks to the app that shows the page, on a phone or in a browser's frame. */
-const TO_APP = `
-  function toApp(text) {
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-    else if (parent !== window) parent.postMessage(text, '*');
-  }`;
-
 /** Stands for the page on which a person links a bank by its own login. */
 export const BANK_CONNECT_PAGE = page(
   'Connect your bank',
@@ -36,7 +31,7 @@ export const BANK_CONNECT_PAGE = page(
 <button data-type="error">Fail</button>
 <button data-type="cancel">Cancel</button>
 <p id="state" role="status"></p>`,
-  `${TO_APP}
+  `${BRIDGE}
   function say(text) { document.getElementById('state').textContent = text; }
   function receive(event) {
     var message;
@@ -78,13 +73,8 @@ export const WELCOME_PAGE = page(
 <p id="text">Velmor looks through your expenses and shows what you can deduct.</p>
 <button class="main" data-event="NEXT">Get started</button>
 <button data-event="ALREADY_HAVE_ACCOUNT">I already have an account</button>`,
-  `${TO_APP}
+  `${BRIDGE}
   function send(event, data) { toApp(JSON.stringify(event) + '__s__' + JSON.stringify(data)); }
-  window.addEventListener('message', function (event) {
-    var isApp = event.source === parent && parent !== window;
-    if (!isApp || new URL(event.origin).hostname !== location.hostname) return;
-    if (event.data && event.data.type === 'inject') new Function(event.data.script)();
-  });
   [window, document].forEach(function (target) {
     target.addEventListener('HARDWARE_BACK_BUTTON', function () { send('EXIT_APP', ''); });
     target.addEventListener('GO_TO_ONBOARDING_QUESTION', function () {
@@ -110,6 +100,7 @@ export const textPage = (path: string) => {
   return page(
     title,
     `<h1>${title}</h1><p>On the public website this page holds the full text.</p>`,
+    BRIDGE,
   );
 };
 

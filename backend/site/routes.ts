@@ -6,22 +6,27 @@ import { createRouter } from '../http';
 import { drawIcon } from './icons';
 import { OUTBOX_PATH, outboxPage } from './outbox';
 import { BANK_CONNECT_PAGE, BANK_LOGIN_PAGE, FRAME_PAGE, textPage, WELCOME_PAGE } from './pages';
+import { originOfPages, withPagesAddress } from './pagesOrigin';
 import { PROFESSIONS } from './professions';
-import { sendPage } from './safety';
+import { sendInlinePage, sendPage } from './safety';
 import { withShiftedClock } from './shiftedClock';
 import { createStaticFiles } from './staticFiles';
+import { WEB_APP_PAGES } from './webApp';
+import { INLINE_PAGE } from './webApp/inline';
 
 export interface SiteOptions {
   /** The folder of the built browser app. */
   staticFolder?: string;
   /** How many milliseconds the clock of the pages is ahead. */
   clockOffset?: number;
+  /** Where else the backend listens, so that the app can show its pages under another origin. */
+  pagesPort?: () => number | undefined;
 }
 
 /** Everything outside the API: uploads, functions, the web pages and the built app. */
 export const siteRoutes = (
-  { log, store }: Backend,
-  { staticFolder, clockOffset = 0 }: SiteOptions,
+  { log, store, now }: Backend,
+  { staticFolder, clockOffset = 0, pagesPort }: SiteOptions,
 ) => {
   const router = createRouter();
 
@@ -51,7 +56,11 @@ export const siteRoutes = (
     sendPage(c, WELCOME_PAGE, { runsSentScripts: true }),
   );
   router.get(OUTBOX_PATH, (c) => sendPage(c, outboxPage(outboxOf(store.db.users))));
-  router.get('/website/*', (c) => sendPage(c, textPage(c.req.path.slice('/website/'.length))));
+  router.get('/website/inline', (c) => sendInlinePage(c, INLINE_PAGE));
+  router.get('/website/*', (c) => {
+    const path = c.req.path.slice('/website/'.length);
+    return sendPage(c, WEB_APP_PAGES.get(path)?.(now()) ?? textPage(path));
+  });
 
   if (staticFolder) {
     const files = createStaticFiles(staticFolder);
@@ -61,7 +70,9 @@ export const siteRoutes = (
       if (c.req.query('framed') === undefined) return sendPage(c, FRAME_PAGE);
       const html = await readFile(join(staticFolder, 'index.html'), 'utf8').catch(() => null);
       if (html === null) return c.text('The app is not built yet.', 404);
-      return sendPage(c, withShiftedClock(html, clockOffset));
+      const pages = originOfPages(c, pagesPort?.());
+      const app = withPagesAddress(withShiftedClock(html, clockOffset), pages);
+      return sendPage(c, app, { frames: pages });
     });
   }
   return router;

@@ -53,8 +53,23 @@ const scriptHashes = (html: string) =>
     ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
   );
 
+/** The app and its bundler may stand at any port of the same machine. */
+const ancestors = (c: Context) =>
+  `'self' http://localhost:* http://${new URL(c.req.url).hostname}:*`;
+
+type PageRules = {
+  /** The app may give the page scripts to run. */
+  runsSentScripts?: boolean;
+  /** Another origin whose pages it shows. */
+  frames?: string;
+};
+
 /** Sends a page that runs no scripts but its own and is shown in no page of others. */
-export const sendPage = (c: Context, html: string, { runsSentScripts = false } = {}) => {
+export const sendPage = (
+  c: Context,
+  html: string,
+  { runsSentScripts = false, frames = '' }: PageRules = {},
+) => {
   const sources = ["'self'", ...OTHER_SERVICES].join(' ');
   const media = `${sources} data: blob:${OTHER_SERVICES.length > 0 ? ' https:' : ''}`;
   const policy = {
@@ -68,11 +83,11 @@ export const sendPage = (c: Context, html: string, { runsSentScripts = false } =
     'img-src': media,
     'media-src': media,
     'font-src': "'self' data:",
+    'frame-src': `${sources} ${frames}`.trim(),
     'connect-src': `${sources} data: blob:`,
     'object-src': "'none'",
     'base-uri': "'none'",
-    // The bundler's pages show some of this backend's in frames.
-    'frame-ancestors': "'self' http://localhost:*",
+    'frame-ancestors': ancestors(c),
   };
   c.header(
     'content-security-policy',
@@ -80,6 +95,13 @@ export const sendPage = (c: Context, html: string, { runsSentScripts = false } =
       .map(([name, value]) => `${name} ${value}`)
       .join('; '),
   );
+  c.header('cache-control', 'no-cache');
+  return c.html(html);
+};
+
+/** Sends a page that may become anything, and so must have an origin where nothing is to be had. */
+export const sendInlinePage = (c: Context, html: string) => {
+  c.header('content-security-policy', `frame-ancestors ${ancestors(c)}`);
   c.header('cache-control', 'no-cache');
   return c.html(html);
 };

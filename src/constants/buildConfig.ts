@@ -14,8 +14,14 @@ export const VelmorConfig = {
   plaidWebhookUrl: process.env.EXPO_PUBLIC_VELMOR_PLAID_WEBHOOK_URL,
 };
 
+// The local backend gives the website an origin of its own.
+const websiteOfPage =
+  process.env.EXPO_OS === 'web'
+    ? globalThis.document?.querySelector<HTMLMetaElement>('meta[name="velmor-website"]')?.content
+    : undefined;
+
 export const VelmorWebConfig = {
-  baseUrl: process.env.EXPO_PUBLIC_WEBSITE_BASEURL ?? `${origin}/website`,
+  baseUrl: process.env.EXPO_PUBLIC_WEBSITE_BASEURL ?? websiteOfPage ?? `${origin}/website`,
 };
 
 export const UrlConfig = {

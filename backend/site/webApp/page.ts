@@ -1,0 +1,44 @@
+import { html, raw } from 'hono/html';
+import { page } from '../pages';
+import { BRIDGE } from './bridge';
+
+type Link = { text: string; query: Record<string, string> };
+
+export const CLOSE: Link = { text: 'Close', query: { close_status: 'true' } };
+
+const address = ({ query }: Link) => `?${new URLSearchParams(query)}`;
+
+/** The app follows what stands in a page's address, so that a plain link steers it. */
+const linkOf = (link: Link, place: number) =>
+  html`<a class="${place === 0 ? 'main' : ''}" href="${address(link)}">${link.text}</a>`;
+
+type Content = { title: string; text: string; links: Link[]; more?: string; script?: string };
+
+/** A page of the web app, with what the app has told it at its foot. */
+export const webAppPage = ({ title, text, links, more = '', script = '' }: Content) =>
+  page(
+    title,
+    String(html`
+<style>
+  a { display: block; margin: 12px 0; padding: 14px; border-radius: 12px; font-weight: 600; text-align: center; text-decoration: none; background: #2a2f3d; color: inherit; }
+  a.main { background: #74ffb4; color: #10231a; }
+  dl { margin-top: 32px; font-size: 13px; color: #aab0c0; }
+  dd { margin: 0 0 8px; overflow-wrap: anywhere; color: #e8eaf0; }
+</style>
+<h1>${title}</h1>
+<p>${text}</p>
+${raw(more)}
+${links.map(linkOf)}
+<dl id="entries" aria-label="What the app has told this page"></dl>`),
+    `${BRIDGE}
+  whenSignedIn(function () {
+    var list = document.getElementById('entries');
+    ['token', 'mweb', 'isOnboardingComplete'].forEach(function (name) {
+      var value = localStorage.getItem(name) || '';
+      list.appendChild(document.createElement('dt')).textContent = name;
+      list.appendChild(document.createElement('dd')).textContent =
+        name === 'token' ? value.slice(0, 4) + '\u2026' : value;
+    });
+  });
+  ${script}`,
+  );
