@@ -1,6 +1,7 @@
 import type { Backend } from '../../backend';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
+import { isBeforeLinking } from '../../scenarios';
 import { catchUp } from '../../time';
 import { demoLink, linkBank, saveAccounts } from './linking';
 import { linksOf } from './state';
@@ -45,7 +46,7 @@ const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
 };
 
 export const seedAccounts: Feature['seed'] = (backend, user, scenario) => {
-  if (scenario === 'onboarding') return;
+  if (isBeforeLinking(scenario)) return;
   linkDemoBank(backend, user);
   if (scenario === 'expired-bank') addUnlinkedAndExpired(backend, user);
 };

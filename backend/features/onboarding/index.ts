@@ -2,6 +2,7 @@ import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
 import { iconUrl, text } from '../../http';
+import { isBeforeLinking } from '../../scenarios';
 import { sampleWebFlow } from './sampleWebFlow';
 
 interface Progress {
@@ -73,7 +74,8 @@ const routes: Feature['routes'] = (router, { store }) => {
 export const onboarding: Feature = {
   routes,
   seed: (_, user, scenario) => {
-    const reached = scenario === 'onboarding' ? 'ConnectStatementsIntro' : 'tabBarScreens';
-    progressOf(user).levels = LEVELS.slice(0, LEVELS.indexOf(reached) + 1);
+    const reached = isBeforeLinking(scenario) ? 'ConnectStatementsIntro' : 'tabBarScreens';
+    const levels = LEVELS.slice(0, LEVELS.indexOf(reached) + 1);
+    progressOf(user).levels = scenario === 'link-later' ? [...levels, 'LinkLater'] : levels;
   },
 };

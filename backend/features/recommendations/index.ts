@@ -3,7 +3,8 @@ import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
 import { iconUrl, yearOf } from '../../http';
-import { EXPECTED, findHints } from './hints';
+import { findHints } from './hints';
+import { LINK_LATER_OFFERS } from './linkLater';
 
 interface Preferences {
   /** Recommendation id to what the user changed about it. */
@@ -39,12 +40,9 @@ const routes: Feature['routes'] = (router, { store, now }) => {
 
   router.get('/recomm_engine/link_later/get_recommendations/', (c) =>
     c.json({
-      recommendations: EXPECTED.slice(0, 4).map(({ id, category, saving, icon }) => ({
-        id,
-        type: 'missing_category' as const,
+      recommendations: LINK_LATER_OFFERS.map(({ icon, ...offer }) => ({
+        ...offer,
         can_show: true,
-        approx_value: saving,
-        card_content: { l1: 'Most freelancers claim', l2: category, l3: 'and save about' },
         illustration_url: iconUrl(c)(icon),
         remove_options: REMOVE_OPTIONS,
       })),

@@ -3,6 +3,7 @@ import { staticTaxData } from '../../domain/taxYear';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { numbers, yearOf } from '../../http';
+import { isBeforeLinking } from '../../scenarios';
 import { TAX_PROFILE_RULES } from './rules';
 
 /** Questions that everybody is asked; the share of them answered is the profile's percentage. */
@@ -113,7 +114,7 @@ const seed: Feature['seed'] = ({ now }, user, scenario) => {
   const year = new Date(now()).getFullYear();
   user.taxAnswers[year - 1] = { ...ANSWERS };
   user.taxAnswers[year] = { ...ANSWERS };
-  if (scenario !== 'onboarding') user.taxAnswers[year - 1]![FILED_TAXES] = true;
+  if (!isBeforeLinking(scenario)) user.taxAnswers[year - 1]![FILED_TAXES] = true;
 };
 
 export const taxProfile: Feature = { routes, seed };

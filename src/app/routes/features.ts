@@ -11,6 +11,7 @@ export * as exportData from '@/screens/ExportData/routes';
 export * as homeOffice from '@/screens/HomeOffice/routes';
 export * as incomeCategory from '@/screens/IncomeCategory/routes';
 export * as legal from '@/screens/Legal/routes';
+export * as linkLater from '@/screens/LinkLater/routes';
 export * as login from '@/screens/Login/routes';
 export * as manualExpense from '@/screens/ManualExpense/routes';
 export * as medicalComplete from '@/screens/MedicalComplete/routes';

@@ -61,10 +61,6 @@ export const planned = {
   ),
 
   // Home
-  LinkLater: soon('You will look around here before linking a bank.', {
-    screenView: 'link_later_home',
-    isRecorded: true,
-  }),
   MyTaxJourney: soon('Your way to a finished tax return will be shown here.', {
     screenView: 'MyTaxJourney',
   }),

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { setInert } from '@/platform/reach';
 import { useSnapping } from './useSnapping';
 
@@ -13,6 +13,8 @@ export type SlideRowProps<Item> = {
   index: number;
   /** A swipe is about to settle on another slide. */
   onSettle: (index: number) => void;
+  /** Follows the slides as they move, in points. */
+  scrollX?: SharedValue<number>;
 };
 
 /** How far the row has moved when the slide rests: the ends touch the edges, others the middle. */
@@ -40,11 +42,12 @@ const Slide = (props: { isActive: boolean; width: number; children: ReactNode })
 
 /** Slides in a row as high as the highest of them, so that they may stand in a scrolling page. */
 export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
-  const { items, keyOf, renderItem, slideWidth, index, onSettle } = props;
+  const { items, keyOf, renderItem, slideWidth, index, onSettle, scrollX } = props;
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const count = items.length;
-  const { position, drag } = useSnapping({ count, snapWidth: slideWidth, index, onSettle });
+  const snapping = { count, snapWidth: slideWidth, index, onSettle, scrollX };
+  const { position, drag } = useSnapping(snapping);
   const places = restingPlaces(count, slideWidth, width);
   // Beyond the ends the row follows at the pace of a whole slide.
   const steps = [-1, ...places.keys(), count];

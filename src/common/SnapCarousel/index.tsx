@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useSnapping } from './useSnapping';
+import { shortestWay, useSnapping } from './useSnapping';
 
 export { SlideRow, type SlideRowProps } from './SlideRow';
 
@@ -24,6 +24,8 @@ export type SnapCarouselProps<Item> = {
   onSettle: (index: number) => void;
   inactiveOpacity?: number;
   inactiveScale?: number;
+  /** After the last card comes the first one again. */
+  isLooping?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -33,16 +35,20 @@ type SlotProps = {
   snapWidth: number;
   opacity: number;
   scale: number;
+  /** How many cards go round in a loop. */
+  loop?: number;
   children: ReactNode;
 };
 
-const Slot = ({ place, position, snapWidth, opacity, scale, children }: SlotProps) => {
+const Slot = ({ place, position, snapWidth, opacity, scale, loop, children }: SlotProps) => {
   const placed = useAnimatedStyle(() => {
-    const distance = Math.min(Math.abs(place - position.value), 1);
+    const ahead = place - position.value;
+    const away = loop ? shortestWay(ahead, loop) : ahead;
+    const distance = Math.min(Math.abs(away), 1);
     return {
       opacity: interpolate(distance, [0, 1], [1, opacity]),
       transform: [
-        { translateX: (place - position.value) * snapWidth },
+        { translateX: away * snapWidth },
         { scale: interpolate(distance, [0, 1], [1, scale]) },
       ],
     };
@@ -52,9 +58,10 @@ const Slot = ({ place, position, snapWidth, opacity, scale, children }: SlotProp
 
 /** Cards side by side, as wide as the window, of which one rests in the middle. */
 export const SnapCarousel = <Item,>(props: SnapCarouselProps<Item>) => {
-  const { items, keyOf, renderItem, snapWidth, index, onSettle, style } = props;
+  const { items, keyOf, renderItem, snapWidth, index, onSettle, isLooping, style } = props;
   const { width } = useWindowDimensions();
-  const { position, drag } = useSnapping({ count: items.length, snapWidth, index, onSettle });
+  const count = items.length;
+  const { position, drag } = useSnapping({ count, snapWidth, index, onSettle, isLooping });
 
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
@@ -64,6 +71,7 @@ export const SnapCarousel = <Item,>(props: SnapCarouselProps<Item>) => {
             key={keyOf(item)}
             opacity={props.inactiveOpacity ?? 1}
             scale={props.inactiveScale ?? 1}
+            loop={isLooping ? count : undefined}
             {...{ place, position, snapWidth }}
           >
             <View aria-hidden={place !== index}>{renderItem(item)}</View>

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Icon } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import type { LinkLaterRecommendation } from '@/contract/records/recommendations';
+import { RECOMMENDATION_TYPES } from './looks';
+import { useCardEntrance } from './useCardEntrance';
+
+type Props = { data: LinkLaterRecommendation; isInFront: boolean };
+
+export const CardTexts = ({ data, isInFront }: Props) => {
+  const { sliding, fading, blinking } = useCardEntrance(isInFront);
+  const { l1, l2, l3 } = data.card_content;
+  const lower = (
+    <>
+      <Text type="S" center>
+        {l2}
+      </Text>
+      <Text type="L" fontWeight="Bold" center>
+        {l3}
+      </Text>
+    </>
+  );
+  return data.type === RECOMMENDATION_TYPES.CLAIM_LESS_DEDUCTIONS ? (
+    <View style={styles.warning}>
+      <View style={styles.heading}>
+        <Animated.View style={blinking}>
+          <Icon type="WARNING_FILLED" color={themeColor.velmorYellow} />
+        </Animated.View>
+        <Text type="H5" fontWeight="Bold" center style={styles.title}>
+          {l1}
+        </Text>
+      </View>
+      {lower}
+    </View>
+  ) : (
+    <View style={styles.value}>
+      <Animated.View style={sliding}>
+        <Text type="S" center>
+          {l1}
+        </Text>
+        <Text type="H4" fontWeight="Bold" center>
+          {`$${data.approx_value ?? ''}`}
+        </Text>
+      </Animated.View>
+      <Animated.View style={[styles.lower, fading]}>{lower}</Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  value: { marginTop: 24, marginBottom: 36 },
+  lower: { minHeight: 46, marginTop: 8 },
+  warning: { marginTop: 24, marginBottom: 64 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginBottom: 8,
+  },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { PrimaryButton, Touchable } from '@/common/Buttons';
+import { Icon } from '@/common/Icon';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { SlideRow } from '@/common/SnapCarousel';
+import { SlideUpSheet } from '@/common/Taxonomy/SlideUpSheet';
+import { Text } from '@/common/Text';
+import { tappableArea, themeColor, themeObject } from '@/common/theme';
+import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
+import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
+
+const RECC_BOTTOMSHEET_ANIMATION = 500;
+const PAGE_WIDTH = 300;
+
+const PAGES = [
+  {
+    event: 'llv2_first_card',
+    text: 'A.I. and CPAs recommend ways to save you more on taxes.',
+    button: 'Next',
+  },
+  {
+    event: 'llv2_second_card',
+    text: 'A.I. and CPAs notify you of possible errors in your classification.',
+    button: 'Done',
+  },
+];
+
+const Page = ({ text }: { text: string }) => (
+  <View style={styles.page}>
+    <assetIndex.RecommendationIconAqua width={120} height={120} />
+    <Text center>{text}</Text>
+  </View>
+);
+
+/** Explains to a newcomer what the cards below are. */
+export const IntroScreen = ({ closePopUp }: { closePopUp: () => void }) => {
+  const { goBack } = useAppNavigation();
+  const [page, setPage] = useState(0);
+  const { event, button } = PAGES[page];
+  useEffect(() => trackPopUpOpen({ short_desc: 'llv2_intro_tax_popup' }), []);
+
+  const logPress = (text: string, type: ClickEventType) =>
+    logClickEvent({ short_desc: event, text, type, screen: 'link_later_intro_tax_rec_popup' });
+  const pressCross = () => {
+    logPress('cross icon', CLICK_EVENT_TYPE.IMAGE);
+    closePopUp();
+  };
+  const pressButton = () => {
+    logPress('Submit', CLICK_EVENT_TYPE.PRIMARY);
+    if (page === PAGES.length - 1) closePopUp();
+    else setPage(page + 1);
+  };
+
+  return (
+    <SlideUpSheet slideMs={RECC_BOTTOMSHEET_ANIMATION} onBack={goBack} style={styles.sheet}>
+      <Touchable
+        accessibilityLabel="Close"
+        hitSlop={tappableArea.imgIcon}
+        onPress={pressCross}
+        style={styles.cross}
+      >
+        <Icon type="CROSS" color={themeColor.white} />
+      </Touchable>
+      <View accessible accessibilityRole="header" style={styles.headline}>
+        <Text fontFamily={themeObject.fontCaveat} color={themeColor.velmorYellow} type="H5" center>
+          What are
+        </Text>
+        <Text type="H6" fontWeight="SemiBold" center>
+          Tax Recommendations?
+        </Text>
+      </View>
+      <View style={styles.pages}>
+        <SlideRow
+          items={PAGES}
+          keyOf={(item) => item.event}
+          slideWidth={PAGE_WIDTH}
+          index={page}
+          onSettle={setPage}
+          renderItem={(item) => <Page text={item.text} />}
+        />
+      </View>
+      <View style={styles.dots}>
+        {PAGES.map((item, index) => (
+          <View key={item.event} style={[styles.dot, index === page && styles.current]} />
+        ))}
+      </View>
+      <PrimaryButton title={button} onPress={pressButton} />
+    </SlideUpSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { padding: 16, paddingBottom: 32 },
+  cross: { alignSelf: 'flex-end' },
+  headline: { marginBottom: 24 },
+  pages: { width: PAGE_WIDTH, alignSelf: 'center' },
+  page: { alignItems: 'center', gap: 24 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: 24 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: themeColor.white },
+  current: { backgroundColor: themeColor.velmorGreen },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { Touchable } from '@/common/Buttons';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { isActionRequiredInProfileDetails } from '@/services/secondaryEmail';
+
+type TileProps = {
+  title: string;
+  drawing: 'MyAccounts' | 'AccountDetails';
+  isMarked?: boolean;
+  onPress: () => void;
+};
+
+const Tile = ({ title, drawing, isMarked = false, onPress }: TileProps) => {
+  const Drawing = assetIndex[drawing];
+  return (
+    <Touchable
+      accessibilityLabel={isMarked ? `${title}, needs your attention` : title}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      <View style={styles.tile}>
+        <Drawing width={28} height={28} />
+        {isMarked ? (
+          <assetIndex.ActionRequiredDot width={16} height={16} style={styles.dot} />
+        ) : null}
+      </View>
+      <Text type="S" center>
+        {title}
+      </Text>
+    </Touchable>
+  );
+};
+
+type Props = { onPressAccounts: () => void; onPressDetails: () => void };
+
+export const ProfileTiles = ({ onPressAccounts, onPressDetails }: Props) => (
+  <View style={styles.tiles}>
+    <Tile title="Linked accounts" drawing="MyAccounts" onPress={onPressAccounts} />
+    <Tile
+      title="Account details"
+      drawing="AccountDetails"
+      isMarked={isActionRequiredInProfileDetails()}
+      onPress={onPressDetails}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginVertical: 24 },
+  cell: { width: 112, alignItems: 'center', gap: 8 },
+  tile: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: themeColor.black80,
+  },
+  dot: { position: 'absolute', top: -6, right: -6 },
+});

@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useLevelsSubscriber } from '@/flows/levels/context';
+import { currentAppState, subscribeToAppState } from '@/platform/appState';
+import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServices';
+import { captureSentryException } from '@/services/analytics/sinks';
+
+/**
+ * Leaves the mode once the backend has found expenses, say in statements sent by e-mail: it asks
+ * whenever the screen gets the focus and whenever the app comes back to the front.
+ */
+export const useExpenseCheck = () => {
+  const { send } = useLevelsSubscriber();
+  const [isChecking, setIsChecking] = useState(true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new focus asks again
+  const onFocus = useCallback(() => {
+    const check = () => {
+      setIsChecking(true);
+      void checkExpenseCountAndMoveForward({
+        onSuccess: () => send('GO_TO_WELCOME_BACK', { actionToPerform: 'ALMOST_DONE' }),
+        onError: (error) => captureSentryException(error, 'LinkLaterGetHistoricalTxnsStatusError'),
+        onFinally: () => setIsChecking(false),
+      });
+    };
+    let last = currentAppState();
+    const unsubscribe = subscribeToAppState((next) => {
+      if (last !== 'active' && next === 'active') check();
+      last = next;
+    });
+    check();
+    return unsubscribe;
+  }, []);
+  useFocusEffect(onFocus);
+
+  return isChecking;
+};
