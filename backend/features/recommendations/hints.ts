@@ -1,6 +1,9 @@
 import type { RecommendationRecord } from '../../../src/contract/records/recommendations';
 import { counts, groupBy, isDeposit, sum, transactionsOfYear } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
+import { contentOf } from './contents';
+
+export const STUDENT_LOAN = 9;
 
 /** Kinds of expenses that most freelancers have; missing ones are worth a hint. */
 export const EXPECTED = [
@@ -10,11 +13,14 @@ export const EXPECTED = [
   { id: 4, category: 'Training & Education', saving: 90, icon: 'graduation-cap' },
   { id: 5, category: 'Medical & dental', saving: 160, icon: 'stethoscope' },
   { id: 6, category: 'Charitable contributions', saving: 70, icon: 'heart-handshake' },
+  { id: 7, category: 'Vehicle rent/lease', saving: 260, icon: 'car' },
+  { id: 8, category: 'Home & capital improvements', saving: 110, icon: 'hammer' },
+  { id: STUDENT_LOAN, category: 'Student loan payment', saving: 150, icon: 'landmark' },
 ];
 
 export type Hint = Pick<
   RecommendationRecord,
-  'type' | 'approx_value' | 'expense_category' | 'merchant_name' | 'bg_color'
+  'type' | 'approx_value' | 'expense_category' | 'merchant_name' | 'mask' | 'bg_color' | 'txn_ids'
 > & { id: number; icon: string };
 
 /** What a deducted dollar saves in taxes, about. */
@@ -38,35 +44,41 @@ const missingCategories = (list: Transaction[]): Hint[] => {
 const doubtfulMerchants = (list: Transaction[]): Hint[] => {
   const merchants = [...groupBy(list.filter(counts), ({ merchant_name }) => merchant_name)].map(
     ([merchant_name, group]) => {
-      const spent = (status: string) =>
-        sum(
-          group.filter(({ classification_status }) => classification_status === status),
-          ({ current_amount }) => current_amount,
-        );
+      const of = (status: string) => {
+        const found = group.filter((one) => one.classification_status === status);
+        return {
+          spent: sum(found, ({ current_amount }) => current_amount),
+          ids: found.map(({ id }) => id),
+        };
+      };
       const expense_category = group[0]!.expense_sub_category;
-      return { merchant_name, expense_category, deducted: spent('DE'), kept: spent('ND') };
+      return { merchant_name, expense_category, deducted: of('DE'), kept: of('ND') };
     },
   );
   // Who deducts a part of what a merchant gets may have overlooked the rest.
   const mixed = merchants
-    .filter(({ deducted, kept }) => deducted > 0 && kept > 0)
-    .sort((a, b) => b.kept - a.kept);
+    .filter(({ deducted, kept }) => deducted.spent > 0 && kept.spent > 0)
+    .sort((a, b) => b.kept.spent - a.kept.spent);
   const [more] = mixed;
-  const [less] = mixed.filter((one) => one !== more).sort((a, b) => b.deducted - a.deducted);
+  const [less] = mixed
+    .filter((one) => one !== more)
+    .sort((a, b) => b.deducted.spent - a.deducted.spent);
   const hints: Hint[] = [];
   if (more) {
     const { merchant_name, expense_category, kept } = more;
-    const approx_value = Math.ceil(kept * TAX_RATE);
+    const approx_value = Math.ceil(kept.spent * TAX_RATE);
     const type = 'claim_more_deductions';
     const look = { icon: 'receipt', bg_color: '#3A925D' };
-    hints.push({ id: 11, type, merchant_name, expense_category, approx_value, ...look });
+    const about = { merchant_name, expense_category, txn_ids: kept.ids };
+    hints.push({ id: 11, type, approx_value, ...about, ...look });
   }
   if (less) {
     const { merchant_name, expense_category, deducted } = less;
-    const approx_value = Math.round(deducted);
+    const approx_value = Math.round(deducted.spent);
     const type = 'claim_less_deductions';
     const look = { icon: 'shield-check', bg_color: '#92453A' };
-    hints.push({ id: 12, type, merchant_name, expense_category, approx_value, ...look });
+    const about = { merchant_name, expense_category, txn_ids: deducted.ids };
+    hints.push({ id: 12, type, approx_value, ...about, ...look });
   }
   return hints;
 };
@@ -79,7 +91,7 @@ const missingBills = (list: Transaction[]): Hint[] => {
   );
   const [bill] = [...year.values()]
     .filter((group) => group.length > 1 && group.some((one) => one.classification_status === 'DE'))
-    .sort((a, b) => a.length - b.length);
+    .sort((a, b) => a.length - b.length || b[0]!.current_amount - a[0]!.current_amount);
   if (!bill) return [];
   const { merchant_name, expense_sub_category, current_amount } = bill[0]!;
   return [
@@ -95,9 +107,24 @@ const missingBills = (list: Transaction[]): Hint[] => {
   ];
 };
 
+/** The checking account pays the bill of a card that nobody has linked. */
+const UNLINKED_CARD: Hint = {
+  id: 14,
+  icon: 'credit-card',
+  type: 'credit_card_payment',
+  mask: '4821',
+  approx_value: 180,
+  bg_color: '#563A92',
+};
+
 /** Where the user may find further deductions in a year, the most telling first. */
-export const findHints = (user: User, year: number): Hint[] => {
+export const findHints = (user: User, year: number) => {
   const list = transactionsOfYear(user, year).filter((one) => !isDeposit(one));
   if (list.length === 0) return [];
-  return [...doubtfulMerchants(list), ...missingBills(list), ...missingCategories(list)];
+  return [
+    ...doubtfulMerchants(list),
+    ...missingBills(list),
+    UNLINKED_CARD,
+    ...missingCategories(list),
+  ].map((hint) => ({ ...hint, screen_content: contentOf(hint) }));
 };
