@@ -25,10 +25,6 @@ const options = commonNavigationScreenOptions;
  */
 export const planned = {
   // Recommendations
-  RecommendationEngine: soon<{ firstItem?: number; expenseCategories?: string[] } | undefined>(
-    'Deductions that you may have missed will be suggested here.',
-    { screenView: 'view_recommendations', isRecorded: true },
-  ),
   RecommendationEngineEntryPoint: soon('Your deductions will be checked for gaps here.', {
     screenView: 'RecEnginePossibleFlow',
   }),
@@ -52,9 +48,6 @@ export const planned = {
   }),
 
   // Deductions
-  StandardDeductionDetails: soon('How the standard deduction works will be explained here.', {
-    screenView: 'StandardDeductionDetails',
-  }),
   L2FlowPreviousUsers: soon<FlowOf<'L2FlowPreviousUsers'>>(
     'Missing details of your expenses will be asked for here.',
     { options },
@@ -64,13 +57,6 @@ export const planned = {
   MyTaxJourney: soon('Your way to a finished tax return will be shown here.', {
     screenView: 'MyTaxJourney',
   }),
-  DynamicDeeplinkWebView: soon('A page of ours will open here.', {
-    screenView: 'DynamicDeeplinkWebView',
-  }),
-  DynamicDeeplinkWebViewRedirect: soon<{ webPath?: string } | undefined>(
-    'A page of ours will open here.',
-    { screenView: 'DynamicDeeplinkWebViewRedirect' },
-  ),
 
   // Income
   IncomeModuleIntro: soon('You will learn here how to keep track of your income.', {

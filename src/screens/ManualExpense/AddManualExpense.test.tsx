@@ -112,8 +112,8 @@ test('medical expenses keep their category, and are decided later', async () => 
   ]);
   expect(requests()[0]).not.toHaveProperty('l2');
   expect(route()).toMatchObject({
-    name: 'MedicalFlow',
-    params: { screen: 'MedicalDeductionList', params: { addMedicalExpense: expect.any(Number) } },
+    name: 'MedicalDeductionList',
+    params: { addMedicalExpense: expect.any(Number) },
   });
 });
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { CardStackHandle } from '@/common/CardStack';
 import { useStable } from '@/common/hooks/useStable';
@@ -41,7 +42,7 @@ export const useCardScreen = (props: CardScreenProps) => {
   const { taxonomyState, deductionIntroDetails } = overlays;
   const isIntroCovered =
     taxonomyState.open || deductionIntroDetails.open || completion.categoryCompletionDetails.open;
-  const learningIntro = useLearningIntro(pile, mode, isIntroCovered);
+  const learningIntro = useLearningIntro(pile, mode, isIntroCovered, overlays.doors.closeSnackbar);
 
   const isOverlayUp =
     overlays.isAnyOpen || learningIntro.isOpen || completion.categoryCompletionDetails.open;
@@ -84,7 +85,10 @@ export const useCardScreen = (props: CardScreenProps) => {
     onSingleMerchantListViewComplete: overlays.doors.openSnackbar,
   });
 
-  useEndOfPile(groupedPossibleExpenses.length === 0 && !isOverlayUp, props.handleComplete);
+  // Screens above may decide the rest and still take it back.
+  const isFocused = useIsFocused();
+  const isAtEnd = groupedPossibleExpenses.length === 0 && !isOverlayUp && isFocused;
+  useEndOfPile(isAtEnd, props.handleComplete);
 
   return {
     pile,

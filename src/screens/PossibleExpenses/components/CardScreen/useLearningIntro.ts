@@ -1,4 +1,5 @@
 import { useStable } from '@/common/hooks/useStable';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { BUCKET, CARD_SCREENS } from '@/constants/classification';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
@@ -14,7 +15,9 @@ export const useLearningIntro = (
   { bucket, cardCategory, learningCardCategory: name }: ReviewPile,
   { screen }: ReviewModeState,
   isCovered: boolean,
+  closeSnackbar: () => void,
 ) => {
+  const navigation = useAppNavigation();
   const shown = useSelector((state) => state.persistedUserData.learningCardCategoriesShown);
   // The medical flow explains these expenses too, and notes them by their own name.
   const isKnown =
@@ -23,6 +26,14 @@ export const useLearningIntro = (
     screen === CARD_SCREENS.GroupedCardList || screen === CARD_SCREENS.SingleCardList;
   const actions = useStable({
     handleLearningCardHide: () => {
+      if (cardCategory === Medical) {
+        closeSnackbar();
+        navigation.navigate('MedicalFlow', {
+          screen: 'MedicalExpenses',
+          fromPossibleCard: bucket === BUCKET.NORMAL,
+        });
+        return;
+      }
       const { learningCardCategoriesShown } = getState().persistedUserData;
       if (name)
         dispatch(

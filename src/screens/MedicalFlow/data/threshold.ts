@@ -1,0 +1,33 @@
+import { CurrencyNumberFormatNoDecNoSym } from '@/constants/helpers/money';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { medicalDeductedPercentage } from '@/constants/years';
+import type { RootState } from '@/store/rootState';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+
+const USUAL_PERCENTAGE = 7.5;
+
+/** Answers are numbers or texts; what is not answered counts as nothing. */
+const amountOf = (answer: unknown) => Number.parseFloat(String(answer ?? '')) || 0;
+
+/** The income that the tax profile knows of, in dollars. */
+export const getTotalIncome = (state: RootState) =>
+  [TAX_PROFILE_QUESTIONS.FREELANCE_INCOME, TAX_PROFILE_QUESTIONS.W2_INCOME]
+    .map((id) => amountOf(getCurrentAppYearTaxProfileQuestionDetails(state, id).answer))
+    .reduce((total, income) => total + income, 0);
+
+/** What medical expenses have to exceed before any of them is deductible. */
+export const getThreshold = (totalIncome: number, year: number) => {
+  const medicalPercentage = medicalDeductedPercentage[year] ?? USUAL_PERCENTAGE;
+  const threshold = Math.round((medicalPercentage * totalIncome) / 100);
+  return {
+    medicalPercentage,
+    medicalIncome: String(threshold),
+    formattedMedicalIncome: CurrencyNumberFormatNoDecNoSym(threshold),
+    formattedTotalIncome: CurrencyNumberFormatNoDecNoSym(Math.round(totalIncome)),
+  };
+};
+
+const inCents = (dollars: number) => Math.round(dollars * 100);
+
+/** In cents, since a sum of amounts may miss the threshold by a trace. */
+export const isBelow = (amount: number, threshold: number) => inCents(amount) < inCents(threshold);
