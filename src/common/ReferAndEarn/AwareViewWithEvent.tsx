@@ -9,7 +9,8 @@ import { useAppNavigation } from '../navigation/useAppNavigation';
 import { Text } from '../Text';
 import { TextDecorator } from '../TextDecorator';
 import { themeColor } from '../theme';
-import { getReferEarnHeadline, type ReferAndEarnFlow } from './copies';
+import { getReferEarnCopies, REFER_AND_EARN_FLOWS, type ReferAndEarnFlow } from './copies';
+import { ReferAndEarnTaxRecommendation } from './ReferAndEarnTaxRecommendation';
 
 /** A card that leads to the invitation of friends. */
 export const AwareViewWithEvent = ({ flow }: { flow: ReferAndEarnFlow }) => {
@@ -26,12 +27,14 @@ export const AwareViewWithEvent = ({ flow }: { flow: ReferAndEarnFlow }) => {
     });
     navigation.navigate('ReferAndEarnInvite');
   };
+  if (flow === REFER_AND_EARN_FLOWS.TAX_RECOMMENDATION)
+    return <ReferAndEarnTaxRecommendation onInvite={openInvitation} />;
   return (
     <Touchable activeOpacity={1} onPress={openInvitation}>
       <LinearGradient colors={[themeColor.black80, themeColor.black90]} style={cardStyles.card}>
         <assetIndex.ReferAndEarnGiftBox width={65} height={55} />
         <View style={cardStyles.headline}>
-          <TextDecorator value={getReferEarnHeadline(flow)} />
+          <TextDecorator {...getReferEarnCopies(flow).h1} />
         </View>
         <View style={cardStyles.tag}>
           <Text fontWeight="Bold" color={themeColor.black} style={cardStyles.tagText}>

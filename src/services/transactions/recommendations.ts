@@ -92,13 +92,21 @@ export const recommendationsReceived = (recommendationsData: RecommendationsData
   recommendationsData,
 });
 
+/** Whether a list has ever come; an empty one alone does not tell. */
+export const haveRecommendationsArrived = ({ transactionsData }: WithTransactions) =>
+  transactionsData.recommendationsData.count !== undefined;
+
+/** Resolves to whether the list has come. */
 export const fetchRecommendations =
-  (clearFirst = false): Thunk<Promise<void>> =>
+  (clearFirst = false): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (clearFirst) dispatch(recommendationsReceived({}));
+    const { appYear } = getState();
     try {
-      const { data } = await getRecommendations({ app_year: getState().appYear });
-      dispatch(recommendationsReceived(data));
+      const { data } = await getRecommendations({ app_year: appYear });
+      // Another year is selected by now, and has a list of its own.
+      if (getState().appYear !== appYear) return false;
+      dispatch(recommendationsReceived({ ...data, count: data.count ?? 0 }));
       const shown = getRecommendationsToShowSelector(getState());
       logInfoEvent({
         short_desc: 'rec_cards_shown',
@@ -107,8 +115,10 @@ export const fetchRecommendations =
           total_cards: data.recommendations?.length,
         },
       });
+      return true;
     } catch (error) {
       captureSentryException(error, 'fetchRecommendations_ER');
+      return false;
     }
   };
 

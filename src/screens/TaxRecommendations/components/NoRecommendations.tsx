@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { Text } from '@/common/Text';
+import { themeColor, themefonts } from '@/common/theme';
+
+export const NoRecommendations = ({ hasLaterOnes }: { hasLaterOnes: boolean }) => (
+  <View style={styles.content}>
+    <assetIndex.NoRecommendationsImg width={343} height={200} />
+    <Text center fontWeight="Medium" fontSize={themefonts.font20} style={styles.title}>
+      No tax recommendations
+    </Text>
+    <Text center color={themeColor.silver}>
+      {hasLaterOnes
+        ? 'Review the recommendations you have marked for later.'
+        : 'Checkout this space later for more recommendations'}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
+  title: { marginTop: 24, marginBottom: 8 },
+});
