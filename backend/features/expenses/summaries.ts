@@ -5,6 +5,7 @@ import {
   cents,
   counts,
   groupBy,
+  isDeposit,
   monthOfDay,
   sum,
   transactionsOfYear,
@@ -58,6 +59,7 @@ export const totalsSummary = (
   const deductions = list.filter(({ classification_status }) => classification_status === 'DE');
   return {
     year,
+    count: list.filter((item) => !isDeposit(item)).length,
     breakdown: [...breakdown.values()],
     buggy_txns_count: 0,
     last_user_modification_time: user.lastUserChange,

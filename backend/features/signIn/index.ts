@@ -89,7 +89,9 @@ const routes: Feature['openRoutes'] = (router, { store, log }) => {
   });
 
   router.get('/app_version/get_app_version_data/', (c) => {
-    const version = { latest_version: '1.40.0', minimum_supported_version: '1.0.0' };
+    // A higher one shows how the app sends people to its store.
+    const minimum_supported_version = process.env.VELMOR_MINIMUM_VERSION || '1.0.0';
+    const version = { latest_version: '1.40.0', minimum_supported_version };
     return c.json({ android: version, ios: version });
   });
 };

@@ -21,6 +21,7 @@ import { actionOfState, resolvePath } from '../links/resolvePath';
 import { HomeScreenStack } from '../RootStack';
 import type { AppFields } from './fields';
 import { followLinks, followWaitingLink } from './incomingLinks';
+import { PopUps } from './PopUps';
 import { onStateChange } from './routeBookkeeping';
 
 const theme = {
@@ -96,6 +97,7 @@ export const Navigation = ({ app, navigationRef }: Props) => {
           <Ground>
             <RootStack app={app} navigationRef={navigationRef} />
           </Ground>
+          <PopUps app={app} navigation={container} />
         </NavigationContainer>
       </PortalProvider>
     </GestureHandlerRootView>

@@ -1,6 +1,5 @@
 import type { AppState } from '@/platform/appState';
 import { clearDeliveredNotifications } from '@/platform/notifications';
-import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { fetchAppVersionDataIfNeeded } from '@/services/actions/appData';
 import { resetHomeScreenVisit } from '@/services/actions/bookkeeping';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
@@ -15,21 +14,20 @@ import { endSessionWithoutToken, hasSessionToken } from './sessionToken';
 import { refreshChangedTransactions } from './transactionRefresh';
 import { codepushSync, showPostponedUpdate } from './updates';
 
-const refreshForSignedInUser = async (wasInBackground: boolean) => {
+const refreshForSignedInUser = async () => {
   await endSessionWithoutToken();
   if (!(await hasSessionToken('AppFocusAuthTokenFetchError'))) return;
   dispatch(fetchPlaidLinkTokenIfNeeded());
   dispatch(fetchProfileIfNeeded());
   void refreshChangedTransactions();
-  if (wasInBackground) dispatch(fetchPlaidAccountInfo());
 };
 
-const onReturn = (app: AppFields, before: AppState) => {
+const onReturn = (app: AppFields) => {
   dispatch(resetHomeScreenVisit());
   clearDeliveredNotifications().catch(() => undefined);
   dispatch(fetchAppVersionDataIfNeeded());
   showPostponedUpdate(app);
-  void refreshForSignedInUser(before === 'background');
+  void refreshForSignedInUser();
 };
 
 export const onAppStateChange = (app: AppFields, next: AppState) => {
@@ -41,5 +39,5 @@ export const onAppStateChange = (app: AppFields, next: AppState) => {
   void requestPermissionTransparency();
   void codepushSync(app);
   if (!app.appInForegroundAtleastOnceLocal) onFirstForegroundInAnyAppSession(app);
-  else if (before !== 'active') onReturn(app, before);
+  else if (before !== 'active') onReturn(app);
 };

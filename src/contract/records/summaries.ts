@@ -7,6 +7,8 @@ export type MerchantRow = { merchant_name: string; amount: number };
 /** One year's counts and sums as the backend sends them. */
 export type TxnSummaryReply = {
   year?: number;
+  /** Of the expenses. */
+  count?: number;
   buggy_txns_count?: number;
   /** "yyyy-MM-dd" */
   last_user_modification_time?: string | null;

@@ -1,31 +1,13 @@
-import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  Extrapolation,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
+import { useGrowth } from '@/common/hooks/useGrowth';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 
-const GROW = { duration: 1000, easing: Easing.elastic(1) };
-
 /** A short reward. Whoever opened it goes on by itself. */
 export const MedicalComplete = () => {
-  const progress = useSharedValue(0);
-  useEffect(() => {
-    progress.value = withTiming(1, GROW);
-  }, [progress]);
-  const grown = useAnimatedStyle(() => ({
-    // The easing overshoots, and the card with it.
-    transform: [
-      { scale: interpolate(progress.value, [0, 0.5, 1], [0.5, 0.75, 1], Extrapolation.EXTEND) },
-    ],
-  }));
+  const grown = useGrowth(1000);
   return (
     <View style={styles.screen}>
       <Animated.View style={[styles.card, grown]}>

@@ -10,7 +10,7 @@ import { dispatch } from '@/store/storeRef';
 
 type InstitutionStatus = { name: string; is_processed: boolean; logo?: string | null };
 export type InstitutionStatusMap = Map<string, InstitutionStatus>;
-export type PopUpInstitutionMap = Map<string, { id: number; name: string }>;
+export type PopUpInstitutionMap = Map<string, { accountIds: number[]; name: string }>;
 
 export const dispatchPlaidAccountInfoWithoutPopUpFlag = (accounts: LinkedAccount[]) => {
   dispatch(setPlaidAccountInfoWithoutPopUpFlag(accounts));
@@ -83,15 +83,17 @@ export const getPlaidInstitutionsForPopUp = (
 ): PopUpInstitutionMap => {
   const institutions: PopUpInstitutionMap = new Map();
   for (const { id, should_show_popup, plaid_institution } of accounts) {
+    if (!should_show_popup) continue;
     const { institution_id, name } = plaid_institution;
-    if (should_show_popup && !institutions.has(institution_id))
-      institutions.set(institution_id, { id, name });
+    const known = institutions.get(institution_id);
+    if (known) known.accountIds.push(id);
+    else institutions.set(institution_id, { accountIds: [id], name });
   }
   return institutions;
 };
 
 export const getProcessingAccountIds = (institutions: PopUpInstitutionMap): number[] =>
-  [...institutions.values()].map(({ id }) => id);
+  [...institutions.values()].flatMap(({ accountIds }) => accountIds);
 
 export const getDisplayableProcessingBankNamesForPopUp = (
   institutions: PopUpInstitutionMap,

@@ -195,14 +195,15 @@ describe('banks that are still working', () => {
     expect(getProcessingBanksCount(institutions)).toBe(3);
   });
 
-  test('the pop-up names an institution once', () => {
+  test('the pop-up names an institution once, and counts all its new accounts', () => {
     const news = { should_show_popup: true };
     const institutions = getPlaidInstitutionsForPopUp([
       account(1, 'Alpha', true),
       account(2, 'Alpha', true, news),
       account(3, 'Alpha', true, news),
     ]);
-    expect(getProcessingAccountIds(institutions)).toEqual([2]);
+    expect(institutions.size).toBe(1);
+    expect(getProcessingAccountIds(institutions)).toEqual([2, 3]);
   });
 
   test('finished statements come first', () => {

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import type { PopUpManager } from '@/screens/PopUps/PopUpManager';
+import { resolvePath } from '../links/resolvePath';
+import type { AppFields } from './fields';
+
+type Props = { app: AppFields; navigation: Parameters<typeof PopUpManager>[0]['navigation'] };
+
+const hasScreenFor = (path: string) => Boolean(resolvePath(path));
+
+/** The pop-ups' code leaves the way to the first screen free. */
+export const PopUps = ({ app, navigation }: Props) => {
+  const [Manager, setManager] = useState<typeof PopUpManager>();
+  useEffect(() => {
+    const load = async () => {
+      await app.firstPaint.fired;
+      const code = await import('@/screens/PopUps/PopUpManager');
+      setManager(() => code.PopUpManager);
+    };
+    // The app does without them until its next start.
+    load().catch(() => undefined);
+  }, [app]);
+  return Manager ? <Manager navigation={navigation} hasScreenFor={hasScreenFor} /> : null;
+};

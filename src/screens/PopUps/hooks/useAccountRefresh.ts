@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
+import { currentAppState, subscribeToAppState } from '@/platform/appState';
+import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+
+/**
+ * Loads the linked accounts for whoever signs in or comes back to the app. True once they are here;
+ * the tokens that link an account anew have then come too, or cannot be had.
+ */
+export const useAccountRefresh = (): boolean => {
+  const isSignedIn = useSelector(({ profile }) => isAuthTokenExpectedToBePresent(profile.userType));
+  const [hasFinished, setHasFinished] = useState(false);
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    let newest = 0;
+    const refresh = async () => {
+      newest += 1;
+      const own = newest;
+      setHasFinished(false);
+      let haveArrived = false;
+      await dispatch(
+        fetchPlaidAccountInfo(() => {
+          haveArrived = true;
+        }),
+      );
+      if (own === newest) setHasFinished(haveArrived);
+    };
+
+    void refresh();
+    let before = currentAppState();
+    const unsubscribe = subscribeToAppState((next) => {
+      if (next === 'active' && before !== 'active') void refresh();
+      before = next;
+    });
+    return () => {
+      newest += 1;
+      setHasFinished(false);
+      unsubscribe();
+    };
+  }, [isSignedIn]);
+
+  return hasFinished;
+};
