@@ -15,11 +15,12 @@ import * as Basics from './sections/Basics';
 import * as DecoratedText from './sections/DecoratedText';
 import * as FormKit from './sections/FormKit';
 import * as Frame from './sections/Frame';
+import * as Graphs from './sections/Graphs';
 import * as Inputs from './sections/inputs';
 import * as Lists from './sections/Lists';
 
 type Section = { title: string; default: ComponentType };
-const sections: Section[] = [Basics, Frame, Inputs, FormKit, DecoratedText, Lists];
+const sections: Section[] = [Basics, Frame, Inputs, FormKit, DecoratedText, Lists, Graphs];
 
 /** Every component of the kit with its states; `?section=2` opens one of them. */
 export const Root = () => {
