@@ -7,13 +7,20 @@ interface IconSet {
 
 let set: IconSet | undefined;
 
+const LOOKS = {
+  plain: { line: '#74FFB4', ground: '#394790' },
+  /** For cards that have a colour of their own. */
+  onColor: { line: '#FFFFFF', ground: '#FFFFFF29' },
+};
+
 /** A line icon as a picture of its own; null when the set has none of that name. */
-export const drawIcon = (name: string): string | null => {
+export const drawIcon = (name: string, look: keyof typeof LOOKS = 'plain'): string | null => {
   set ??= JSON.parse(
     readFileSync(require.resolve('@iconify-json/lucide/icons.json'), 'utf8'),
   ) as IconSet;
   const { icons, aliases = {} } = set;
   const key = Object.hasOwn(aliases, name) ? aliases[name]!.parent : name;
   if (!Object.hasOwn(icons, key)) return null;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="-12 -12 48 48" color="#74FFB4"><circle cx="12" cy="12" r="24" fill="#394790"/>${icons[key]!.body}</svg>`;
+  const { line, ground } = LOOKS[look];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="-12 -12 48 48" color="${line}"><circle cx="12" cy="12" r="24" fill="${ground}"/>${icons[key]!.body}</svg>`;
 };

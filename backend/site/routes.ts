@@ -45,7 +45,8 @@ export const siteRoutes = (
   router.get('/json/profession-list.json', (c) => c.json({ professions: PROFESSIONS }));
 
   router.get('/website/icons/:file{.+\\.svg}', (c) => {
-    const picture = drawIcon(c.req.param('file').slice(0, -'.svg'.length));
+    const name = c.req.param('file').slice(0, -'.svg'.length);
+    const picture = drawIcon(name, c.req.query('on') === 'color' ? 'onColor' : 'plain');
     if (!picture) return c.text('No such picture.', 404);
     c.header('cache-control', 'public, max-age=86400');
     return c.body(picture, 200, { 'content-type': 'image/svg+xml' });

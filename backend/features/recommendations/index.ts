@@ -3,7 +3,7 @@ import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
 import { iconUrl, yearOf } from '../../http';
-import { findHints } from './hints';
+import { findHints, STUDENT_LOAN } from './hints';
 import { LINK_LATER_OFFERS } from './linkLater';
 
 interface Preferences {
@@ -25,8 +25,8 @@ const routes: Feature['routes'] = (router, { store, now }) => {
       can_show: true,
       remove_options: REMOVE_OPTIONS,
       illustration_url: iconUrl(c)(icon),
-      illustration_card_url_v2: iconUrl(c)(icon),
-      illustration_banner_url_v2: iconUrl(c)(icon),
+      illustration_card_url_v2: `${iconUrl(c)(icon)}?on=color`,
+      illustration_banner_url_v2: `${iconUrl(c)(icon)}?on=color`,
       ...preferencesOf(user).recommendationChanges[hint.id],
     }));
     const shown = recommendations.filter(({ can_show }) => can_show);
@@ -62,4 +62,9 @@ const routes: Feature['routes'] = (router, { store, now }) => {
   });
 };
 
-export const recommendations: Feature = { routes };
+/** The known user has put one off already. */
+const seed: Feature['seed'] = (_, user) => {
+  preferencesOf(user).recommendationChanges[STUDENT_LOAN] = { bucket: 'LATER' };
+};
+
+export const recommendations: Feature = { routes, seed };

@@ -5,6 +5,7 @@ import { ExpandingDot } from '@/common/ExpandingDot';
 import { AwareViewWithEvent, REFER_AND_EARN_FLOWS } from '@/common/ReferAndEarn';
 import type { ShownRecommendation } from '@/common/TaxRecommendations';
 import { themeColor } from '@/common/theme';
+import { MARGIN_SIDE } from '@/common/VelmorScreen';
 import { logInfoEvent } from '@/services/analytics/events';
 import { useLeavingCards } from '../hooks/useLeavingCards';
 import { usePages } from '../hooks/usePages';
@@ -57,6 +58,7 @@ export const Carousel = (props: Props) => {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={1}
         style={styles.strip}
+        contentContainerStyle={styles.pages}
       >
         {recommendations.map((recommendation, index) => (
           <View key={recommendation.id} style={[styles.page, { width }]}>
@@ -94,10 +96,11 @@ export const Carousel = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1 },
+  content: { flex: 1, marginHorizontal: -MARGIN_SIDE },
   roomy: { paddingBottom: 24 },
   strip: { flex: 1 },
-  page: { justifyContent: 'flex-end', paddingHorizontal: 16 },
+  pages: { height: '100%' },
+  page: { justifyContent: 'flex-end', paddingHorizontal: MARGIN_SIDE },
   dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: 4 },
   dots: { marginVertical: 16 },
 });

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useReducer, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useStable } from '@/common/hooks/useStable';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { isReferAndEarnEnabled } from '@/common/ReferAndEarn';
@@ -68,7 +67,6 @@ export const Pile = ({ bucket, firstItem, expenseCategories, onBack, onOpenLater
           <RecommendationRightIcon count={laterCount} onPress={onOpenLater} />
         ) : null
       }
-      viewContainerStyle={isEmpty ? undefined : styles.toEdges}
     >
       {isEmpty ? (
         <NoRecommendations hasLaterOnes={isNormal && laterCount > 0} />
@@ -94,5 +92,3 @@ export const Pile = ({ bucket, firstItem, expenseCategories, onBack, onOpenLater
     </VelmorScreen>
   );
 };
-
-const styles = StyleSheet.create({ toEdges: { paddingHorizontal: 0 } });

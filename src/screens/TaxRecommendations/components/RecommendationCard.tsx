@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: themeColor.black90,
   },
-  picture: { width: '100%', height: 200 },
+  picture: { width: '100%', height: 200, marginBottom: 12 },
   button: { alignSelf: 'stretch' },
   later: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 16 },
   cross: { position: 'absolute', top: 12, right: 12 },

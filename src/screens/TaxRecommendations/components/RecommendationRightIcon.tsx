@@ -57,7 +57,7 @@ export const RecommendationRightIcon = (props: { count: number; onPress: () => v
 };
 
 const styles = StyleSheet.create({
-  button: { padding: 4 },
+  button: { padding: 4, marginRight: 8 },
   badge: {
     position: 'absolute',
     top: 0,
