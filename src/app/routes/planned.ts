@@ -47,17 +47,6 @@ export const planned = {
     screenView: 'SetReminderScreen',
   }),
 
-  // Deductions
-  L2FlowPreviousUsers: soon<FlowOf<'L2FlowPreviousUsers'>>(
-    'Missing details of your expenses will be asked for here.',
-    { options },
-  ),
-
-  // Home
-  MyTaxJourney: soon('Your way to a finished tax return will be shown here.', {
-    screenView: 'MyTaxJourney',
-  }),
-
   // Income
   IncomeModuleIntro: soon('You will learn here how to keep track of your income.', {
     screenView: 'Introducingincometrackers',
@@ -108,9 +97,6 @@ export const planned = {
     options,
   }),
   QtcFlow: soon<FlowOf<'QtcFlow'>>('Your quarterly taxes will be estimated here.', { options }),
-  QTCReengagement: soon<FlowOf<'QTCReengagement'>>(
-    'Your quarterly taxes will be brought up to date here.',
-  ),
   QTCReengagementRedirect: soon('Your quarterly taxes will be brought up to date here.', {
     screenView: 'QTCReengagementRedirect',
   }),

@@ -189,18 +189,21 @@ export const isFinishReviewShown = (expenses: readonly TransactionRecord[]): boo
   return Object.values(BUCKET).some((bucket) => stats[bucket].count > 0);
 };
 
+/** A deduction without its detail, in an IRS category that offers some. */
+export const lacksL2 = (
+  { classification_status, l2, irs_category }: TransactionRecord,
+  deductionCategories: Record<string, IrsCategoryEntry>,
+): boolean =>
+  classification_status === DEDUCTION &&
+  !l2 &&
+  !!irs_category &&
+  Object.hasOwn(deductionCategories, irs_category) &&
+  !!deductionCategories[irs_category].l2?.length;
+
 export const doesConsistDeductionExpensesWithoutL2 = (
   expenses: readonly TransactionRecord[],
   deductionCategories: Record<string, IrsCategoryEntry>,
-): boolean =>
-  expenses.some(
-    ({ classification_status, l2, irs_category }) =>
-      classification_status === DEDUCTION &&
-      !l2 &&
-      !!irs_category &&
-      Object.hasOwn(deductionCategories, irs_category) &&
-      !!deductionCategories[irs_category].l2?.length,
-  );
+): boolean => expenses.some((expense) => lacksL2(expense, deductionCategories));
 
 // By account
 
