@@ -17,6 +17,8 @@ type Props = {
   reasons: readonly string[];
   slideMs: number;
   onClose: () => void;
+  /** The back key; without it that closes the sheet. */
+  onBack?: () => void;
   onSubmit: (reason: string) => void;
 };
 
@@ -24,7 +26,8 @@ type Props = {
 type Choice = string | null;
 
 /** Asks why a recommendation is not wanted. */
-export const RemovalReasonSheet = ({ reasons, slideMs, onClose, onSubmit }: Props) => {
+export const RemovalReasonSheet = (props: Props) => {
+  const { reasons, slideMs, onClose, onBack = onClose, onSubmit } = props;
   const { height } = useWindowDimensions();
   const { bottom } = useInsets();
   const [choice, setChoice] = useState<Choice>();
@@ -37,7 +40,7 @@ export const RemovalReasonSheet = ({ reasons, slideMs, onClose, onSubmit }: Prop
   );
 
   return (
-    <SlideUpSheet slideMs={slideMs} onBack={onClose} style={{ maxHeight: height * 0.92 }}>
+    <SlideUpSheet slideMs={slideMs} onBack={onBack} style={{ maxHeight: height * 0.92 }}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}

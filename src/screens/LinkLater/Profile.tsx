@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
@@ -37,7 +36,7 @@ export const Profile = () => {
   };
 
   return (
-    <VelmorScreen withoutHeader buttonCase={BUTTON_GROUP.NO_BUTTONS}>
+    <SafeArea style={styles.screen}>
       <View style={styles.bar}>
         <Image
           accessibilityLabel="Velmor"
@@ -71,14 +70,15 @@ export const Profile = () => {
         ))}
       </ScrollView>
       {isDrawerOpen ? <AddExpensesDrawer closeBottomSheet={() => setIsDrawerOpen(false)} /> : null}
-    </VelmorScreen>
+    </SafeArea>
   );
 };
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themeColor.defaultBGColor },
   bar: { height: 53, alignItems: 'center', justifyContent: 'center' },
   logo: { width: 94, height: 17 },
-  content: { paddingBottom: 32 },
+  content: { paddingHorizontal: 16, paddingBottom: 32 },
   divider: { height: 1, backgroundColor: themeColor.black80 },
   section: { gap: 8, marginTop: 24 },
   sectionTitle: { fontSize: 10, lineHeight: 16, textTransform: 'uppercase' },

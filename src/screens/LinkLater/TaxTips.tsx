@@ -16,7 +16,7 @@ import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { SnapCarousel } from '@/common/SnapCarousel';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
-import { TaxTipCarouselCard } from './components/TaxTipCarouselCard';
+import { TaxTipCarouselCard, TIP_HEIGHT } from './components/TaxTipCarouselCard';
 import { taxTipData } from './data/taxTipData';
 import type { LinkLaterScreens } from './flow';
 
@@ -59,7 +59,7 @@ export const TaxTips = ({ route }: { route: RouteProp<LinkLaterScreens, 'TaxTip'
           index={current}
           onSettle={setCurrent}
           isLooping
-          style={styles.filling}
+          style={styles.tips}
           renderItem={(tip) => {
             const ahead = (taxTipData.indexOf(tip) - current + COUNT) % COUNT;
             return (
@@ -94,6 +94,7 @@ export const TaxTips = ({ route }: { route: RouteProp<LinkLaterScreens, 'TaxTip'
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColor.black },
   filling: { flex: 1 },
+  tips: { height: TIP_HEIGHT, marginTop: 'auto' },
   clear: { backgroundColor: 'transparent' },
   arrows: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginVertical: 32 },
   arrow: {

@@ -64,7 +64,13 @@ export const IntroScreen = ({ closePopUp }: { closePopUp: () => void }) => {
         <Icon type="CROSS" color={themeColor.white} />
       </Touchable>
       <View accessible accessibilityRole="header" style={styles.headline}>
-        <Text fontFamily={themeObject.fontCaveat} color={themeColor.velmorYellow} type="H5" center>
+        <Text
+          type="H5"
+          fontFamily={themeObject.fontCaveat}
+          fontWeight="SemiBold"
+          center
+          color={themeColor.velmorYellow}
+        >
           What are
         </Text>
         <Text type="H6" fontWeight="SemiBold" center>

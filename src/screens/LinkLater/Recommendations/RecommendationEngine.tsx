@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { BUTTON_GROUP, BUTTON_TO_EDGE } from '@/common/BottomContainer';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { TertiaryButton } from '@/common/Buttons';
 import { ExpandingDot } from '@/common/ExpandingDot';
 import { useBackHandler } from '@/common/hooks';
@@ -103,7 +103,11 @@ export const RecommendationEngine = ({ recommendationsToShow: cards, firstItem =
         />
       ) : null}
       {removing === undefined ? null : (
-        <RemoveRecommendationDrawer id={removing} onClose={() => setRemoving(undefined)} />
+        <RemoveRecommendationDrawer
+          id={removing}
+          onClose={() => setRemoving(undefined)}
+          onBack={goBack}
+        />
       )}
       {isIntroSeen ? null : <IntroScreen closePopUp={() => rememberIntro(true)} />}
     </VelmorScreen>
@@ -114,6 +118,6 @@ const styles = StyleSheet.create({
   wide: { marginHorizontal: 0 },
   cards: { flex: 1, justifyContent: 'center' },
   dots: { marginTop: 24 },
-  explain: { marginHorizontal: 16, marginBottom: BUTTON_TO_EDGE },
+  explain: { marginHorizontal: 16, marginBottom: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: 4 },
 });

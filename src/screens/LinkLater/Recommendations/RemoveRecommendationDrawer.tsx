@@ -8,9 +8,9 @@ import { linkLaterRemoveRecommendation } from '../data/recommendations';
 
 const NONE: readonly string[] = [];
 
-type Props = { id: number; onClose: () => void };
+type Props = { id: number; onClose: () => void; onBack: () => void };
 
-export const RemoveRecommendationDrawer = ({ id, onClose }: Props) => {
+export const RemoveRecommendationDrawer = ({ id, onClose, onBack }: Props) => {
   const reasons = useSelector(
     ({ linkAccountLater }) =>
       linkAccountLater.recommendationsData.recommendations?.find((entry) => entry.id === id)
@@ -27,5 +27,5 @@ export const RemoveRecommendationDrawer = ({ id, onClose }: Props) => {
     onClose();
     dispatch(linkLaterRemoveRecommendation(id, true));
   };
-  return <RemovalReasonSheet reasons={reasons} slideMs={800} onClose={onClose} onSubmit={submit} />;
+  return <RemovalReasonSheet slideMs={800} onSubmit={submit} {...{ reasons, onClose, onBack }} />;
 };

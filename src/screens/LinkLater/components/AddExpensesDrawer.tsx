@@ -12,9 +12,8 @@ const CONNECT = 'Connect statements';
 /** Leaves the sheet the time to go down. */
 const CLOSING_MS = 400;
 
-const Content = () => {
+const Content = ({ linkNow }: { linkNow: () => void }) => {
   const { close } = useContext(BottomSheetContext);
-  const linkNow = useLinkNow();
   const connect = () => {
     logClickEvent({
       short_desc: 'link_later_profile_drawer_primary_click',
@@ -38,13 +37,14 @@ const Content = () => {
 
 /** For what cannot work without expenses. */
 export const AddExpensesDrawer = ({ closeBottomSheet }: { closeBottomSheet: () => void }) => {
+  const linkNow = useLinkNow();
   const onClose = () => {
     logInfoEvent({ short_desc: 'close_link_later_profile_drawer' });
     closeBottomSheet();
   };
   return (
     <DynamicBottomSheet isVisible onClose={onClose}>
-      <Content />
+      <Content linkNow={linkNow} />
     </DynamicBottomSheet>
   );
 };

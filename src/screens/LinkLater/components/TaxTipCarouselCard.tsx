@@ -11,6 +11,9 @@ import {
   type TaxTip,
 } from '../data/taxTipData';
 
+/** Enough for the longest tip on a small phone. */
+export const TIP_HEIGHT = 400;
+
 /** On which side of the tip in view this one waits; 0 for in view, or too far off to matter. */
 type Side = -1 | 0 | 1;
 
@@ -41,14 +44,16 @@ export const TaxTipCarouselCard = ({ data, side }: { data: TaxTip; side: Side })
       </Animated.View>
       <Animated.View style={text}>
         <View style={styles.rule} />
-        <Text center>{data.subtext}</Text>
+        <Text type="BASE" center>
+          {data.subtext}
+        </Text>
       </Animated.View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 36 },
+  page: { height: TIP_HEIGHT, justifyContent: 'flex-end', paddingHorizontal: 36 },
   icon: { width: 120, height: 120, alignSelf: 'center', marginBottom: 24 },
   rule: {
     width: 53,
