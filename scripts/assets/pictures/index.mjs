@@ -2,11 +2,12 @@
 import { valueAt } from '../lottie.mjs';
 import * as expenses from './expenses.mjs';
 import * as journey from './journey.mjs';
+import * as medical from './medical.mjs';
 import * as onboarding from './onboarding.mjs';
 import * as questions from './questions.mjs';
 import * as states from './states.mjs';
 
-const pictures = { ...expenses, ...journey, ...onboarding, ...questions, ...states };
+const pictures = { ...expenses, ...journey, ...medical, ...onboarding, ...questions, ...states };
 const CANVAS = 240;
 const STILL = { frames: 90, at: 60 };
 

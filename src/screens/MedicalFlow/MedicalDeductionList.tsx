@@ -120,6 +120,7 @@ export const MedicalDeductionList = ({ route }: Props) => {
 const listStyles = StyleSheet.create({
   content: { justifyContent: 'center', gap: 24 },
   pill: {
+    marginRight: 11,
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderRadius: 16,

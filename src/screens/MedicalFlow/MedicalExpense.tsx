@@ -81,7 +81,7 @@ export const MedicalExpense = () => {
 };
 
 const expenseStyles = StyleSheet.create({
-  skip: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  skip: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: 8 },
   arrow: { width: 16, height: 16, resizeMode: 'contain' },
   fade: { bottom: 10 },
   downArrow: { bottom: 12 },

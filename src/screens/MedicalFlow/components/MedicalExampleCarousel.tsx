@@ -27,7 +27,7 @@ const EXAMPLES: readonly MedicalExample[] = [
 /** A freelancer below and above what medical expenses have to exceed. */
 export const MedicalExampleCarousel = (props: { closeMedicalExample: () => void }) => {
   const { closeMedicalExample } = props;
-  const { width } = useWindowDimensions();
+  const slideWidth = useWindowDimensions().width * 0.95;
   const [activeIndex, setActiveIndex] = useState(0);
   const isLast = activeIndex === EXAMPLES.length - 1;
   useEffect(() => {
@@ -46,14 +46,16 @@ export const MedicalExampleCarousel = (props: { closeMedicalExample: () => void 
       <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
         Meet Arlo, a freelancer like you
       </Text>
-      <SlideRow
-        items={EXAMPLES}
-        keyOf={({ index }) => index}
-        renderItem={(example) => <MedicalExampleContent example={example} />}
-        slideWidth={width * 0.95}
-        index={activeIndex}
-        onSettle={setActiveIndex}
-      />
+      <View style={[carouselStyles.slides, { width: slideWidth }]}>
+        <SlideRow
+          items={EXAMPLES}
+          keyOf={({ index }) => index}
+          renderItem={(example) => <MedicalExampleContent example={example} />}
+          slideWidth={slideWidth}
+          index={activeIndex}
+          onSettle={setActiveIndex}
+        />
+      </View>
       <View style={carouselStyles.button}>
         <PrimaryButton
           title={isLast ? 'Understood' : 'Next'}
@@ -66,5 +68,6 @@ export const MedicalExampleCarousel = (props: { closeMedicalExample: () => void 
 
 const carouselStyles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginRight: 16 },
+  slides: { alignSelf: 'center' },
   button: { marginTop: 24, marginHorizontal: 16 },
 });
