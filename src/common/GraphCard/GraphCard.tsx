@@ -57,7 +57,7 @@ export const GraphCard = (props: Props) => {
       <DynamicBottomSheet
         isVisible={isExplaining}
         title="How is it calculated"
-        portalName={`calculationOf${title}`}
+        portalName="calculation"
         onClose={close}
       >
         <Text type="BASE" color={themeColor.offWhite}>

@@ -32,9 +32,10 @@ export const useFreshTotals = (isFocused: boolean, appYear: number) => {
   }, [isFocused, appYear, itemizedStatus]);
 
   useEffect(() => {
-    if (!isFocused) return;
+    // The year is also switched on other screens, which show the totals too.
     const isOtherYear = totalsYear.current !== appYear;
     totalsYear.current = appYear;
-    if (isOtherYear || totalsStatus === OBSOLETE) void dispatch(fetchTxnsTotalSummary(appYear));
+    if (isOtherYear || (isFocused && totalsStatus === OBSOLETE))
+      void dispatch(fetchTxnsTotalSummary(appYear));
   }, [isFocused, appYear, totalsStatus]);
 };

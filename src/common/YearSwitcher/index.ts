@@ -1,0 +1,2 @@
+export { YearBottomSheet } from './YearBottomSheet';
+export { YearChangeRightCTA } from './YearChangeRightCTA';
