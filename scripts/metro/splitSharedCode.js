@@ -1,0 +1,104 @@
+/**
+ * The bundler puts what two features share into one script that the page starts with, and it grows
+ * with each feature. Here the start keeps only what the first screens need of it; the rest is
+ * loaded before the first other feature.
+ */
+const { createHash } = require('node:crypto');
+
+const hashOf = (code) => createHash('md5').update(code).digest('hex');
+
+/** One module a line: `__d(code,id,[needed ids]);`, or an object that also holds paths. */
+const MODULE = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\})?\})\);$/;
+
+const modulesOf = (source) =>
+  source.split('\n').flatMap((line) => {
+    const [, id, needs] = (line.startsWith('__d(') && MODULE.exec(line)) || [];
+    if (!id) return [];
+    const { paths, ...ids } = JSON.parse(needs);
+    return [{ id: Number(id), line, needs: Object.values(ids) }];
+  });
+
+/** What these modules need of the shared ones, directly or not. */
+const neededOf = (modules, shared) => {
+  const needed = new Set();
+  const open = modules.flatMap(({ needs }) => needs);
+  for (const id of open) {
+    if (!shared.has(id) || needed.has(id)) continue;
+    needed.add(id);
+    open.push(...shared.get(id).needs);
+  }
+  return needed;
+};
+
+/** Runs in the page, before anything asks for a feature's script. */
+const loadRestFirst = (rest, needing) => {
+  const name = '__loadBundleAsync';
+  const define = (property) =>
+    Object.defineProperty(globalThis, name, { configurable: true, ...property });
+  define({
+    set: (load) =>
+      define({
+        writable: true,
+        value: (path) => (needing.includes(path) ? load(rest).then(() => load(path)) : load(path)),
+      }),
+  });
+};
+
+const renamed = (artifact, source) => ({
+  ...artifact,
+  source,
+  filename: artifact.filename.replace(/-[0-9a-f]{32}\.js$/, `-${hashOf(source)}.js`),
+});
+
+const split = (artifacts, firstScreens) => {
+  const scripts = artifacts.filter(({ type }) => type === 'js');
+  const common = scripts.find(({ filename }) => filename.includes('/__common-'));
+  const entry = scripts.find(({ metadata }) => !metadata.isAsync && metadata.requires.length > 1);
+  if (!common || !entry) return artifacts;
+
+  const shared = new Map(modulesOf(common.source).map((module) => [module.id, module]));
+  const features = scripts
+    .filter(({ metadata }) => metadata.isAsync)
+    .map(({ filename, source, metadata: { modulePaths } }) => ({
+      filename,
+      isFirst: modulePaths.some((path) => firstScreens.some((screen) => path.endsWith(screen))),
+      needs: neededOf(modulesOf(source), shared),
+    }));
+  const early = new Set(
+    features.filter(({ isFirst }) => isFirst).flatMap(({ needs }) => [...needs]),
+  );
+  const codeOf = (isEarly) =>
+    [...shared.values()]
+      .filter(({ id }) => early.has(id) === isEarly)
+      .map(({ line }) => line)
+      .join('\n');
+
+  const start = renamed(common, codeOf(true));
+  const rest = renamed(
+    { ...common, filename: common.filename.replace('__common', 'shared') },
+    codeOf(false),
+  );
+  const needing = features
+    .filter(({ needs }) => [...needs].some((id) => !early.has(id)))
+    .map(({ filename }) => `/${filename}`);
+  const begin = `(${loadRestFirst})(${JSON.stringify(`/${rest.filename}`)},${JSON.stringify(needing)});`;
+  const main = renamed(entry, `${begin}\n${entry.source}`);
+  const requires = main.metadata.requires.map((name) =>
+    name === common.filename ? start.filename : name,
+  );
+  return [
+    ...artifacts.filter((artifact) => artifact !== common && artifact !== entry),
+    start,
+    { ...rest, metadata: { ...rest.metadata, isAsync: true } },
+    { ...main, metadata: { ...main.metadata, requires } },
+  ];
+};
+
+exports.splitSharedCode =
+  (serialize, firstScreens) =>
+  async (...input) => {
+    const result = await serialize(...input);
+    return result.artifacts
+      ? { ...result, artifacts: split(result.artifacts, firstScreens) }
+      : result;
+  };
