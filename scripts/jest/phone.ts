@@ -10,9 +10,11 @@ jest.mock('@/platform/hardwareBack', () => ({
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 jest.mock('@/platform/animation', () => ({ Animation: () => null }));
 jest.mock('@/platform/images', () => ({ preloadImages: async () => true }));
-jest.mock('@/platform/notifications', () =>
-  jest.requireActual('@/platform/notifications/index.web'),
-);
+jest.mock('@/platform/notifications', () => ({
+  ...jest.requireActual('@/platform/notifications/index.web'),
+  onNotification: () => () => {},
+  getLaunchNotification: async () => null,
+}));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }));
 jest.mock('@/platform/sound', () => ({ prepareSounds: async () => {}, playSound: () => {} }));

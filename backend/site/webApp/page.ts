@@ -40,5 +40,12 @@ ${links.map(linkOf)}
         name === 'token' ? value.slice(0, 4) + '\u2026' : value;
     });
   });
+  document.addEventListener('click', function (event) {
+    var link = event.target.closest('a');
+    if (!app || !link) return;
+    event.preventDefault();
+    // A browser's back button would otherwise lead through the page, below the screen it opened.
+    location.replace(link.href);
+  });
   ${script}`,
   );

@@ -15,6 +15,8 @@ jest.mock(
 );
 jest.mock('@/platform/notifications', () => ({
   requestNotificationPermission: async () => 'undetermined',
+  resetBadge: async () => {},
+  onNotification: () => () => {},
 }));
 jest.mock('@/platform/splash', () => ({ hideSplash: jest.fn() }));
 jest.mock('./Navigation', () => ({

@@ -19,7 +19,10 @@ jest.mock('@/platform/links', () => ({
     return () => {};
   },
 }));
-jest.mock('@/platform/notifications', () => ({ getLastTappedLink: async () => null }));
+const mockNotification = { data: null as object | null };
+jest.mock('@/platform/notifications', () => ({
+  getLaunchNotification: async () => mockNotification.data,
+}));
 
 const { dispatch, getState } = store;
 const signIn = () => dispatch(setProfileMultipleFields({ id: 7 }));
@@ -81,6 +84,22 @@ test('the first link waits for the levels machine, and a later one wins over it'
   expect(visited).toEqual(['ReferAndEarnInvite']);
   mockListener('velmor://ACCOUNT_DETAILS');
   expect(visited).toEqual(['ReferAndEarnInvite', 'AccountDetails']);
+});
+
+const button = (deeplink: string) => [{ first: { deeplink } }, { first: { deeplink: 'X' } }];
+test.each([
+  [{ source: 'webengage', cta_list: button('velmor://TAX_PROFILE') }, ['TaxProfile']],
+  [{ notificationInfo: { route: 'ACCOUNT_DETAILS' } }, ['AccountDetails']],
+  [{ source: 'webengage', cta_list: [], notificationInfo: { route: 'TAX_PROFILE' } }, []],
+  [{ source: 'webengage', cta_list: 'junk' }, []],
+  [{ notificationInfo: { route: 7 } }, []],
+])('the notification %j, whose tap opened the app, leads to %j', async (data, routes) => {
+  mockNotification.data = data;
+  followLinks(app, navigation);
+  app.initialURL.fire();
+  await settle();
+  expect(visited).toEqual(routes);
+  mockNotification.data = null;
 });
 
 test('a start without a link opens the kept one, once there is a screen for it', async () => {

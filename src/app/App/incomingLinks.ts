@@ -4,7 +4,6 @@ import { SUPPORTED_YEARS } from '@/constants/years';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { device } from '@/platform/device';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
-import { getLastTappedLink } from '@/platform/notifications';
 import { setCurrentYear } from '@/services/actions/session';
 import { appsflyerClient, captureSentryEvent } from '@/services/analytics/sinks';
 import { getName } from '@/services/userName';
@@ -14,6 +13,7 @@ import { getPendingDeeplinkUrl, setPendingDeeplinkPath } from '../links/pendingL
 import { pathOfLink } from '../links/prefixes';
 import { actionOfState, resolvePath } from '../links/resolvePath';
 import type { AppFields } from './fields';
+import { getLastNotifDeepLink } from './notifications';
 import { isSignedIn } from './sessionToken';
 
 const SHORT_LINK_DOMAIN = process.env.EXPO_PUBLIC_ATTRIBUTION_SHORT_LINK_DOMAIN;
@@ -117,7 +117,7 @@ export const followWaitingLink = (app: AppFields, route: string | undefined) => 
 };
 
 const findLaunchLink = async () =>
-  (await getInitialLink().catch(() => null)) ?? (await getLastTappedLink().catch(() => null));
+  (await getInitialLink().catch(() => null)) ?? (await getLastNotifDeepLink().catch(() => null));
 
 /**
  * Opens links in the app. Those that come before the levels machine has placed the user wait, since

@@ -12,7 +12,7 @@ import { onAppStateChange } from './appStateChanges';
 import type { AppFields } from './fields';
 import { onFirstForegroundInAnyAppSession } from './firstForeground';
 import { identifyUser, measureStart, startProductAnalytics } from './measurement';
-import { askForNotifications } from './notifications';
+import { askForNotifications, followNotifications } from './notifications';
 import { followOutsideLinks } from './outsideLinks';
 import { codepushSync } from './updates';
 
@@ -49,7 +49,7 @@ export const startApp = (app: AppFields) => {
   void app.firstPaint.fired.then(() => {
     if (isStopped) return;
     const recording = startServices();
-    undo.push(() => recording.remove());
+    undo.push(() => recording.remove(), followNotifications());
     void codepushSync(app);
   });
 

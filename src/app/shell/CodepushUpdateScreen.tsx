@@ -54,7 +54,7 @@ export const CodepushUpdateScreen = ({ overlayType, setCodepushOverlayType }: Pr
         </View>
         <View style={styles.closing}>
           {isUpdated && isClosable ? (
-            <Touchable accessibilityRole="button" accessibilityLabel="Close" onPress={close}>
+            <Touchable accessibilityRole="button" onPress={close} style={styles.close}>
               <Icon type={TYPE.CROSS_FILLED} size="M" color={themeColor.white} />
               <Text color={themeColor.silver}>Close</Text>
             </Touchable>
@@ -66,8 +66,9 @@ export const CodepushUpdateScreen = ({ overlayType, setCodepushOverlayType }: Pr
 };
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, paddingHorizontal: 16 },
-  progress: { flex: 8, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  area: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 16 },
+  progress: { height: '80%', alignItems: 'center', justifyContent: 'center', gap: 20 },
   appIcon: { width: 72, height: 72, borderRadius: 16 },
-  closing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  close: { alignItems: 'center', gap: 4 },
+  closing: { height: '10%', alignItems: 'center', justifyContent: 'center' },
 });

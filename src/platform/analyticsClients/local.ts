@@ -91,6 +91,7 @@ export const createAppsFlyer = (): AppsFlyer => ({
   initSdk: async ({ devKey: _key, ...options }) => record('appsflyer', 'initSdk', options),
   logEvent: async (name, values) => record('appsflyer', 'logEvent', name, values),
   attributeAppOpen: (url) => record('appsflyer', 'attributeAppOpen', url),
+  getInstallId: async () => 'local-install',
   onDeepLink: (listener: AttributionListener) => attribution.deepLink.add(listener),
   onInstallConversionData: (listener: AttributionListener) =>
     attribution.installConversion.add(listener),

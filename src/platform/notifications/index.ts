@@ -1,21 +1,59 @@
 import * as Notifications from 'expo-notifications';
-import type { NotificationPermission } from './types';
+import type { NotificationData, NotificationPermission } from './types';
 
-export type { NotificationPermission } from './types';
+export type { NotificationData, NotificationPermission } from './types';
+
+/** iPhones know quiet and temporary permissions too, and both let notifications through. */
+const permissionOf = ({ status, ios }: Notifications.NotificationPermissionsStatus) => {
+  if (!ios) return status as NotificationPermission;
+  const { AUTHORIZED, NOT_DETERMINED } = Notifications.IosAuthorizationStatus;
+  const isShown = ios.allowsDisplayInNotificationCenter || ios.allowsAlert || ios.allowsSound;
+  if (ios.status >= AUTHORIZED || isShown) return 'granted';
+  return ios.status === NOT_DETERMINED ? 'undetermined' : 'denied';
+};
 
 export const getNotificationPermission = async (): Promise<NotificationPermission> =>
-  (await Notifications.getPermissionsAsync()).status as NotificationPermission;
+  permissionOf(await Notifications.getPermissionsAsync());
 
 export const requestNotificationPermission = async (): Promise<NotificationPermission> =>
-  (await Notifications.requestPermissionsAsync()).status as NotificationPermission;
+  permissionOf(await Notifications.requestPermissionsAsync());
+
+/** The number on the app's icon. */
+export const resetBadge = async () => {
+  if ((await Notifications.getBadgeCountAsync()) > 0) await Notifications.setBadgeCountAsync(0);
+};
 
 export const clearDeliveredNotifications = () => Notifications.dismissAllNotificationsAsync();
 
-/** The link that the notification carries with which the app was opened. */
-export const getLastTappedLink = async (): Promise<string | null> => {
+const dataOf = ({ request }: Notifications.Notification): NotificationData =>
+  request.content.data ?? {};
+
+/** Hears of notifications that arrive while the app is open, and of those that are tapped. */
+export const onNotification = (listener: (data: NotificationData) => void) => {
+  // The phone waits for this answer before it counts a notification as dealt with.
+  Notifications.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: false,
+      shouldShowList: false,
+      shouldPlaySound: false,
+      shouldSetBadge: false,
+    }),
+  });
+  const subscriptions = [
+    Notifications.addNotificationReceivedListener((notification) => listener(dataOf(notification))),
+    Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+      listener(dataOf(notification)),
+    ),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+};
+
+/** The notification whose tap opened the app. */
+export const getLaunchNotification = async (): Promise<NotificationData | null> => {
   const response = await Notifications.getLastNotificationResponseAsync();
-  const link = response?.notification.request.content.data?.link;
-  return typeof link === 'string' ? link : null;
+  return response ? dataOf(response.notification) : null;
 };
 
 export const getPushToken = async (): Promise<string | null> => {

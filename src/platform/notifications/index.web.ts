@@ -1,6 +1,6 @@
-import type { NotificationPermission } from './types';
+import type { NotificationData, NotificationPermission } from './types';
 
-export type { NotificationPermission } from './types';
+export type { NotificationData, NotificationPermission } from './types';
 
 const named = (state: string): NotificationPermission =>
   state === 'granted' || state === 'denied' ? state : 'undetermined';
@@ -13,6 +13,27 @@ export const getNotificationPermission = async (): Promise<NotificationPermissio
 export const requestNotificationPermission = async (): Promise<NotificationPermission> =>
   available() ? named(await Notification.requestPermission()) : 'denied';
 
+export const resetBadge = async () => {};
 export const clearDeliveredNotifications = async () => {};
-export const getLastTappedLink = async (): Promise<string | null> => null;
 export const getPushToken = async (): Promise<string | null> => null;
+
+const isData = (value: unknown): value is NotificationData =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** To try one out: `postMessage({ velmorNotification: { ... } })` in the page's console. */
+export const onNotification = (listener: (data: NotificationData) => void) => {
+  const receive = (event: MessageEvent) => {
+    if (event.origin !== window.location.origin) return;
+    const data = (event.data as { velmorNotification?: unknown } | null)?.velmorNotification;
+    if (isData(data)) listener(data);
+  };
+  window.addEventListener('message', receive);
+  return () => window.removeEventListener('message', receive);
+};
+
+/** The page's address plays the tap: /?notification={"notificationInfo":{"route":"TAX_PROFILE"}}. */
+export const getLaunchNotification = async (): Promise<NotificationData | null> => {
+  const text = new URLSearchParams(window.location.search).get('notification');
+  const data: unknown = text && JSON.parse(text);
+  return isData(data) ? data : null;
+};

@@ -26,6 +26,16 @@ export const resetSupportUser = async () => record('supportChat', 'resetUser');
 export const openSupportChat = (view: { tags: string[]; title: string }) =>
   record('supportChat', 'open', view);
 
+/** Where the chat's own notifications are to be sent. */
+export const setSupportPushToken = (token: string) =>
+  record('supportChat', 'setPushToken', { length: token.length });
+
+export const isSupportNotification = async (data: Record<string, unknown>): Promise<boolean> =>
+  data.source === 'supportChat';
+
+export const handleSupportNotification = (data: Record<string, unknown>) =>
+  record('supportChat', 'notification', data);
+
 export const getUnreadCount = async (): Promise<number> => 0;
 
 export const subscribeToUnreadCount = (listener: (count: number) => void) => {

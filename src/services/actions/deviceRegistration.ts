@@ -7,7 +7,8 @@ import {
   getPushToken,
   type NotificationPermission,
 } from '@/platform/notifications';
-import { captureSentryException } from '@/services/analytics/sinks';
+import { setSupportPushToken } from '@/platform/supportChat';
+import { appsflyerClient, captureSentryException } from '@/services/analytics/sinks';
 import { updateDeviceInfo } from '@/services/api/device';
 import type { Thunk } from '@/store/storeRef';
 import { setUserNotifResponse } from './bookkeeping';
@@ -21,17 +22,29 @@ const STATUS_OF_PERMISSION: Record<NotificationPermission, NotifStatus> = {
 export const getUserNotificationResponseFormatted = (permission: NotificationPermission) =>
   STATUS_OF_PERMISSION[permission];
 
+const findInstallId = async (): Promise<{ appsflyer_id?: string }> => {
+  if (!appsflyerClient) return {};
+  try {
+    return { appsflyer_id: await appsflyerClient.getInstallId() };
+  } catch (error) {
+    captureSentryException(error, 'AppsflyerIDError');
+    return {};
+  }
+};
+
 /** Tells the backend where notifications for this user can be sent. */
-export const sendDeviceInfo = async (options: {
+export const sendDeviceInfoWithAppsflyerId = async (options: {
   deviceId: string;
   notificationStatus: boolean;
   userType: UserType;
 }): Promise<void> => {
+  const installId = await findInstallId();
   try {
     await updateDeviceInfo({
       device_id: options.deviceId,
       notification_status: options.notificationStatus,
       platform: platformName.toUpperCase(),
+      ...installId,
     });
   } catch (error) {
     if (isAuthTokenExpectedToBePresent(options.userType))
@@ -48,5 +61,6 @@ export const registerDevice =
     dispatch(setUserNotifResponse(status));
     const isAllowed = status === NOTIF_STATUS.AUTHORIZED;
     const deviceId = (isAllowed && (await getPushToken())) || '';
-    await sendDeviceInfo({ deviceId, notificationStatus: isAllowed, userType });
+    if (deviceId) setSupportPushToken(deviceId);
+    await sendDeviceInfoWithAppsflyerId({ deviceId, notificationStatus: isAllowed, userType });
   };

@@ -1,0 +1,36 @@
+import * as Notifications from 'expo-notifications';
+
+jest.mock('expo-notifications', () => ({
+  IosAuthorizationStatus: { NOT_DETERMINED: 0, DENIED: 1, AUTHORIZED: 2 },
+  getPermissionsAsync: jest.fn(),
+  getBadgeCountAsync: jest.fn(),
+  setBadgeCountAsync: jest.fn(),
+}));
+const { getNotificationPermission, resetBadge } = jest.requireActual<typeof import('.')>('.');
+
+const answer = (permission: object) =>
+  jest
+    .mocked(Notifications.getPermissionsAsync)
+    .mockResolvedValue(permission as Notifications.NotificationPermissionsStatus);
+
+test.each([
+  ['granted', { ios: { status: 2 } }],
+  ['granted, quietly', { ios: { status: 3 } }],
+  ['granted, for a while', { ios: { status: 4 } }],
+  ['granted, with an alert', { ios: { status: 0, allowsAlert: true } }],
+  ['undetermined', { ios: { status: 0, allowsAlert: false } }],
+  ['denied', { ios: { status: 1 } }],
+  ['granted', { status: 'granted' }],
+  ['denied', { status: 'denied' }],
+])('%s is what %j says', async (permission, system) => {
+  answer(system);
+  expect(permission).toMatch(await getNotificationPermission());
+});
+
+test('the number on the icon goes, if there is one', async () => {
+  for (const count of [0, 3]) {
+    jest.mocked(Notifications.getBadgeCountAsync).mockResolvedValue(count);
+    await resetBadge();
+  }
+  expect(jest.mocked(Notifications.setBadgeCountAsync).mock.calls).toEqual([[0]]);
+});
