@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Touchable } from '../Buttons';
-import { Text } from '../Text';
-import { themeColor } from '../theme';
+import { SelectButton } from './SelectButton';
 
 type Props = {
   /** The details that the IRS category knows. */
@@ -9,10 +7,12 @@ type Props = {
   chosen: string;
   onChoose: (detail: string) => void;
   disabled?: boolean;
+  /** Those that can be chosen; without it all. */
+  available?: ReadonlySet<string>;
 };
 
 /** Asks what an expense was for, where its IRS category leaves that open. */
-export const DetailChips = ({ details, chosen, onChoose, disabled }: Props) => (
+export const DetailChips = ({ details, chosen, onChoose, disabled, available }: Props) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
@@ -21,39 +21,19 @@ export const DetailChips = ({ details, chosen, onChoose, disabled }: Props) => (
     role="radiogroup"
     aria-label="Additional details"
   >
-    {details.map((detail) => {
-      const isChosen = detail === chosen;
-      return (
-        <Touchable
-          key={detail}
-          accessibilityRole="radio"
-          aria-checked={isChosen}
-          disabled={disabled}
-          onPress={() => onChoose(detail)}
-          style={[chipStyles.chip, isChosen && chipStyles.chosen]}
-        >
-          <Text
-            type="S"
-            fontWeight={isChosen ? 'SemiBold' : 'Regular'}
-            color={isChosen ? themeColor.velmorGreen : themeColor.white}
-          >
-            {detail}
-          </Text>
-        </Touchable>
-      );
-    })}
+    {details.map((detail) => (
+      <SelectButton
+        key={detail}
+        text={detail}
+        isSelected={detail === chosen}
+        disabled={disabled || available?.has(detail) === false}
+        onPress={() => onChoose(detail)}
+      />
+    ))}
   </ScrollView>
 );
 
 const chipStyles = StyleSheet.create({
   strip: { flexGrow: 0 },
   chips: { gap: 8, paddingHorizontal: 16 },
-  chip: {
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: themeColor.black60,
-    borderRadius: 20,
-  },
-  chosen: { borderColor: themeColor.velmorGreen },
 });

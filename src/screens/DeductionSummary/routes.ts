@@ -7,6 +7,7 @@ export const routes = {
   DeductionSummary: route<FlowParams<DeductionSummaryScreens> | { year?: number; month?: number }>({
     holdsScreens: true,
   }),
+  StandardDeductionDetails: route({ screenView: 'StandardDeductionDetails' }),
 };
 
 export const load = () => import('./screens');

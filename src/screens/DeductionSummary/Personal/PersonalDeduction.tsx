@@ -1,16 +1,73 @@
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SmallText } from '@/common/ExpenseSummary';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
+import { MARGIN_SIDE, ScreenScroll, VelmorScreen } from '@/common/VelmorScreen';
+import { wholeDollars } from '@/constants/helpers/money';
+import { trackScreenOpen } from '@/services/analytics/events';
+import { SummaryGate } from '../components/SummaryGate';
+import { useDeductionSummaryContext } from '../DeductionSummaryContext';
+import { type PersonalOption, personalDeduction, personalOptions } from '../data/personalDeduction';
+import { useSummaryFocus } from '../useSummaryFocus';
+import { Itemized } from './Itemized';
+import { logPress, SCREEN } from './logPress';
+import { OptionTabs } from './OptionTabs';
+import { Standard } from './Standard';
 
-/** Stands for the comparison of itemized and standard deduction. */
-export const PersonalDeduction = () => {
-  const navigation = useAppNavigation();
+const WHY: Record<PersonalOption, string> = {
+  Itemized:
+    'We’ve calculated your personal deductions based on your itemized deductions, as they are higher than the standard deduction that applies to you.',
+  Standard:
+    'We’ve calculated your personal deductions based on the standard deduction that applies to you, as it is greater than your itemized deductions.',
+};
+
+const Comparison = () => {
+  const { summaryItemizedData } = useDeductionSummaryContext();
+  const amounts = personalOptions(summaryItemizedData);
+  const recommended = amounts.Itemized > amounts.Standard ? 'Itemized' : 'Standard';
+  const [selected, setSelected] = useState<PersonalOption>(recommended);
+  const select = (option: PersonalOption) => {
+    logPress(option === 'Itemized' ? 'itemized_ded' : 'standard_ded', option);
+    setSelected(option);
+  };
   return (
-    <ComingSoonFrame onBack={navigation.goBack} title="Personal deductions">
-      <Text center color={themeColor.silver}>
-        Your itemized deductions will be compared with the standard deduction here.
-      </Text>
-    </ComingSoonFrame>
+    <ScreenScroll contentContainerStyle={styles.page}>
+      <View style={styles.total}>
+        <SmallText text="TOTAL PERSONAL DEDUCTIONS" />
+        <Text type="H3" fontWeight="SemiBold">
+          {wholeDollars(personalDeduction(summaryItemizedData))}
+        </Text>
+        <Text center type="S" color={themeColor.offWhite}>
+          {WHY[recommended]}
+        </Text>
+      </View>
+      <OptionTabs {...{ amounts, recommended, selected }} onSelect={select} />
+      <View style={styles.content}>{selected === 'Itemized' ? <Itemized /> : <Standard />}</View>
+    </ScreenScroll>
   );
 };
+
+/** Which of the two personal deductions counts, and of what each consists. */
+export const PersonalDeduction = () => {
+  useSummaryFocus(() => trackScreenOpen(SCREEN));
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      middleTitle="Personal deductions"
+      containerStyle={styles.edgeToEdge}
+    >
+      <SummaryGate screen="PersonalDeduction">
+        <Comparison />
+      </SummaryGate>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: 0 },
+  page: { flexGrow: 1, paddingBottom: 40 },
+  total: { alignItems: 'center', gap: 8, paddingHorizontal: MARGIN_SIDE, paddingVertical: 24 },
+  content: { paddingHorizontal: MARGIN_SIDE, paddingVertical: 24 },
+});

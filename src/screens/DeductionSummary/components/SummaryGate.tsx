@@ -6,10 +6,20 @@ import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { fetchTransactions } from '@/services/transactions/loads';
+import type { RootState } from '@/store/rootState';
 import { isYearLoaded } from '@/store/slices/data/transactionsData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';
+
+const selectIsListKnown = ({ transactionsData, appYear }: RootState) =>
+  isYearLoaded(transactionsData, appYear);
+
+/** Whether the figures of the selected year are there, deductions and expenses. */
+export const useIsSummaryKnown = () => {
+  const { loader, hasFailed } = useDeductionSummaryContext();
+  return useSelector(selectIsListKnown) && !loader && !hasFailed;
+};
 
 type Props = { screen: string; children: ReactNode };
 
@@ -20,8 +30,9 @@ type Props = { screen: string; children: ReactNode };
 export const SummaryGate = ({ screen, children }: Props) => {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
-  const { loader, hasFailed, loadData } = useDeductionSummaryContext();
-  const isListKnown = useSelector((state) => isYearLoaded(state.transactionsData, state.appYear));
+  const { hasFailed, loadData } = useDeductionSummaryContext();
+  const isKnown = useIsSummaryKnown();
+  const isListKnown = useSelector(selectIsListKnown);
   const hasListFailed = useSelector(
     ({ transactionsData }) => transactionsData.status === REDUX_STATUS.FAILED,
   );
@@ -34,7 +45,7 @@ export const SummaryGate = ({ screen, children }: Props) => {
     };
     return <SummaryFailure onRetry={retry} />;
   }
-  if (!loader && isListKnown) return children;
+  if (isKnown) return children;
   return (
     <CompStatusOverlay2
       overlayType={OVERLAY_TYPE.LOADING}

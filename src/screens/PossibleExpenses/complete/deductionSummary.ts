@@ -1,8 +1,5 @@
-import type { DeductionBreakdown } from '@/common/DeductionBreakOutPopUp';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
-import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/contract/records/summaries';
-import { getSchACategoryData } from '@/services/transactions/selectors';
+import type { ItemizedDeductionRow } from '@/contract/records/summaries';
 
 export type SummaryViewRow = {
   icon?: { uri: string };
@@ -34,16 +31,4 @@ export const summarizeBusiness = (rows: readonly ItemizedDeductionRow[] = []) =>
     othersTotal: totalOf(others),
     total: totalOf(rows),
   };
-};
-
-/** Of gifts to charity only so much comes on top of the standard deduction. */
-export const breakDownStandard = (summary?: ItemizedDeductionSummary): DeductionBreakdown => {
-  const { standard_deductions = 0, charity_cap = 0 } = summary ?? {};
-  const gifts = getSchACategoryData(summary, itemizedDeductions.CHARITABLE_CONTRIBUTION).amount;
-  const charity = Math.min(gifts ?? 0, charity_cap);
-  const deductionItems = [
-    { title: 'Standard deduction', amount: standard_deductions },
-    ...(charity > 0 ? [{ title: 'Charitable deduction', amount: charity }] : []),
-  ];
-  return { deductionItems, totalDeductionAmount: totalOf(deductionItems) };
 };

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
+import { breakDownStandard } from '@/common/DeductionBreakOutPopUp/breakDownStandard';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/contract/records/summaries';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -7,7 +8,7 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { setItemizedData } from '@/services/transactions/loads';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
-import { breakDownStandard, summarizeBusiness } from './deductionSummary';
+import { summarizeBusiness } from './deductionSummary';
 
 const SUMMARY = 'schedule_wise_deduction_summary';
 const { FILING_STATUS } = TAX_PROFILE_QUESTIONS;

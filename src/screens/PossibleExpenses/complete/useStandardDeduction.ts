@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { breakDownStandard } from '@/common/DeductionBreakOutPopUp/breakDownStandard';
 import type { AppNavigation } from '@/common/navigation/types';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { textOf } from '@/constants/helpers/answers';
@@ -9,7 +10,6 @@ import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProf
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
-import { breakDownStandard } from './deductionSummary';
 import { useSummaryRefresh } from './useSummaryRefresh';
 
 const { FILING_STATUS } = TAX_PROFILE_QUESTIONS;
