@@ -1,0 +1,28 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { ScreenRegion } from '@/common/Layers';
+import { commonNavigationScreenOptions } from '@/common/navigation/options';
+import { themeColor } from '@/common/theme';
+import { trackScreenOpen } from '@/services/analytics/events';
+import type { QTCReengagementScreens } from './flow';
+import { QTCReengagementIntro } from './QTCReengagementIntro';
+import { QTCReengagementQuestions } from './QTCReengagementQuestions';
+
+const Stack = createStackNavigator<QTCReengagementScreens>();
+
+const screenOptions: StackNavigationOptions = {
+  ...commonNavigationScreenOptions,
+  animation: 'slide_from_right',
+  cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
+};
+
+export const QTCReengagementStack = () => (
+  <Stack.Navigator
+    initialRouteName="QTCReengagementIntro"
+    screenOptions={screenOptions}
+    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    screenListeners={({ route }) => ({ focus: () => trackScreenOpen(route.name) })}
+  >
+    <Stack.Screen name="QTCReengagementIntro" component={QTCReengagementIntro} />
+    <Stack.Screen name="QTCReengagementQuestions" component={QTCReengagementQuestions} />
+  </Stack.Navigator>
+);
