@@ -97,9 +97,9 @@ export const MERCHANTS: Merchant[] = (
 ).map(row);
 
 export const CUSTOMERS = [
-  { name: 'Marlow & Finch', category: 'Client payment', perMonth: 1, from: 1800, to: 3200 },
-  { name: 'Harvest Table', category: 'Client payment', perMonth: 0.7, from: 600, to: 1500 },
-  { name: 'Tidewater Labs', category: 'Client payment', perMonth: 0.5, from: 900, to: 2600 },
+  { name: 'Marlow & Finch', category: 'Client payment', perMonth: 1, from: 3200, to: 5200 },
+  { name: 'Harvest Table', category: 'Client payment', perMonth: 0.7, from: 1100, to: 2400 },
+  { name: 'Tidewater Labs', category: 'Client payment', perMonth: 0.5, from: 1500, to: 4200 },
   { name: 'Friend repaid', category: 'Transfers', perMonth: 0.4, from: 15, to: 90 },
   { name: 'Interest', category: 'Interest', perMonth: 1, from: 0.8, to: 4.2 },
 ];

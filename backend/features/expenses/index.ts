@@ -2,6 +2,7 @@ import type { ClassificationStatus } from '../../../src/constants/classification
 import { readBody } from '../../contract';
 import { askQuestion } from '../../domain/cpaTeam';
 import { possibleToShow } from '../../domain/review';
+import { filingStatusOf } from '../../domain/taxEstimate';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
 import { standardDeductionOf } from '../../domain/taxYear';
 import {
@@ -16,6 +17,7 @@ import { iconUrl, isDay, numbers, text, yearOf } from '../../http';
 import { discardSplit, patchTransactions } from './changes';
 import { seedDecisions } from './seed';
 import { deductionSummary, totalsSummary } from './summaries';
+import { trackerDetails } from './tracker';
 
 const routes: Feature['routes'] = (router, backend) => {
   const { store, now } = backend;
@@ -40,6 +42,16 @@ const routes: Feature['routes'] = (router, backend) => {
     const user = c.get('user');
     const year = yearIn(c);
     return c.json(deductionSummary(user, year, standardDeductionOf(user, year), iconUrl(c)));
+  });
+
+  router.get('/tax_engine/fin_tracker_details/', (c) => {
+    const user = c.get('user');
+    const year = yearIn(c);
+    // The app recognises this refusal by its text, and asks for the answer.
+    if (!filingStatusOf(user, year)) {
+      return c.json({ detail: `The filing status of ${year} is missing.` }, 400);
+    }
+    return c.json(trackerDetails(user, year));
   });
 
   router.patch('/transaction/bulk_partial_update/', async (c) => {
