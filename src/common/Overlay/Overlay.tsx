@@ -47,15 +47,16 @@ export const Overlay = (props: OverlayProps) => {
           },
         ]}
       >
-        <Touchable
-          // A backdrop that does nothing is no control for those who cannot see it.
-          accessible={Boolean(onPressOutsideChildren)}
-          focusable={Boolean(onPressOutsideChildren)}
-          accessibilityLabel="Close"
-          activeOpacity={1}
-          onPressIn={() => onPressOutsideChildren?.()}
-          style={[styles.backdrop, touchableOverlayStyle]}
-        />
+        {onPressOutsideChildren ? (
+          <Touchable
+            accessibilityLabel="Close"
+            activeOpacity={1}
+            onPressIn={onPressOutsideChildren}
+            style={[styles.backdrop, touchableOverlayStyle]}
+          />
+        ) : (
+          <View style={[styles.backdrop, touchableOverlayStyle]} />
+        )}
         {children}
       </View>
     </BackAwareModal>
