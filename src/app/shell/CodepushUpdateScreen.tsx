@@ -40,11 +40,13 @@ export const CodepushUpdateScreen = ({ overlayType, setCodepushOverlayType }: Pr
     <Overlay isOpen backdropColor={themeColor.defaultBGColor}>
       <View style={styles.area}>
         <View style={styles.progress}>
-          {isUpdated ? (
-            <Icon type={TYPE.TICK_FILLED} size="M" color={themeColor.velmorGreen} />
-          ) : (
-            <Image source={assetIndex.velmorIcon} style={styles.appIcon} />
-          )}
+          <View style={styles.mark}>
+            {isUpdated ? (
+              <Icon type={TYPE.TICK_FILLED} size="M" color={themeColor.velmorGreen} />
+            ) : (
+              <Image source={assetIndex.velmorIcon} style={styles.appIcon} />
+            )}
+          </View>
           <ProgressBar time={BAR_TIME} finishCallback={() => setCodepushOverlayType(UPDATED)} />
           <Text center color={themeColor.white}>
             {isUpdated
@@ -68,6 +70,7 @@ export const CodepushUpdateScreen = ({ overlayType, setCodepushOverlayType }: Pr
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 16 },
   progress: { height: '80%', alignItems: 'center', justifyContent: 'center', gap: 20 },
+  mark: { height: 72, justifyContent: 'center' },
   appIcon: { width: 72, height: 72, borderRadius: 16 },
   close: { alignItems: 'center', gap: 4 },
   closing: { height: '10%', alignItems: 'center', justifyContent: 'center' },
