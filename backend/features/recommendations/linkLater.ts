@@ -21,7 +21,7 @@ const doubtful: Offer = {
   type: 'claim_less_deductions',
   card_content: {
     l1: 'Is this correct?',
-    l2: 'Many deduct more than their business miles of',
+    l2: 'Only your business miles count for',
     l3: 'Gas & vehicle services',
   },
 };

@@ -10,15 +10,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/common/Buttons';
-import { useBackHandler } from '@/common/hooks';
 import { NavBar } from '@/common/NavBar';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { SnapCarousel } from '@/common/SnapCarousel';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { TaxTipCarouselCard, TIP_HEIGHT } from './components/TaxTipCarouselCard';
 import { taxTipData } from './data/taxTipData';
 import type { LinkLaterScreens } from './flow';
+import { useWayBack } from './hooks/useWayBack';
 
 const COUNT = taxTipData.length;
 const PULSE = { duration: 1000 };
@@ -26,13 +25,12 @@ const NEXT_TO = { before: COUNT - 1, after: 1 };
 
 /** All tips in a loop, opened on one of them. */
 export const TaxTips = ({ route }: { route: RouteProp<LinkLaterScreens, 'TaxTip'> }) => {
-  const { goBack } = useAppNavigation();
+  const goBack = useWayBack();
   const { width } = useWindowDimensions();
   const { initialIndex } = route.params ?? {};
   const [current, setCurrent] = useState(taxTipData[initialIndex] ? initialIndex : 0);
   const opacity = useSharedValue(1);
   const pulsing = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  useBackHandler(() => goBack());
 
   const move = (steps: number) => {
     opacity.value = withSequence(withTiming(0.95, PULSE), withTiming(1, PULSE));

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { PrimaryButton, Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { SlideRow } from '@/common/SnapCarousel';
 import { SlideUpSheet } from '@/common/Taxonomy/SlideUpSheet';
 import { Text } from '@/common/Text';
@@ -34,9 +33,10 @@ const Page = ({ text }: { text: string }) => (
   </View>
 );
 
+type Props = { closePopUp: () => void; onBack: () => void };
+
 /** Explains to a newcomer what the cards below are. */
-export const IntroScreen = ({ closePopUp }: { closePopUp: () => void }) => {
-  const { goBack } = useAppNavigation();
+export const IntroScreen = ({ closePopUp, onBack }: Props) => {
   const [page, setPage] = useState(0);
   const { event, button } = PAGES[page];
   useEffect(() => trackPopUpOpen({ short_desc: 'llv2_intro_tax_popup' }), []);
@@ -54,7 +54,7 @@ export const IntroScreen = ({ closePopUp }: { closePopUp: () => void }) => {
   };
 
   return (
-    <SlideUpSheet slideMs={RECC_BOTTOMSHEET_ANIMATION} onBack={goBack} style={styles.sheet}>
+    <SlideUpSheet slideMs={RECC_BOTTOMSHEET_ANIMATION} onBack={onBack} style={styles.sheet}>
       <Touchable
         accessibilityLabel="Close"
         hitSlop={tappableArea.imgIcon}

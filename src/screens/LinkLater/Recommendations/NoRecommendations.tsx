@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { useBackHandler } from '@/common/hooks';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
+import { useWayBack } from '../hooks/useWayBack';
 
 export const NoRecommendations = () => {
-  const { goBack } = useAppNavigation();
-  useBackHandler(() => goBack());
+  const goBack = useWayBack();
   return (
     <VelmorScreen withBack withoutLogo middleTitle="Tax recommendations" onBackPress={goBack}>
       <View style={styles.middle}>

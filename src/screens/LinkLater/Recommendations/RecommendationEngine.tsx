@@ -4,8 +4,6 @@ import { useSharedValue } from 'react-native-reanimated';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { TertiaryButton } from '@/common/Buttons';
 import { ExpandingDot } from '@/common/ExpandingDot';
-import { useBackHandler } from '@/common/hooks';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { SlideRow } from '@/common/SnapCarousel';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
@@ -15,6 +13,7 @@ import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/per
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useLinkNow } from '../hooks/useLinkNow';
+import { useWayBack } from '../hooks/useWayBack';
 import { IntroScreen } from './IntroScreen';
 import { LinkYourAccountBottomSheet } from './LinkYourAccountBottomSheet';
 import { RecommendationCard } from './RecommendationCard';
@@ -30,7 +29,7 @@ type Props = {
 };
 
 export const RecommendationEngine = ({ recommendationsToShow: cards, firstItem = 0 }: Props) => {
-  const { goBack } = useAppNavigation();
+  const goBack = useWayBack();
   const { width } = useWindowDimensions();
   const isIntroSeen = useSelector(({ persistedUserData }) => persistedUserData[INTRO_SEEN]);
   const [chosen, setChosen] = useState(firstItem);
@@ -40,7 +39,6 @@ export const RecommendationEngine = ({ recommendationsToShow: cards, firstItem =
   const current = Math.min(Math.max(chosen, 0), cards.length - 1);
   const scrollX = useSharedValue(current * width);
   const linkNow = useLinkNow();
-  useBackHandler(() => goBack());
   useLeavingCards(cards.length, () => setChosen(Math.max(current - 1, 0)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: how many there were at first
   useEffect(
@@ -109,7 +107,7 @@ export const RecommendationEngine = ({ recommendationsToShow: cards, firstItem =
           onBack={goBack}
         />
       )}
-      {isIntroSeen ? null : <IntroScreen closePopUp={() => rememberIntro(true)} />}
+      {isIntroSeen ? null : <IntroScreen closePopUp={() => rememberIntro(true)} onBack={goBack} />}
     </VelmorScreen>
   );
 };

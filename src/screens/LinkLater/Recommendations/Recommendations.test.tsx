@@ -99,7 +99,7 @@ test('without a card that can be drawn there is an empty state, also once the la
 });
 
 test('a list that cannot be had leaves the one that is there', async () => {
-  const { failing, answeredByPage, press } = await openCards(99);
+  const { failing, answeredByPage, press, pressBack, route } = await openCards(99);
   await press('Close');
   expectReports('linkLaterFetchRecomm_ER');
   const before = getState().linkAccountLater;
@@ -112,4 +112,7 @@ test('a list that cannot be had leaves the one that is there', async () => {
   }
   expect(getState().linkAccountLater).toBe(before);
   screen.getByText('Is this correct?');
+  // Opened by its route, the screen has nothing below.
+  await pressBack();
+  expect(route()?.name).toBe('Home');
 });
