@@ -13,16 +13,7 @@ export const CircularGradient = ({
   return (
     <Svg width="100%" height="100%">
       <Defs>
-        <RadialGradient
-          id={id}
-          cx="50%"
-          cy="50%"
-          fx="50%"
-          fy="50%"
-          rx="50%"
-          ry="50%"
-          gradientUnits="userSpaceOnUse"
-        >
+        <RadialGradient id={id} cx="50%" cy="50%" r="50%">
           <Stop offset="0" stopColor={inner} stopOpacity={0.1} />
           <Stop offset="1" stopColor={outer} stopOpacity={0.4} />
         </RadialGradient>
