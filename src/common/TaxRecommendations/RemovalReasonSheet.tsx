@@ -111,7 +111,13 @@ export const RemovalReasonSheet = (props: Props) => {
 
 const styles = StyleSheet.create({
   content: { padding: 16 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    marginBottom: 8,
+  },
   title: { flex: 1 },
   rule: { height: 1, backgroundColor: themeColor.black70 },
   question: { marginVertical: 16 },

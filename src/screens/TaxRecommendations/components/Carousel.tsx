@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
   content: { flex: 1, marginHorizontal: -MARGIN_SIDE },
   roomy: { paddingBottom: 24 },
   strip: { flex: 1 },
-  pages: { height: '100%' },
-  page: { justifyContent: 'flex-end', paddingHorizontal: MARGIN_SIDE },
+  pages: { height: '100%', userSelect: 'none' },
+  page: { height: '100%', justifyContent: 'flex-end', paddingHorizontal: MARGIN_SIDE },
   dot: { width: 8, height: 8, borderRadius: 4, marginHorizontal: 4 },
   dots: { marginVertical: 16 },
 });

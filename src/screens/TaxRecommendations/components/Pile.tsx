@@ -69,7 +69,7 @@ export const Pile = ({ bucket, firstItem, expenseCategories, onBack, onOpenLater
       }
     >
       {isEmpty ? (
-        <NoRecommendations hasLaterOnes={isNormal && laterCount > 0} />
+        <NoRecommendations hasLaterOnes={isNormal && canMarkForLater && laterCount > 0} />
       ) : (
         <Carousel
           recommendations={recommendationsToShow}

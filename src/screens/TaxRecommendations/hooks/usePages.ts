@@ -1,8 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { watchSidewaysDrag } from '@/platform/sidewaysDrag';
+
+const ignore = () => {};
 
 /** Pages side by side, each as wide as the window, and which of them is in view. */
 export const usePages = (firstPage: number) => {
@@ -12,6 +15,9 @@ export const usePages = (firstPage: number) => {
   const scrollX = useSharedValue(firstPage * width);
   const page = useSharedValue(firstPage);
   const isLaidOut = useRef(false);
+
+  // Lets a mouse turn the pages.
+  useEffect(() => watchSidewaysDrag(strip.current, ignore), []);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     scrollX.value = contentOffset.x;
