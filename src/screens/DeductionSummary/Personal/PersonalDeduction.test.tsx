@@ -70,7 +70,7 @@ test('the standard deduction explains itself, once its figures are there', async
   failing.clear();
   await press('Retry');
   screen.getByText('A.I. recommends');
-  screen.getByText(/^Current filing status: Single/);
+  screen.getByText('Single');
   await press('Your deduction breakdown');
   screen.getByText('Charitable deduction: ');
   screen.getByText(wholeDollars(standard()));

@@ -4,9 +4,9 @@ import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { Touchable } from '@/common/Buttons';
 import { DeductionBreakOutPopUp } from '@/common/DeductionBreakOutPopUp';
 import { SummaryFailure } from '@/common/ExpenseSummary/SummaryFailure';
-import { Icon } from '@/common/Icon';
 import type { ScreenProps } from '@/common/navigation/types';
 import { SelectFilingStatusOverlay } from '@/common/SelectFilingStatusOverlay';
+import { FilingStatusNote, StandardAmount, StandardIsHigher } from '@/common/StandardDeduction';
 import { possibleSummaryStyles } from '@/common/styles';
 import { Text } from '@/common/Text';
 import { tappableArea, themeColor } from '@/common/theme';
@@ -23,51 +23,29 @@ import {
 const { EditIcon } = assetIndex;
 
 const FilingStatus = ({ state }: { state: StandardDeductionState }) => (
-  <View style={styles.noteBox}>
-    <Text type="BASE" center>
-      <Text type="BASE" fontWeight="SemiBold">
-        {'Note: '}
+  <FilingStatusNote>
+    <Touchable
+      accessibilityLabel={`Change filing status ${state.filingStatus}`.trim()}
+      hitSlop={tappableArea.imgIcon}
+      onPress={state.onFilingStatusPress}
+      style={styles.answer}
+    >
+      <Text type="BASE" color={themeColor.velmorGreen}>
+        {state.filingStatus || 'Not chosen yet'}
       </Text>
-      The standard deduction is calculated based on your tax filing status.
-    </Text>
-    <View style={styles.status}>
-      <Text type="BASE">{'Current filing status: '}</Text>
-      <Touchable
-        accessibilityLabel={`Change filing status ${state.filingStatus}`.trim()}
-        hitSlop={tappableArea.imgIcon}
-        onPress={state.onFilingStatusPress}
-        style={styles.answer}
-      >
-        <Text type="BASE" color={themeColor.velmorGreen}>
-          {state.filingStatus || 'Not chosen yet'}
-        </Text>
-        <EditIcon width={20} height={20} />
-      </Touchable>
-    </View>
-  </View>
+      <EditIcon width={20} height={20} />
+    </Touchable>
+  </FilingStatusNote>
 );
 
 const Standard = ({ state }: { state: StandardDeductionState }) => (
   <>
-    <Text type="L">{'Standard deduction: '}</Text>
-    <View style={styles.amount}>
-      <Text style={possibleSummaryStyles.screenTitleFont}>
-        {CurrencyNumberFormatNoDec(state.standard)}
-        {state.charityCap > 0 ? ` + ${CurrencyNumberFormatNoDec(state.charityCap)}` : ''}
-      </Text>
-      {state.charityCap > 0 ? (
-        <Touchable
-          accessibilityLabel="Your deduction breakdown"
-          hitSlop={tappableArea.imgIcon}
-          onPress={state.onInfoPress}
-        >
-          <Icon type={Icon.TYPE.INFORMATION} color={themeColor.silver} />
-        </Touchable>
-      ) : null}
-    </View>
-    <Text type="BASE" center color={themeColor.offWhite}>
-      Your standard deduction is higher than your Schedule A (itemized) deductions.
-    </Text>
+    <StandardAmount
+      standard={state.standard}
+      gifts={state.charityCap}
+      onInfoPress={state.onInfoPress}
+    />
+    <StandardIsHigher />
     <FilingStatus state={state} />
   </>
 );
@@ -138,20 +116,5 @@ const styles = StyleSheet.create({
   content: { justifyContent: 'center' },
   column: { alignItems: 'center', gap: 16, paddingVertical: 16 },
   picture: { width: 140, height: 140 },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  noteBox: {
-    alignSelf: 'stretch',
-    gap: 12,
-    marginTop: 8,
-    padding: 16,
-    borderRadius: 12,
-    backgroundColor: themeColor.black90,
-  },
-  status: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   answer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

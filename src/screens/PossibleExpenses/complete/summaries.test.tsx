@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
-import { breakDownStandard } from '@/common/DeductionBreakOutPopUp/breakDownStandard';
+import { breakDownStandard } from '@/common/StandardDeduction/breakDownStandard';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/contract/records/summaries';
 import { expectReports } from '@/platform/crashReporting/testing';

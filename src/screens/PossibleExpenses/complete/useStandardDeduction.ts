@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { breakDownStandard } from '@/common/DeductionBreakOutPopUp/breakDownStandard';
 import type { AppNavigation } from '@/common/navigation/types';
+import { breakDownStandard } from '@/common/StandardDeduction/breakDownStandard';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';

@@ -1,7 +1,7 @@
 import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import type { ItemizedDeductionSummary } from '@/contract/records/summaries';
 import { getSchACategoryData } from '@/services/transactions/selectors';
-import type { DeductionBreakdown } from './index';
+import type { DeductionBreakdown } from '../DeductionBreakOutPopUp';
 
 /** Of gifts to charity only so much comes on top of the standard deduction. */
 export const breakDownStandard = (summary?: ItemizedDeductionSummary): DeductionBreakdown => {
