@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { NavBar } from '@/common/NavBar';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/common/Text';
 import {
   getLeftTitle,
@@ -10,9 +9,7 @@ import {
   TRANSACTION_SELECT_MODES,
   TransactionListWithContext,
 } from '@/common/TransactionList';
-import { themeColor } from '@/common/theme';
-import { MARGIN_SIDE } from '@/common/VelmorScreen';
-import { SafeArea } from '@/common/VelmorScreen/SafeArea';
+import { VelmorScreen } from '@/common/VelmorScreen';
 import { useYearExpenses } from '@/common/WaitForTransactions';
 import { getExpenseIRSCategoryName } from '@/services/transactions/categories';
 import { filterDeductionExpensesByCategory } from '@/services/transactions/selectors';
@@ -33,8 +30,7 @@ export const L2TransactionList = ({ route }: Props) => {
   );
   if (items.length === 0) return <WellDone category={category} />;
   return (
-    <SafeArea style={listStyles.page}>
-      <NavBar withBack withoutLogo middleTitle={getExpenseIRSCategoryName(category)} />
+    <VelmorScreen withBack withoutLogo middleTitle={getExpenseIRSCategoryName(category)}>
       <Text
         type="L"
         fontWeight="SemiBold"
@@ -44,27 +40,21 @@ export const L2TransactionList = ({ route }: Props) => {
       >
         Select deductions to add details
       </Text>
-      <View style={listStyles.list}>
-        <TransactionListWithContext
-          items={items}
-          isGrouped
-          selectMode={TRANSACTION_SELECT_MODES.MULTIPLE}
-          selectAllLabel="Select All"
-          currentScreen="L2TransactionList"
-          getLeftTitle={getLeftTitle}
-          getRightTitle={getRightTitle}
-          getRightSubtitle={getRightSubtitle}
-          actionIcons={NO_ACTIONS}
-          disableRowSwipe
-          l2PreviousUserFlow
-        />
-      </View>
-    </SafeArea>
+      <TransactionListWithContext
+        items={items}
+        isGrouped
+        selectMode={TRANSACTION_SELECT_MODES.MULTIPLE}
+        selectAllLabel="Select All"
+        currentScreen="L2TransactionList"
+        getLeftTitle={getLeftTitle}
+        getRightTitle={getRightTitle}
+        getRightSubtitle={getRightSubtitle}
+        actionIcons={NO_ACTIONS}
+        disableRowSwipe
+        l2PreviousUserFlow
+      />
+    </VelmorScreen>
   );
 };
 
-const listStyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: themeColor.black },
-  title: { marginVertical: 16, marginHorizontal: MARGIN_SIDE },
-  list: { flex: 1 },
-});
+const listStyles = StyleSheet.create({ title: { marginVertical: 16 } });
