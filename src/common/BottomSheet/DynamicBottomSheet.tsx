@@ -11,6 +11,7 @@ export type DynamicBottomSheetProps = Pick<
   | 'onClose'
   | 'portalName'
   | 'disableKeyboardHandling'
+  | 'enableContentPanningGesture'
   | 'logEvent'
 > & {
   isVisible: boolean;

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { themeColor } from '../theme';
+
+/** For everything that shows or edits sections of the tax profile. */
+export const taxProfileEditStyles = StyleSheet.create({
+  sectionHeader: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** The caller gives it the colour of the section. */
+  sectionRectangle: {
+    alignSelf: 'stretch',
+    width: 6,
+    marginRight: 10,
+    borderTopRightRadius: 4,
+    borderBottomRightRadius: 4,
+  },
+  headerText: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  sectionHeaderText: { flexShrink: 1, fontSize: 20, lineHeight: 28 },
+  sectionEditText: { color: themeColor.velmorGreen },
+  sectionFieldTitle: { fontSize: 13, lineHeight: 20, color: themeColor.silver },
+  sectionFieldValue: { marginTop: 4, lineHeight: 24 },
+  sectionFieldEmptyValue: { color: themeColor.silver },
+  subHeaderText: { textAlign: 'right', color: themeColor.silver },
+  topInfoText: { marginBottom: 16, color: themeColor.velmorYellow },
+  errorInfoContainer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  errorInfoMsg: { flex: 1, fontSize: 13, lineHeight: 20, color: themeColor.errorRed },
+  inputOptionTitleStyle: { fontSize: 13, lineHeight: 20, color: themeColor.silver },
+  multiChoiceInputContainer: { height: 'auto', minHeight: 50, paddingVertical: 12 },
+  thickHorizontalLine: { height: 8, backgroundColor: themeColor.black90 },
+  switchYearCTATapArea: { margin: -30, padding: 30 },
+  switchYearCTAViewStyle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 75,
+    height: 32,
+    borderRadius: 8,
+  },
+});

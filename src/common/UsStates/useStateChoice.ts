@@ -1,0 +1,24 @@
+import { useCallback, useMemo, useState } from 'react';
+import { sortInputFirst } from '@/constants/helpers/shared';
+import { US_STATE_LIST } from './usStates';
+
+/** What a picker of states shows and has chosen; a search hides rows, never choices. */
+export const useStateChoice = (savedAnswer: readonly string[] = [], isSingleSelect = false) => {
+  const [text, setText] = useState('');
+  const [selectedStates, setSelectedStates] = useState(savedAnswer);
+  const data = useMemo(() => sortInputFirst(text, US_STATE_LIST, 'name'), [text]);
+
+  const remove = useCallback(
+    (name: string) => setSelectedStates((names) => names.filter((one) => one !== name)),
+    [],
+  );
+  const press = useCallback(
+    (name: string) =>
+      setSelectedStates((names) => {
+        if (isSingleSelect) return [name];
+        return names.includes(name) ? names.filter((one) => one !== name) : [...names, name];
+      }),
+    [isSingleSelect],
+  );
+  return { text, setText, data, selectedStates, press, remove };
+};
