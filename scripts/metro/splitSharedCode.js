@@ -44,6 +44,17 @@ const loadRestFirst = (rest, needing) => {
   });
 };
 
+/** What the start asks for later, by `import()`, was at hand as long as it lay in its own scripts. */
+const loadedFrom = (rest, isThere) => (line) => {
+  const [module] = modulesOf(line);
+  const late = module?.needs.filter((id) => !isThere(id)) ?? [];
+  if (late.length === 0) return line;
+  const { paths, ...ids } = JSON.parse(MODULE.exec(line)[2]);
+  const found = { ...paths, ...Object.fromEntries(late.map((id) => [id, rest])) };
+  const needs = JSON.stringify({ ...ids, paths: found });
+  return line.replace(MODULE, () => `,${module.id},${needs});`);
+};
+
 const renamed = (artifact, source) => ({
   ...artifact,
   source,
@@ -81,8 +92,11 @@ const split = (artifacts, firstScreens) => {
   const needing = features
     .filter(({ needs }) => [...needs].some((id) => !early.has(id)))
     .map(({ filename }) => `/${filename}`);
-  const begin = `(${loadRestFirst})(${JSON.stringify(`/${rest.filename}`)},${JSON.stringify(needing)});`;
-  const main = renamed(entry, `${begin}\n${entry.source}`);
+  const restPath = `/${rest.filename}`;
+  const begin = `(${loadRestFirst})(${JSON.stringify(restPath)},${JSON.stringify(needing)});`;
+  const isThere = (id) => early.has(id) || !shared.has(id);
+  const lines = entry.source.split('\n').map(loadedFrom(restPath, isThere));
+  const main = renamed(entry, [begin, ...lines].join('\n'));
   const requires = main.metadata.requires.map((name) =>
     name === common.filename ? start.filename : name,
   );
