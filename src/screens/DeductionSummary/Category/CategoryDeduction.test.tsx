@@ -67,6 +67,17 @@ test('one detail of the category has its own expenses, figures and breakdown', a
   screen.getByText(`${Math.round(home?.avg_home_pct ?? 0)}%`);
 });
 
+test('in the view of a month the category holds that month alone', async () => {
+  const { press } = await openScreen('DeductionSummary', { month: 2 });
+  await press('View all categories');
+  const { transactionsData, appYear } = getState();
+  const [row] = transactionsData.itemizedData[appYear].sch_c_category_wise_data_monthly[2];
+  await press(row.category_display_name);
+  screen.getByText(`Deductions\u00a0(MAR ${String(appYear).slice(-2)})`);
+  screen.getByText(`${row.txn_ids?.length} expenses classified`);
+  expect(screen.getAllByText(wholeDollars(row.amount)).length).toBeGreaterThan(0);
+});
+
 test.each([
   [{ isStandard: true, charityCap: 300 }, '$300', /^The maximum deduction for charitable/],
   [{}, '$60', /^Only contributions to qualified organizations/],

@@ -108,7 +108,10 @@ export const CategoryDeduction = () => {
             onAction={logAction}
           />
         )}
-        {params.showAddButton ? <AddDeduction category={name} l2={params.manualFlowL2} /> : null}
+        {/* While something is selected, the actions stand in its place. */}
+        {params.showAddButton && !isSelecting ? (
+          <AddDeduction category={name} l2={params.manualFlowL2} />
+        ) : null}
       </SummaryGate>
     </VelmorScreen>
   );

@@ -61,7 +61,7 @@ export const NoCategoryExpenses = ({ name, pending }: Pick<CategoryState, 'name'
       </Text>
     </View>
     {pending.count > 0 ? (
-      <Text center type="S" color={themeColor.silver}>
+      <Text center type="S" color={themeColor.silver} style={styles.pending}>
         {`${CurrencyNumberFormatNoDec(pending.amount)} worth of expenses are yet to review`}
       </Text>
     ) : null}
@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: themeColor.black80,
   },
+  pending: { marginBottom: 12 },
   empty: { flex: 1, justifyContent: 'center' },
 });
