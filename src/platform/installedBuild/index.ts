@@ -13,6 +13,7 @@ import { addBreadcrumb } from '../crashReporting';
 import { device } from '../device';
 import { openLink } from '../links';
 import { fetchIsConnected } from '../network';
+import { restartApp } from '../updates';
 
 /** Builds of this version outside production have every optional feature. */
 const ALL_FEATURES_VERSION = '0.3.0';
@@ -57,11 +58,12 @@ export const isCurrentAppVersionSupported = (minimum?: string | null): boolean =
 
 const IOS_STORE_HOST = process.env.EXPO_PUBLIC_IOS_STORE_HOST || 'apps.apple.com';
 
-/** Opens the app's page in the store of the platform; a browser has none. */
+/** Opens the app's page in the store of the platform; a browser gets the newest version with the page. */
 export const redirectForAppUpdate = async (): Promise<void> => {
   if (Platform.OS === 'android') await openLink(`market://details?id=${device.bundleId}`);
   if (Platform.OS === 'ios')
     await openLink(`itms-apps://${IOS_STORE_HOST}/us/app/apple-store/${iosAppId}?mt=8`);
+  if (Platform.OS === 'web') await restartApp();
 };
 
 const SECOND_BUNDLE_ID = process.env.EXPO_PUBLIC_SECOND_BUNDLE_ID;

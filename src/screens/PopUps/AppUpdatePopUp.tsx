@@ -87,7 +87,7 @@ export const AppUpdatePopUp = (props: PopUpProps) => {
 
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
-  close: { padding: 8 },
+  close: { marginRight: 16 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   logo: { width: 64, height: 64, borderRadius: 14 },
 });
