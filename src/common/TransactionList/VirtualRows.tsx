@@ -3,6 +3,7 @@ import {
   type ReactElement,
   useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -24,6 +25,8 @@ type Props<Entry> = {
 
 /** A fast scroll runs ahead of the rows by a frame or two. */
 const DRAW_DISTANCE = 1000;
+
+const heightOf = (view: (View & { offsetHeight?: number }) | null) => view?.offsetHeight;
 
 const STAYS_PUT = { disabled: true };
 
@@ -48,6 +51,10 @@ export const VirtualRows = <Entry,>({
   const [isHidden, setIsHidden] = useState(false);
   const noteSize = ({ nativeEvent }: LayoutChangeEvent) =>
     setIsHidden(nativeEvent.layout.height === 0);
+  // A browser does not report a size that is nothing from the start.
+  useLayoutEffect(() => {
+    if (heightOf(area.current) === 0) setIsHidden(true);
+  }, []);
   const openRow = useRef<() => void>(undefined);
   const { addRow, setList } = rowMotion;
   const swipes = useMemo(() => ({ openRow, noteDrag, addRow }), [noteDrag, addRow]);
