@@ -18,9 +18,7 @@ export const MerchantRow = ({ icon, leftTitle, leftSubtitle, rightTitle }: Props
         {leftSubtitle}
       </Text>
     </View>
-    <Text color={themeColor.velmorGreen} style={rowStyles.amount}>
-      {rightTitle}
-    </Text>
+    <Text color={themeColor.velmorGreen}>{rightTitle}</Text>
   </View>
 );
 
@@ -35,5 +33,4 @@ const rowStyles = StyleSheet.create({
   },
   icon: { width: 24, height: 24, resizeMode: 'contain' },
   left: { flex: 1 },
-  amount: { width: 110, textAlign: 'right' },
 });
