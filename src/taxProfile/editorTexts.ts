@@ -63,30 +63,32 @@ export const EMPTY_VALUE_MSG = {
 
 export type PickerRow = { title: string; subTitle?: string };
 
-export const INCOME_SOURCES_DATA = {
-  [F.W2_INCOME]: {
-    title: INCOME_SOURCES_ANSWER.W2_INCOME,
-    subTitle: 'You would have received a W2 form from your employer by Jan. 31, 2022',
-  },
-  [F.CAPITAL_GAINS_INCOME]: {
-    title: INCOME_SOURCES_ANSWER.CAPITAL_GAINS,
-    subTitle: 'Income from the sale of stocks, bonds, crypto, etc.',
-  },
-  [F.INTEREST_INCOME]: {
-    title: INCOME_SOURCES_ANSWER.INCOME_FROM_INTEREST,
-    subTitle: 'Interest on savings accounts, bank deposits, etc.',
-  },
-  [F.DIVIDENDS_INCOME]: {
-    title: INCOME_SOURCES_ANSWER.INCOME_FROM_DIVIDENDS,
-    subTitle: 'Distribution from a company based on your investment',
-  },
-  [F.GOV_BENEFITS_INCOME]: {
-    title: INCOME_SOURCES_ANSWER.GOVT_BENEFITS,
-    subTitle:
-      'Unemployment benefits, state tax refunds, etc. for which you would have received a 1099-G',
-  },
-  [F.OTHER_SOURCE_INCOME]: { title: INCOME_SOURCES_ANSWER.INCOME_FROM_OTHER_SOURCES },
-} satisfies Record<string, PickerRow>;
+/** By the field of the amount. A W2 form arrives in the January after the tax year. */
+export const getIncomeSourcesData = (appYear: number) =>
+  ({
+    [F.W2_INCOME]: {
+      title: INCOME_SOURCES_ANSWER.W2_INCOME,
+      subTitle: `You would have received a W2 form from your employer by Jan. 31, ${appYear + 1}`,
+    },
+    [F.CAPITAL_GAINS_INCOME]: {
+      title: INCOME_SOURCES_ANSWER.CAPITAL_GAINS,
+      subTitle: 'Income from the sale of stocks, bonds, crypto, etc.',
+    },
+    [F.INTEREST_INCOME]: {
+      title: INCOME_SOURCES_ANSWER.INCOME_FROM_INTEREST,
+      subTitle: 'Interest on savings accounts, bank deposits, etc.',
+    },
+    [F.DIVIDENDS_INCOME]: {
+      title: INCOME_SOURCES_ANSWER.INCOME_FROM_DIVIDENDS,
+      subTitle: 'Distribution from a company based on your investment',
+    },
+    [F.GOV_BENEFITS_INCOME]: {
+      title: INCOME_SOURCES_ANSWER.GOVT_BENEFITS,
+      subTitle:
+        'Unemployment benefits, state tax refunds, etc. for which you would have received a 1099-G',
+    },
+    [F.OTHER_SOURCE_INCOME]: { title: INCOME_SOURCES_ANSWER.INCOME_FROM_OTHER_SOURCES },
+  }) satisfies Record<string, PickerRow>;
 
 const rowsByTitle = (rows: PickerRow[]) => Object.fromEntries(rows.map((row) => [row.title, row]));
 

@@ -180,7 +180,7 @@ const isUsable = (rule: unknown): rule is TaxProfileRule => {
 
 /** Absent, which counts as hidden, when the rule does not know the field or the instance. */
 export const getQuestionFieldVisibility = (
-  rule: TaxProfileRule | undefined,
+  rule: unknown,
   answers: TaxProfileAnswerMap,
   target?: AnswerTarget,
 ): RuleOutcome | undefined => {

@@ -75,6 +75,7 @@ test.each([
   ['1,200', ''],
   ['0', 0],
   ['12.5', 12.5],
+  [null, ''],
 ])('the amount text %j gives %j', (text, amount) => {
   expect(helpers.getCurrencyAmount(text)).toBe(amount);
 });

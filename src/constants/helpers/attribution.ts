@@ -86,5 +86,5 @@ export const isEmpty = (value: unknown): boolean => {
 };
 
 /** The number a text stands for as a whole, else the empty text. */
-export const getCurrencyAmount = (text: string): number | '' =>
-  text === '' || Number.isNaN(Number(text)) ? '' : Number(text);
+export const getCurrencyAmount = (text?: string | number | null): number | '' =>
+  text === '' || text === null || Number.isNaN(Number(text)) ? '' : Number(text);

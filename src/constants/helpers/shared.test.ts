@@ -80,8 +80,9 @@ const tables: [keyof typeof shared, Case[]][] = [
     'validateEIN',
     [
       ['12-3456789', true],
-      ['1-2345678', true],
-      ['02-3456789', false],
+      ['1-2345678', false],
+      ['02-3456789', true],
+      ['12-34567890', false],
       ['123456789', false],
     ],
   ],

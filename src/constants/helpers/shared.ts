@@ -112,7 +112,7 @@ export const formatZipCode = (typed: string): string =>
 export const validateSSN = (text: string): boolean =>
   /^(?!000|666|9)\d{3}-(?!00)\d{2}-(?!0000)\d{4}$/.test(text);
 
-export const validateEIN = (text: string): boolean => /^[1-9]\d?-\d{7}/.test(text);
+export const validateEIN = (text: string): boolean => /^\d{2}-\d{7}$/.test(text);
 
 export const validateZipcode = (text: string): boolean => /^\d{5}(-\d{4})?$/.test(text);
 

@@ -1,0 +1,104 @@
+import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import {
+  initialYearSpecificState,
+  type TaxProfileAnswerMap,
+} from '@/store/slices/shell/taxProfile';
+import { getMissingInformation } from './missing';
+
+const perState = (question_id: number, field_id: string) => ({
+  left_operand: { question_id, field_id, has_multiple_answer: true },
+  operator: 'EQ',
+  right_operand: true,
+});
+
+const missing = (
+  flow: string,
+  answers: Record<number, unknown> = {},
+  rules: Record<number, unknown> = {},
+) => {
+  const given = Object.entries(answers).map(([id, answer]) => [id, { answer }]);
+  const profile: TaxProfileAnswerMap = {
+    ...initialYearSpecificState.details,
+    ...Object.fromEntries(given),
+  };
+  return Object.fromEntries(
+    getMissingInformation(profile, rules, flow).map(({ section, missingFields }) => [
+      section,
+      missingFields.map((one) =>
+        [one.questionId, one.fieldId, one.uniqAnswerId].filter((part) => part !== undefined),
+      ),
+    ]),
+  );
+};
+
+test('a fresh profile lacks what the quarterly taxes need, in the order of the sections', () => {
+  const sections = missing('QtcFlow');
+  expect(sections).toEqual({
+    TAX_FILING_INFO: [[Q.FILING_STATUS, F.FILING_STATUS]],
+    INCOME: [
+      [Q.EARNING_STATES, F.EARNING_STATE],
+      [Q.INCOME_SOURCES, F.INCOME_SOURCES],
+      [Q.FREELANCE_INCOME, F.FREELANCE_INCOME],
+      [Q.W2_INCOME, F.W2_INCOME],
+    ],
+    EXPENSES_DEDUCTIONS: [
+      [Q.WFH, F.WFH],
+      [Q.HOME_OFFICE_AREA, F.HOME_AREA],
+      [Q.HOME_OFFICE_AREA, F.OFFICE_AREA],
+      [Q.TRAVEL, F.TRAVEL],
+      [Q.MILES, F.BUSINESS_MILES],
+      [Q.MILES, F.TOTAL_MILES],
+    ],
+    TAX_PAYMENTS: [[Q.FEDERAL_W2_WITHHELD, F.FEDERAL_MONTHLY_W2_WITHHELD]],
+  });
+  expect(Object.keys(sections)).toEqual([
+    'TAX_FILING_INFO',
+    'INCOME',
+    'EXPENSES_DEDUCTIONS',
+    'TAX_PAYMENTS',
+  ]);
+  expect(missing('MedicalFlow')).toEqual({});
+});
+
+test('all gaps of all dependents are one entry, and no dependents are none', () => {
+  const child = { [F.DEP_FIRST_NAME]: 'Kim', [F.DEP_BIRTHDATE]: null, [F.DEP_RELATION]: '' };
+  const last = (dependents: unknown[]) =>
+    missing('FileTaxReturn', {
+      [Q.DEPENDENT]: true,
+      [Q.DEPENDENT_DETAILS]: dependents,
+    }).TAX_FILING_INFO?.at(-1);
+  expect(last([child, child])).toEqual([Q.DEPENDENT, F.DEPENDENT]);
+  expect(last([])).not.toEqual([Q.DEPENDENT, F.DEPENDENT]);
+});
+
+test('quarters count once for the country and once for each state that was paid', () => {
+  const quarters = { [F.FIRST_QUARTER_TAX]: '', [F.SECOND_QUARTER_TAX]: '' };
+  const answers = {
+    [Q.FEDERAL_TAX_PAID]: true,
+    [Q.STATE_TAX_PAID]: { Utah: true, Ohio: false, Maine: true },
+    [Q.STATE_TAX]: { Utah: quarters, Ohio: quarters, Maine: quarters },
+  };
+  const rules = {
+    [Q.STATE_TAX]: {
+      rule: perState(Q.STATE_TAX_PAID, F.STATE_TAX_PAID),
+      field_rules: { [F.FIRST_QUARTER_TAX]: true, [F.SECOND_QUARTER_TAX]: true },
+    },
+  };
+  expect(missing('ExportData', answers, rules).TAX_PAYMENTS).toEqual([
+    [Q.FEDERAL_TAX_PAID, F.FEDERAL_TAX_PAID],
+    [Q.STATE_TAX_PAID, F.STATE_TAX_PAID, 'Utah'],
+    [Q.STATE_TAX_PAID, F.STATE_TAX_PAID, 'Maine'],
+  ]);
+});
+
+test('a flat number and the address of a business at home may be missing', () => {
+  const home = { [F.STREET_NUMBER]: '1 Main St', [F.CITY]: 'Reno', [F.STATE]: ['Nevada'] };
+  const { BASIC_DETAILS, PROFESSION } = missing('FileTaxReturn', {
+    [Q.HOME_ADDRESS]: { ...home, [F.APARTMENT_NUMBER]: '', [F.ZIP_CODE]: '89501' },
+    [Q.HOME_ADDRESS_AS_BUSINESS_ADDRESS]: true,
+  });
+  const ids = [...BASIC_DETAILS, ...PROFESSION].map(([questionId]) => questionId);
+  expect(ids).toContain(Q.SSN);
+  expect(ids).not.toContain(Q.HOME_ADDRESS);
+  expect(ids).not.toContain(Q.BUSINESS_ADDRESS);
+});
