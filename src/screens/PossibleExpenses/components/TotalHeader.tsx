@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { RollingAmount } from '@/common/RollingAmount';
 import { Text } from '@/common/Text';
 import { useSelector } from '@/store/useSelector';
 import { isDeduction } from '../data/merchants';
-import { RollingAmount } from './CardScreen/RollingAmount';
 
 /** These belong to the person, not to the business. */
 const PERSONAL = ['Medical', 'Charitable contributions', 'Mortgage'];

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
+import { RollingAmount } from '@/common/RollingAmount';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { deductionsTotal } from '../../data/reviewQueue';
 import { useCardScreenContext } from './context';
-import { RollingAmount } from './RollingAmount';
 
 export const HeaderBar = () => {
   const { pile, frame, actions } = useCardScreenContext();

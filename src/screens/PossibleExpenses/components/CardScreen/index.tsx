@@ -2,6 +2,7 @@ import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CPAQuestion } from '@/common/CPAQuestion';
 import { LearningTaxTip } from '@/common/LearningTaxTip';
+import { ListViewHeaderSnackbar } from '@/common/ListViewHeaderSnackbar';
 import { Taxonomy } from '@/common/Taxonomy';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
@@ -18,7 +19,6 @@ import { CardScreenContext, useCardScreenContext } from './context';
 import { DeductionCategoryIntro } from './DeductionCategoryIntro';
 import { HeaderBar } from './HeaderBar';
 import { ListView } from './ListView';
-import { ListViewHeaderSnackbar } from './ListViewHeaderSnackbar';
 import { useCardScreen } from './useCardScreen';
 
 /** What stands around the cards follows a moment later: the next card never waits for it. */
@@ -49,12 +49,13 @@ const TopLine = memo(function TopLine() {
   return (
     <>
       <HeaderBar />
-      <ListViewHeaderSnackbar
-        // The page of a finished category has its button where the notice stands.
-        isOpen={open && !isTakenBack && !completion.categoryCompletionDetails.open}
-        expenseIds={expenseIds}
-        closeSnackbar={actions.closeSnackbar}
-      />
+      {open && !isTakenBack && !completion.categoryCompletionDetails.open ? (
+        <ListViewHeaderSnackbar
+          key={expenseIds[0]}
+          expenseIds={expenseIds}
+          closeSnackbar={actions.closeSnackbar}
+        />
+      ) : null}
     </>
   );
 });

@@ -6,9 +6,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { Text } from '@/common/Text';
-import { themeColor, themefonts } from '@/common/theme';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { Text } from '../Text';
+import { themeColor, themefonts } from '../theme';
 
 const LINE = 32;
 const ROLL_MS = 900;
