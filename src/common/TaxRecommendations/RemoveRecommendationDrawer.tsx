@@ -1,8 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { goTo } from '@/common/navigation/goTo';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import APP_ROUTE_NAMES from '@/constants/routeNames';
 import type { RecommendationId } from '@/contract/records/recommendations';
 import { logClickEvent, trackDrawerOpen } from '@/services/analytics/events';
 import { removeRecommendation } from '@/services/transactions/recommendations';
@@ -40,10 +39,7 @@ export const RemoveRecommendationDrawer = ({ id, onClose, onDone }: Props) => {
       screen: 'remove_rec_drawer',
     });
     onClose();
-    const { RecommendationEngine } = APP_ROUTE_NAMES.RecommendationFlow;
-    // The cards keep the parameters with which they were opened.
-    const options = { pop: true, merge: true };
-    navigation.dispatch(CommonActions.navigate(RecommendationEngine, undefined, options));
+    goTo(navigation, 'RecommendationEngine');
     const preference = { mark_as_reviewed: false, can_show: false, remove_reason } as const;
     void dispatch(removeRecommendation(id, true, preference));
     onDone();

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { NumberedDots } from '@/common/NumberedDots';
 import { MARGIN_SIDE } from '@/common/VelmorScreen';
+import { getCardColor } from './cardColor';
 import { PreviewCardTemplate } from './PreviewCardTemplate';
 import { RECOMMENDATION_VIEW_TYPE, type ShownRecommendation } from './types';
 
@@ -42,14 +43,14 @@ export const TaxRecommendationPreviewCarousel = ({ data, onPressCard }: Props) =
       >
         {data.map((recommendation, index) => {
           const { header, subheader } = recommendation[RECOMMENDATION_VIEW_TYPE.BANNER];
-          const { id, bg_color, illustration_banner_url_v2 } = recommendation;
+          const { id, illustration_banner_url_v2 } = recommendation;
           return (
             <View key={id} style={isSingle ? styles.wide : styles.slide}>
               <PreviewCardTemplate
                 title={header}
                 subTitle={subheader}
                 iconSource={{ uri: illustration_banner_url_v2 ?? undefined }}
-                containerStyles={{ backgroundColor: bg_color }}
+                containerStyles={{ backgroundColor: getCardColor(recommendation) }}
                 onPress={() => onPressCard(index)}
               />
             </View>

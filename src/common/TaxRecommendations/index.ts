@@ -1,3 +1,4 @@
+export { getCardColor } from './cardColor';
 export { GenerateBoldTextString } from './GenerateBoldTextString';
 export { PreviewCardTemplate } from './PreviewCardTemplate';
 export { RemovalReasonSheet } from './RemovalReasonSheet';

@@ -17,9 +17,13 @@ const SCREEN = 'RecommendationEngine';
 type Opened = { bucket: keyof typeof RECOMMENDATION_BUCKETS; firstItem: number };
 
 const RecommendationEngineCont = ({ navigation, route }: ScreenProps<'RecommendationEngine'>) => {
-  const { firstItem, goHomeOnBack, expenseCategories } = route.params ?? {};
+  // Screens that come back here by name bring no parameters.
+  const [{ firstItem, goHomeOnBack, expenseCategories }] = useState(route.params ?? {});
   // From a link, the number is a text.
-  const [pile, setPile] = useState<Opened>({ bucket: NORMAL, firstItem: Number(firstItem) || 0 });
+  const [pile, setPile] = useState<Opened>({
+    bucket: NORMAL,
+    firstItem: Math.trunc(Number(firstItem)) || 0,
+  });
   const { hasArrived, hasFailed, load } = useRecommendationsLoad();
   const goBack = () => {
     if (pile.bucket === LATER) setPile({ bucket: NORMAL, firstItem: 0 });

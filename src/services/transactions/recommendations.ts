@@ -105,7 +105,7 @@ export const fetchRecommendations =
     try {
       const { data } = await getRecommendations({ app_year: appYear });
       // Another year is selected by now, and has a list of its own.
-      if (getState().appYear !== appYear) return false;
+      if (getState().appYear !== appYear) return dispatch(fetchRecommendations());
       dispatch(recommendationsReceived({ ...data, count: data.count ?? 0 }));
       const shown = getRecommendationsToShowSelector(getState());
       logInfoEvent({

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { Touchable, WhiteButton } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import {
+  getCardColor,
   RECOMMENDATION_TYPES,
   type ShownRecommendation,
   useCardHeight,
@@ -53,7 +54,9 @@ export const RecommendationCard = memo((props: Props) => {
   const gap = window.height * (isDoubt ? 0.05 : 0.04);
   return (
     <View ref={place} collapsable={false} style={{ height }}>
-      <Animated.View style={[styles.card, { backgroundColor: recommendation.bg_color }, exitStyle]}>
+      <Animated.View
+        style={[styles.card, { backgroundColor: getCardColor(recommendation) }, exitStyle]}
+      >
         <Image
           source={{ uri: illustration_card_url_v2 ?? undefined }}
           resizeMode="contain"
@@ -99,7 +102,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingTop: 8,
     borderRadius: 16,
-    backgroundColor: themeColor.black90,
   },
   picture: { width: '100%', height: 200, marginBottom: 8 },
   button: { alignSelf: 'stretch' },

@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { expectAccess } from './pages/access';
+import { signIn } from './pages/signIn';
+
+const inFront = (page: Page) => page.getByRole('main');
+
+test('recommendations are put off and removed, and stay so', async ({ page }) => {
+  const press = (name: string | RegExp, place = 0) =>
+    inFront(page).getByRole('button', { name }).nth(place).click();
+  await signIn(page);
+  await press(/^Tax deduction \$/);
+  await press(/by linking your credit card/);
+  const card = inFront(page).getByText(/by linking your credit card/);
+  await expect(card).toBeInViewport();
+  await expectAccess(page);
+
+  await press('Mark for later', 3);
+  await expect(card).toHaveCount(0);
+  await press('Remove recommendation', 3);
+  await page.getByRole('radio', { name: 'Not useful to me' }).click();
+  await expectAccess(page);
+  await press('Submit');
+  await expect(inFront(page).getByRole('button', { name: 'Remove recommendation' })).toHaveCount(3);
+
+  await press('Marked for Later: 2');
+  await expect(card).toBeInViewport();
+  await expectAccess(page);
+  await press('Back');
+  await press('Back');
+  await page.reload();
+  await press(/^Tax deduction \$/);
+  await expect(
+    inFront(page)
+      .getByRole('button', { name: /^Save upto/ })
+      .first(),
+  ).toBeVisible();
+  await expect(inFront(page).getByText(/by linking your credit card/)).toHaveCount(0);
+});
