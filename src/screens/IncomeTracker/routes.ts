@@ -1,0 +1,3 @@
+export const routes = {};
+
+export const load = () => import('./screens');
