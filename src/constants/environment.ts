@@ -88,6 +88,5 @@ export const INCOME_FEEDBACK_CATEGORY = {
 export type IncomeFeedbackCategory =
   (typeof INCOME_FEEDBACK_CATEGORY)[keyof typeof INCOME_FEEDBACK_CATEGORY];
 
-// Heights taken up around the scrolling part of a screen.
+/** Taken up around the scrolling part of a screen. */
 export const ONBOARDING_QUESTION_NON_CONTENT_HEIGHT = 235;
-export const MEDICAL_EXPENSE_NON_CONTENT = 157;

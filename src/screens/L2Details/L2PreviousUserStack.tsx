@@ -24,7 +24,7 @@ const screenOptions: StackNavigationOptions = {
 };
 
 /** Asks for the details of deductions that were made before there were any. */
-export const L2PreviousUserStack = ({ route }: ScreenProps<'L2FlowPreviousUsers'>) => {
+export const L2PreviousUserStack = ({ navigation, route }: ScreenProps<'L2FlowPreviousUsers'>) => {
   const { params } = route;
   const isFocused = useIsFocused();
   const opened = params && 'screen' in params ? params.screen : undefined;
@@ -41,6 +41,7 @@ export const L2PreviousUserStack = ({ route }: ScreenProps<'L2FlowPreviousUsers'
         screen={SCREEN_VIEWS.DetailsNeeded}
         buttonTitle="Retry"
         onButtonPress={reload}
+        onHardwareBack={navigation.goBack}
       />
     );
   return (
