@@ -47,6 +47,47 @@ test.describe('in June', () => {
   });
 });
 
+test('a category is explained, loses an expense, and personal deductions are compared', async ({
+  page,
+}) => {
+  await signIn(page);
+  await homeTotal(page).click();
+  await press(page, 'View all categories');
+  await press(page, /^Rent /);
+  await expect(page.getByRole('heading', { name: 'Rent' })).toBeVisible();
+  await expectAccess(page);
+  await press(page, 'How this is calculated');
+  await expect(page.getByText('Home - Business use %')).toBeVisible();
+  await expectAccess(page);
+  await press(page, 'Got it!');
+  await press(page, 'Select');
+  await page.getByRole('checkbox', { name: /^Select All/ }).click();
+  await expectAccess(page);
+  await press(page, 'NON DEDUCTION');
+  await expect(page.getByText('You’ve no Rent expenses marked as deductions.')).toBeVisible();
+  await expectAccess(page);
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: /^Rent / })).toHaveCount(0);
+  await press(page, 'Back');
+
+  await press(page, /^Personal deductions/);
+  await expect(page.getByRole('tab', { name: /Standard/ })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await expectAccess(page);
+  await press(page, 'Change tax filing status');
+  await expectAccess(page);
+  await page.getByRole('radio', { name: 'Head of household' }).click();
+  await press(page, 'Save');
+  await page.getByRole('tab', { name: /Itemized/ }).click();
+  await expectAccess(page);
+  await press(page, 'About state and local taxes');
+  await press(page, 'Got it!');
+  await press(page, /^State and local income tax/);
+  await expect(page.getByText(/^Expenses classified/)).toBeVisible();
+});
+
 test.describe('with thousands of expenses', () => {
   test.use({ scenario: 'many' });
 
