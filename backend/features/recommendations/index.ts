@@ -24,7 +24,7 @@ const routes: Feature['routes'] = (router, { store, now }) => {
       bucket: 'NORMAL' as const,
       can_show: true,
       remove_options: REMOVE_OPTIONS,
-      illustration_url: iconUrl(c)(icon),
+      illustration_url: `${iconUrl(c)(icon)}?on=color`,
       illustration_card_url_v2: `${iconUrl(c)(icon)}?on=color`,
       illustration_banner_url_v2: `${iconUrl(c)(icon)}?on=color`,
       ...preferencesOf(user).recommendationChanges[hint.id],

@@ -26,6 +26,7 @@ export * as placeholder from '@/screens/Placeholder/routes';
 export * as possibleExpenses from '@/screens/PossibleExpenses/routes';
 export * as qtcReengagement from '@/screens/QTCReengagement/routes';
 export * as questions from '@/screens/Questions/routes';
+export * as recommendationActions from '@/screens/RecommendationActions/routes';
 export * as reviewTransactions from '@/screens/ReviewTransactions/routes';
 export * as splitExpense from '@/screens/SplitExpense/routes';
 export * as statements from '@/screens/Statements/routes';

@@ -1,7 +1,6 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
-import type { RecommendationActionParams, ShownRecommendation } from '@/common/TaxRecommendations';
 import type { APP_ROUTE_NAMES, AppFlow } from '@/constants/routeNames';
 import type { TransactionId } from '@/contract/records/transactions';
 
@@ -24,29 +23,6 @@ const options = commonNavigationScreenOptions;
  * feature, with `route` in the place of `soon`. Who opens one with parameters names them here.
  */
 export const planned = {
-  // Recommendations
-  RecommendationEngineEntryPoint: soon('Your deductions will be checked for gaps here.', {
-    screenView: 'RecEnginePossibleFlow',
-  }),
-  ReviewRecommendedExpenses: soon<RecommendationActionParams>(
-    'You will review expenses that fit a suggestion here.',
-    { screenView: 'ReviewRecommendedExpenses' },
-  ),
-  ReviewedSuccessfully: soon('The result of your review will be shown here.', {
-    screenView: 'ReviewedSuccessfully',
-  }),
-  LinkCreditCard: soon<RecommendationActionParams>(
-    'You will link a credit card here to find more deductions.',
-    { screenView: 'LinkCreditCard' },
-  ),
-  AddExpenseScreen: soon<RecommendationActionParams & { recommendation?: ShownRecommendation }>(
-    'You will add an expense that is missing here.',
-    { screenView: 'AddExpenseScreen' },
-  ),
-  SetReminderScreen: soon('You will choose when to be reminded of an expense here.', {
-    screenView: 'SetReminderScreen',
-  }),
-
   // Income
   IncomeModuleIntro: soon('You will learn here how to keep track of your income.', {
     screenView: 'Introducingincometrackers',
