@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/common/Buttons';
-import { Paused } from '@/common/Paused';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { scrollsToEdges } from '@/common/VelmorScreen';
@@ -11,6 +11,8 @@ import { ToReviewTab } from './ToReviewTab';
 /** Both lists keep their place and their selection while the other one is shown. */
 export const ReviewTabs = ({ review }: { review: ReviewState }) => {
   const { activeTabIndex, setActiveTabIndex } = review;
+  const [hasOpenedReviewed, setHasOpenedReviewed] = useState(activeTabIndex === 1);
+  if (activeTabIndex === 1 && !hasOpenedReviewed) setHasOpenedReviewed(true);
   const tabs = [
     { title: 'To Review', count: review.pendingTransactions.length, Content: ToReviewTab },
     {
@@ -43,13 +45,13 @@ export const ReviewTabs = ({ review }: { review: ReviewState }) => {
           );
         })}
       </View>
-      {tabs.map(({ title, Content }, index) => (
-        <Paused key={title} isPaused={index !== activeTabIndex}>
-          <View style={tabStyles.content}>
+      {tabs.map(({ title, Content }, index) =>
+        index === 0 || hasOpenedReviewed ? (
+          <View key={title} style={index === activeTabIndex ? tabStyles.content : tabStyles.hidden}>
             <Content review={review} />
           </View>
-        </Paused>
-      ))}
+        ) : null,
+      )}
     </>
   );
 };
@@ -69,4 +71,5 @@ const tabStyles = StyleSheet.create({
   },
   active: { borderBottomColor: themeColor.velmorGreen },
   content: { flex: 1 },
+  hidden: { display: 'none' },
 });

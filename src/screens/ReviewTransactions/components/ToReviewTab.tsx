@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { TRANSACTION_SELECT_MODES, TransactionListWithContext } from '@/common/TransactionList';
-import { scrollsToEdges } from '@/common/VelmorScreen';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import { SCREENS } from '@/constants/events';
 import { inReviewOrder } from '../data/reviewLists';
@@ -22,22 +20,18 @@ export const ToReviewTab = ({ review }: { review: ReviewState }) => {
     return isSearchOpen ? (
       <NothingFound place="to review" />
     ) : (
-      <View style={tabStyles.page}>
-        <WellDone classificationStatus={classificationStatus} />
-      </View>
+      <WellDone classificationStatus={classificationStatus} />
     );
   if (mode === 'setupList')
     return (
-      <View style={tabStyles.page}>
-        <SetupListBucket
-          count={pendingTransactions.length}
-          isDeduction={review.isDeduction}
-          onStart={() => {
-            review.hideSetupScreen();
-            setMode('setupListDone');
-          }}
-        />
-      </View>
+      <SetupListBucket
+        count={pendingTransactions.length}
+        isDeduction={review.isDeduction}
+        onStart={() => {
+          review.hideSetupScreen();
+          setMode('setupListDone');
+        }}
+      />
     );
   return (
     <TransactionListWithContext
@@ -51,8 +45,3 @@ export const ToReviewTab = ({ review }: { review: ReviewState }) => {
     />
   );
 };
-
-// These pages bring margins of their own.
-const tabStyles = StyleSheet.create({
-  page: { flex: 1, marginHorizontal: scrollsToEdges.marginHorizontal },
-});

@@ -1,13 +1,12 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
-import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUCKET_ID } from '@/constants/taxProfileVocabulary';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { calculateCurrentProgress, getPastAndNextBuckets } from '../data/reviewBuckets';
+import { PageWithButton } from './PageWithButton';
 
 /** Ends a list: what comes next depends on the other buckets. */
 export const WellDone = ({ classificationStatus }: { classificationStatus: string }) => {
@@ -36,27 +35,18 @@ export const WellDone = ({ classificationStatus }: { classificationStatus: strin
     });
   };
   return (
-    <VelmorScreen
-      withoutHeader
-      scrollableChildren
-      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
-      primaryButtonTitle="Continue"
-      primaryButtonOnPress={goOn}
-    >
-      <View style={doneStyles.content}>
-        <Image source={assetIndex.claps} style={doneStyles.picture} />
-        <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header" level={2}>
-          Well Done
-        </Text>
-        <Text center>
-          You’ve reviewed all {isDeduction ? 'deductions' : 'non-deductions'} found by A.I.
-        </Text>
-      </View>
-    </VelmorScreen>
+    <PageWithButton buttonTitle="Continue" onPress={goOn}>
+      <Image source={assetIndex.claps} style={doneStyles.picture} />
+      <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header" level={2}>
+        Well Done
+      </Text>
+      <Text center>
+        You’ve reviewed all {isDeduction ? 'deductions' : 'non-deductions'} found by A.I.
+      </Text>
+    </PageWithButton>
   );
 };
 
 const doneStyles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   picture: { width: 120, height: 140, resizeMode: 'contain' },
 });

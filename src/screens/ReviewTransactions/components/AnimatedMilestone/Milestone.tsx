@@ -7,7 +7,7 @@ import { capitalizeFirstLetter } from '@/constants/helpers/shared';
 import { getHumanRedableBucketName } from '../../data/reviewBuckets';
 import type { Stop } from './stops';
 
-const SIZE = 30;
+export const MARKER_SIZE = 30;
 
 const getDisplayeableBucketName = (bucket?: string) =>
   capitalizeFirstLetter(getHumanRedableBucketName(bucket)).replace('-', '-\n');
@@ -27,7 +27,7 @@ export const Milestone = (stop: Stop) => {
       </OpacityView>
       <OpacityView
         opacity={labelOpacity}
-        style={[stopStyles.label, { width: labelWidth, left: (SIZE - labelWidth) / 2 }]}
+        style={[stopStyles.label, { width: labelWidth, left: (MARKER_SIZE - labelWidth) / 2 }]}
       >
         <Text center numberOfLines={2} color={labelColor} style={stopStyles.name}>
           {getDisplayeableBucketName(bucket)}
@@ -38,9 +38,9 @@ export const Milestone = (stop: Stop) => {
 };
 
 const stopStyles = StyleSheet.create({
-  stop: { width: SIZE, height: SIZE },
-  tick: { width: SIZE, height: SIZE },
-  ring: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, borderWidth: 2 },
+  stop: { width: MARKER_SIZE, height: MARKER_SIZE },
+  tick: { width: MARKER_SIZE, height: MARKER_SIZE },
+  ring: { width: MARKER_SIZE, height: MARKER_SIZE, borderRadius: MARKER_SIZE / 2, borderWidth: 2 },
   label: { position: 'absolute', top: 36 },
   name: { fontSize: themefonts.font12, lineHeight: 15 },
 });

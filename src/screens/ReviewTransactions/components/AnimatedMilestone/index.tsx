@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PHASE, useMilestoneSteps } from '../../hooks/useMilestoneSteps';
 import { Line } from './Line';
-import { Milestone } from './Milestone';
+import { MARKER_SIZE, Milestone } from './Milestone';
 import { getStops } from './stops';
 
 type Props = { current: string; past: readonly string[]; future: readonly string[] };
@@ -19,11 +19,13 @@ export const AnimatedMilestone = (props: Props) => {
   const steps = useMilestoneSteps(firstPhase);
   const between = width * (height < 800 ? 0.13 : 0.15);
   const size = { width: width * 0.9, height: Math.min(140, Math.max(130, height * 0.14)) };
+  // The last milestone stands as far from its edge as the first one.
+  const before = (size.width - 2 * between - 3 * MARKER_SIZE) / 2;
   return (
     <View style={[cardStyles.card, size]}>
       {getStops(props, steps).map((stop, index) => (
         <View key={stop.bucket ?? index} style={cardStyles.stop}>
-          <Line {...stop.line} width={index === 0 ? size.width * 0.17 : between} />
+          <Line {...stop.line} width={index === 0 ? before : between} />
           <Milestone {...stop} />
         </View>
       ))}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/common/Buttons';
+import { ScreenScroll } from '@/common/VelmorScreen';
+
+type Props = { buttonTitle: string; onPress: () => void; children: ReactNode };
+
+/** Stands in the place of a list. */
+export const PageWithButton = ({ buttonTitle, onPress, children }: Props) => (
+  <>
+    <ScreenScroll contentContainerStyle={pageStyles.content}>{children}</ScreenScroll>
+    <PrimaryButton title={buttonTitle} onPress={onPress} containerStyle={pageStyles.button} />
+  </>
+);
+
+const pageStyles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  button: { marginVertical: 16 },
+});
