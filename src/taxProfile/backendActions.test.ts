@@ -9,9 +9,12 @@ import {
 } from '@/services/api/taxEngine';
 import { store } from '@/store';
 import { USER_LOGOUT } from '@/store/actionTypes';
+import { isTaxProfileLoaded } from '@/store/slices/shell/taxProfile';
 import {
   fetchTaxProfileDetails,
   fetchTaxProfileRulesIfNeeded,
+  reloadTaxProfileOfYear,
+  saveTaxProfileAnswerToStore,
   saveTaxProfileQuestion,
 } from './backendActions';
 
@@ -84,6 +87,31 @@ describe('loading the profile', () => {
     expect(store.getState().taxProfile.status).toBe(REDUX_STATUS.SUCCEEDED);
     expect(captureSentryException).toHaveBeenCalledWith(error, expect.any(String));
   });
+});
+
+test('an answer that was saved during a load is newer than the loaded one', async () => {
+  let answer = (_: ReturnType<typeof reply>) => {};
+  jest.mocked(getTaxProfile).mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve as typeof answer;
+    }),
+  );
+  const loading = store.dispatch(reloadTaxProfileOfYear(APP_PREV_YEAR));
+  store.dispatch(saveTaxProfileAnswerToStore({ questionId: WFH, answer: 'Yes' }, APP_PREV_YEAR));
+  const isLoaded = () => isTaxProfileLoaded(store.getState(), APP_PREV_YEAR);
+  expect(isLoaded()).toBe(false);
+  answer(
+    reply({
+      [APP_PREV_YEAR]: [
+        { question_id: WFH, answer: 'No' },
+        { question_id: MEALS, answer: 'Never' },
+      ],
+    }),
+  );
+  await loading;
+  expect([WFH, MEALS].map((id) => answerOf(APP_PREV_YEAR, id))).toEqual(['Yes', 'Never']);
+  expect(isLoaded()).toBe(true);
+  expect(isTaxProfileLoaded(store.getState(), APP_CURR_YEAR)).toBe(false);
 });
 
 test('the rules are requested again only after a failure', async () => {

@@ -1,5 +1,4 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
-import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { setCurrentYear } from '@/services/actions/session';
@@ -17,11 +16,15 @@ import {
   SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR,
   SET_TAX_PROFILE_COMPLETE_PERCENTAGE,
   SET_TAX_PROFILE_FAILED,
+  SET_TAX_PROFILE_LOADED,
   SET_TAX_PROFILE_PENDING,
   SET_TAX_PROFILE_RULES,
   SET_TAX_PROFILE_RULES_STATUS,
 } from '@/store/actionTypes';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import {
+  getFiledTaxesAnswerForPrevYear,
+  type TaxProfileAnswerMap,
+} from '@/store/slices/shell/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
 
 type StoredAnswer = { questionId: number; answer: unknown };
@@ -93,39 +96,48 @@ export type TaxProfileLoaded = (
   filedTaxes: boolean,
 ) => void;
 
-const loadTaxProfile = async () => {
-  const { data } = await getTaxProfile({ years: [APP_PREV_YEAR, APP_CURR_YEAR] });
-  const details: AppYearMap<TaxProfileAnswerMap> = {
-    [APP_PREV_YEAR]: transformApiDataToTaxProfileData(data[APP_PREV_YEAR] ?? []),
-    [APP_CURR_YEAR]: transformApiDataToTaxProfileData(data[APP_CURR_YEAR] ?? []),
+const loadYears =
+  (years: number[]): Thunk<Promise<AppYearMap<TaxProfileAnswerMap>>> =>
+  async (dispatch, getState) => {
+    const since = getState().taxProfile.saves.count;
+    const { data } = await getTaxProfile({ years });
+    const details = Object.fromEntries(
+      years.map((year) => [year, transformApiDataToTaxProfileData(data[year] ?? [])]),
+    );
+    dispatch({ type: SET_TAX_PROFILE_LOADED, payload: { details, since } });
+    return details;
   };
-  const filedTaxes = details[APP_PREV_YEAR][TAX_PROFILE_QUESTIONS.FILED_TAXES]?.answer === true;
-  return { details, filedTaxes };
-};
 
 export const fetchTaxProfileDetails =
   (onLoaded?: TaxProfileLoaded): Thunk<void> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const fetchAndStore = async () => {
       dispatch(setTaxProfilePending());
-      let loaded: Awaited<ReturnType<typeof loadTaxProfile>>;
+      let details: AppYearMap<TaxProfileAnswerMap>;
       try {
-        loaded = await loadTaxProfile();
-        // Who has filed last year's return works on this year's.
-        if (loaded.filedTaxes) dispatch(setCurrentYear(APP_CURR_YEAR));
-        dispatch(setAllYearsTaxProfileDetailsToStore(loaded.details));
+        details = await dispatch(loadYears([APP_PREV_YEAR, APP_CURR_YEAR]));
       } catch {
         dispatch(setTaxProfileFailed());
         return;
       }
+      // Who has filed last year's return works on this year's.
+      const filedTaxes = getFiledTaxesAnswerForPrevYear(getState());
+      if (filedTaxes) dispatch(setCurrentYear(APP_CURR_YEAR));
       try {
-        onLoaded?.(loaded.details, loaded.filedTaxes);
+        onLoaded?.(details, filedTaxes);
       } catch (error) {
         // The profile is there: what the caller does with it does not make the load fail.
         captureSentryException(error, 'TaxProfileLoadedCallbackFailed');
       }
     };
     void fetchAndStore();
+  };
+
+/** Loads one year anew; rejects when that fails, and the answers stay as they were. */
+export const reloadTaxProfileOfYear =
+  (appYear: number): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(loadYears([appYear]));
   };
 
 const setTaxProfileRulesStatus = (status: ReduxStatus): Action => ({

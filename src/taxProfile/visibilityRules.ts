@@ -57,19 +57,19 @@ const instancesOf = (answer: unknown, fieldId: string | null): InstanceMap<unkno
     ]),
   );
 
-const withAppYear = (text: string) => {
-  if (text.includes('{APP_YEAR}')) return text.replace('{APP_YEAR}', String(getState().appYear));
-  if (text.includes('{APP_YEAR_+_1}')) {
-    return text.replace('{APP_YEAR_+_1}', String(getState().appYear + 1));
-  }
+const withAppYear = (text: string, appYear?: number) => {
+  const year = () => appYear ?? getState().appYear;
+  if (text.includes('{APP_YEAR}')) return text.replace('{APP_YEAR}', String(year()));
+  if (text.includes('{APP_YEAR_+_1}')) return text.replace('{APP_YEAR_+_1}', String(year() + 1));
   return text;
 };
 
 export const getOperandData = (
   operand: TaxProfileRuleOperand,
   answers: TaxProfileAnswerMap,
+  appYear?: number,
 ): unknown => {
-  if (typeof operand === 'string') return withAppYear(operand);
+  if (typeof operand === 'string') return withAppYear(operand, appYear);
   if (!isReference(operand)) return operand;
   const { question_id: questionId, field_id: fieldId } = operand;
   return asksForInstances(operand)
@@ -116,24 +116,29 @@ const TESTS = new Map<string | undefined, Test>([
 export const checkCondition = (
   { left_operand, operator, right_operand }: TaxProfileRuleCondition,
   answers: TaxProfileAnswerMap,
+  appYear?: number,
 ): RuleOutcome => {
   const test = TESTS.get(operator);
   // An operator that a newer backend added hides nothing.
   if (!test) return true;
   const now = Date.now();
-  const left = getOperandData(left_operand, answers);
-  const right = getOperandData(right_operand, answers);
+  const left = getOperandData(left_operand, answers, appYear);
+  const right = getOperandData(right_operand, answers, appYear);
   return asksForInstances(left_operand)
     ? checkMultipleValueOperand(left as InstanceMap<unknown>, (value) => test(value, right, now))
     : test(left, right, now);
 };
 
-export const evaluateRule = (node: RuleNode, answers: TaxProfileAnswerMap): RuleOutcome => {
+export const evaluateRule = (
+  node: RuleNode,
+  answers: TaxProfileAnswerMap,
+  appYear?: number,
+): RuleOutcome => {
   if (node === true) return true;
   if ('and' in node && node.and) {
     let outcome: RuleOutcome = true;
     for (const part of node.and) {
-      outcome = evaluateRule(part, answers);
+      outcome = evaluateRule(part, answers, appYear);
       if (!outcome) break;
     }
     return outcome;
@@ -141,23 +146,27 @@ export const evaluateRule = (node: RuleNode, answers: TaxProfileAnswerMap): Rule
   if ('or' in node && node.or) {
     let outcome: RuleOutcome = false;
     for (const part of node.or) {
-      outcome = evaluateRule(part, answers);
+      outcome = evaluateRule(part, answers, appYear);
       if (outcome) break;
     }
     return outcome;
   }
-  return checkCondition(node as TaxProfileRuleCondition, answers);
+  return checkCondition(node as TaxProfileRuleCondition, answers, appYear);
 };
 
 export const checkRuleCondition = (
   rule: TaxProfileRule,
   answers: TaxProfileAnswerMap,
+  appYear?: number,
 ): true | RuleVisibility => {
   if (rule === true) return true;
   return {
-    showQuestion: evaluateRule(rule.rule, answers),
+    showQuestion: evaluateRule(rule.rule, answers, appYear),
     showField: Object.fromEntries(
-      Object.entries(rule.field_rules ?? {}).map(([id, node]) => [id, evaluateRule(node, answers)]),
+      Object.entries(rule.field_rules ?? {}).map(([id, node]) => [
+        id,
+        evaluateRule(node, answers, appYear),
+      ]),
     ),
   };
 };
@@ -178,14 +187,18 @@ const isUsable = (rule: unknown): rule is TaxProfileRule => {
   return usable;
 };
 
-/** Absent, which counts as hidden, when the rule does not know the field or the instance. */
+/**
+ * Absent, which counts as hidden, when the rule does not know the field or the instance. The year is
+ * that of the answers, by default the selected one.
+ */
 export const getQuestionFieldVisibility = (
   rule: unknown,
   answers: TaxProfileAnswerMap,
   target?: AnswerTarget,
+  appYear?: number,
 ): RuleOutcome | undefined => {
   if (rule === undefined || !isUsable(rule)) return true;
-  const visibility = checkRuleCondition(rule, answers);
+  const visibility = checkRuleCondition(rule, answers, appYear);
   if (visibility === true) return true;
 
   const { showQuestion, showField } = visibility;

@@ -9,6 +9,7 @@ import {
   SAVE_FILE_TAX_QUESTION_FOR_BOTH_YEAR,
   SET_TAX_PROFILE_COMPLETE_PERCENTAGE,
   SET_TAX_PROFILE_FAILED,
+  SET_TAX_PROFILE_LOADED,
   SET_TAX_PROFILE_PENDING,
   SET_TAX_PROFILE_RULES,
   SET_TAX_PROFILE_RULES_STATUS,
@@ -25,7 +26,13 @@ export type TaxProfileSliceState = {
   rules: Record<string, unknown>;
   status: ReduxStatus;
   ruleStatus: ReduxStatus;
+  /** Years whose answers have come from the backend. `status` also succeeds after a mere save. */
+  loadedYears: readonly number[];
+  saves: SaveCount;
 };
+
+/** How many saves there were, and with which of them an answer was saved last. */
+type SaveCount = { count: number; lastOf: Readonly<Record<string, number>> };
 
 const unanswered = (questionIds: readonly number[], answer: () => unknown): TaxProfileAnswerMap =>
   Object.fromEntries(questionIds.map((id) => [id, { answer: answer() }]));
@@ -146,6 +153,8 @@ export const initialState: TaxProfileSliceState = {
   rules: {},
   status: REDUX_STATUS.IDLE,
   ruleStatus: REDUX_STATUS.IDLE,
+  loadedYears: [],
+  saves: { count: 0, lastOf: {} },
 };
 
 type QuestionAnswer = { questionId: number; answer: unknown };
@@ -164,6 +173,14 @@ export type TaxProfileAction =
       payload: { allYeartaxProfileDetails?: Record<number, TaxProfileAnswerMap> };
     }
   | {
+      type: typeof SET_TAX_PROFILE_LOADED;
+      payload: {
+        details: Record<number, TaxProfileAnswerMap>;
+        /** The number of saves when the load began. */
+        since: number;
+      };
+    }
+  | {
       type: typeof SET_TAX_PROFILE_COMPLETE_PERCENTAGE;
       payload: { appYear: number; completePercentage: number };
     }
@@ -180,12 +197,39 @@ const withAnswers = (
   return { ...state, [appYear]: { ...year, details: { ...year.details, ...answers } } };
 };
 
+const withSaved = (
+  state: TaxProfileSliceState,
+  appYear: number,
+  answers: TaxProfileAnswerMap = {},
+): TaxProfileSliceState => {
+  const count = state.saves.count + 1;
+  const saved = Object.keys(answers).map((questionId) => [`${appYear}-${questionId}`, count]);
+  const lastOf = { ...state.saves.lastOf, ...Object.fromEntries(saved) };
+  return { ...withAnswers(state, appYear, answers), saves: { count, lastOf } };
+};
+
+/** What was saved while the answers were on their way is newer than they are. */
+const withLoaded = (
+  state: TaxProfileSliceState,
+  appYear: number,
+  { answers, since }: { answers: TaxProfileAnswerMap; since: number },
+): TaxProfileSliceState => {
+  const current = Object.entries(answers).filter(
+    ([questionId]) => (state.saves.lastOf[`${appYear}-${questionId}`] ?? 0) <= since,
+  );
+  const { loadedYears } = state;
+  return {
+    ...withAnswers(state, appYear, Object.fromEntries(current)),
+    loadedYears: loadedYears.includes(appYear) ? loadedYears : [...loadedYears, appYear],
+  };
+};
+
 const withAnswer = (
   state: TaxProfileSliceState,
   appYear: number,
   { questionId, answer }: QuestionAnswer,
 ) =>
-  withAnswers(state, appYear, {
+  withSaved(state, appYear, {
     [questionId]: { ...state[appYear]?.details?.[questionId], answer },
   });
 
@@ -207,13 +251,24 @@ export const taxProfile = (
       );
     case SAVE_FILE_TAX_QUESTION_BATCH: {
       const { appYear, taxProfileAnswerBatch } = action.payload;
-      return withAnswers(state, appYear, taxProfileAnswerBatch);
+      return withSaved(state, appYear, taxProfileAnswerBatch);
     }
     case SAVE_ALL_YEAR_TAX_PROFILE_DETAILS: {
       const details = action.payload.allYeartaxProfileDetails;
-      const previous = withAnswers(state, APP_PREV_YEAR, details?.[APP_PREV_YEAR]);
-      const both = withAnswers(previous, APP_CURR_YEAR, details?.[APP_CURR_YEAR]);
+      const previous = withSaved(state, APP_PREV_YEAR, details?.[APP_PREV_YEAR]);
+      const both = withSaved(previous, APP_CURR_YEAR, details?.[APP_CURR_YEAR]);
       return { ...both, status: REDUX_STATUS.SUCCEEDED };
+    }
+    case SET_TAX_PROFILE_LOADED: {
+      const { details, since } = action.payload;
+      const next = Object.entries(details).reduce(
+        (before, [appYear, answers]) => withLoaded(before, Number(appYear), { answers, since }),
+        state,
+      );
+      const isComplete = [APP_PREV_YEAR, APP_CURR_YEAR].every((year) =>
+        next.loadedYears.includes(year),
+      );
+      return isComplete ? { ...next, status: REDUX_STATUS.SUCCEEDED } : next;
     }
     case SET_TAX_PROFILE_COMPLETE_PERCENTAGE: {
       const { appYear, completePercentage } = action.payload;
@@ -238,6 +293,10 @@ const orWhenAbsent = <T>(value: T | undefined, fallback: T): T =>
   value === undefined ? fallback : value;
 
 export const selectTaxProfileRules = (state: WithTaxProfile) => state.taxProfile.rules;
+
+/** Until then the store holds blanks, which nobody may edit and save. */
+export const isTaxProfileLoaded = ({ taxProfile }: WithTaxProfile, appYear: number) =>
+  taxProfile.loadedYears.includes(appYear);
 
 export const getTaxProfileDetailsFromGivenYear = (
   year: number,
