@@ -1,7 +1,11 @@
 export { BusinessDeductionRows } from './BusinessDeductionRows';
 export { CategoryBox } from './CategoryBox';
 export { CommonBusinessDeduction } from './CommonBusinessDeduction';
-export type { DeductionCategoryRow, SummaryItemizedData } from './categoryRows';
+export {
+  type DeductionCategoryRow,
+  type SummaryItemizedData,
+  withDeductionTypes,
+} from './categoryRows';
 export {
   type ClassificationSummaryData,
   type ClassificationTotalRow,

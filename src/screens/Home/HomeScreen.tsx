@@ -7,11 +7,11 @@ import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { YearBottomSheet } from '@/common/YearSwitcher';
 import { getInitiails, getName } from '@/services/userName';
 import { useSelector } from '@/store/useSelector';
-import { ExpensesToReview } from './components/ExpensesToReview';
 import { Header } from './components/Header';
 import { HomeGate } from './components/HomeGate';
-import { Summaries } from './components/Summaries';
 import { TaxDeductionDisclaimerOverlay } from './components/TaxDeductionDisclaimerOverlay';
+import { HomeOverlays } from './HomeOverlays';
+import { HomeSections } from './HomeSections';
 import { useFreshTotals } from './hooks/useFreshTotals';
 import { useHomeLoads } from './hooks/useHomeLoads';
 import { useHomeScreen } from './hooks/useHomeScreen';
@@ -51,8 +51,7 @@ export const HomeScreen = () => {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        <Summaries openDisclaimerOverlay={setIsDisclaimerOpen} />
-        <ExpensesToReview stats={home.expenseStats} unreadAnswers={home.numberOfUnreadCPAqueries} />
+        <HomeSections home={home} openDisclaimer={setIsDisclaimerOpen} />
       </ScrollView>
       <YearBottomSheet
         visible={showYearOption}
@@ -60,6 +59,7 @@ export const HomeScreen = () => {
         currentYearTitle={`${home.countCurrYear} possible transactions`}
         prevYearTitle={home.prevYearFiled ? 'N/A' : `${home.countPrevYear} possible transactions`}
       />
+      <HomeOverlays home={home} isFocused={isFocused} />
       {isDisclaimerOpen ? <TaxDeductionDisclaimerOverlay onChange={setIsDisclaimerOpen} /> : null}
     </SafeArea>
   );

@@ -40,6 +40,8 @@ export const selectHomeFigures = (state: RootState) => {
   };
 };
 
+export type HomeFigures = ReturnType<typeof selectHomeFigures>;
+
 /** Measures how long the home takes until all its data is there, once in each mount. */
 const useLoadTiming = (isLoaded: boolean) => {
   const transaction = useRef<ReturnType<typeof startSentryTransaction>>(undefined);
