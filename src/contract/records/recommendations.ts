@@ -35,6 +35,8 @@ export type RecommendationScreenContent = {
 };
 
 export type RecommendationsData = {
+  /** Set by the app: the tax year to which the list belongs. */
+  app_year?: number;
   count?: number;
   recommendations?: RecommendationRecord[];
   total_savings?: number;

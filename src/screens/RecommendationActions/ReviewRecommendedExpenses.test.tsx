@@ -3,10 +3,7 @@ import { openScreen } from '@/app/testing';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { setCurrentYear } from '@/services/actions/session';
-import {
-  fetchRecommendations,
-  recommendationsReceived,
-} from '@/services/transactions/recommendations';
+import { recommendationsReceived } from '@/services/transactions/recommendations';
 import { SET_TRANSACTIONS_IDLE, TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
 import { initialState } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
@@ -18,7 +15,6 @@ const LESS = 1;
 /** Opens the cards and follows one of the two that doubt how expenses are classified. */
 const review = async (card: typeof MORE | typeof LESS) => {
   const app = await openScreen('RecommendationEngine');
-  await act(() => dispatch(fetchRecommendations()));
   await act(async () => {
     fireEvent.press(screen.getAllByRole('button', { name: 'Review expenses' })[card]);
     await app.session.settled();
@@ -82,7 +78,6 @@ test('a recommendation is not lost while its expenses have not arrived', async (
     'fetchPossibleTransactionsError',
   );
   const app = await openScreen('RecommendationEngine');
-  await act(() => dispatch(fetchRecommendations()));
   const { allYearsExpenses, allYearsParentExpenses, allYearsDeposits } = initialState;
   const none = { allYearsExpenses, allYearsParentExpenses, allYearsDeposits };
   await act(async () => void dispatch({ type: TRANSACTIONS_RECEIVED, ...none }));

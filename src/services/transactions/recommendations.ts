@@ -92,9 +92,12 @@ export const recommendationsReceived = (recommendationsData: RecommendationsData
   recommendationsData,
 });
 
-/** Whether a list has ever come; an empty one alone does not tell. */
-export const haveRecommendationsArrived = ({ transactionsData }: WithTransactions) =>
-  transactionsData.recommendationsData.count !== undefined;
+/** Whether the selected year's list is there; an empty one alone does not tell. */
+export const haveRecommendationsArrived = ({
+  transactionsData,
+  appYear,
+}: Pick<RootState, 'transactionsData' | 'appYear'>) =>
+  transactionsData.recommendationsData.app_year === appYear;
 
 /** Resolves to whether the list has come. */
 export const fetchRecommendations =
@@ -106,7 +109,7 @@ export const fetchRecommendations =
       const { data } = await getRecommendations({ app_year: appYear });
       // Another year is selected by now, and has a list of its own.
       if (getState().appYear !== appYear) return dispatch(fetchRecommendations());
-      dispatch(recommendationsReceived({ ...data, count: data.count ?? 0 }));
+      dispatch(recommendationsReceived({ ...data, app_year: appYear }));
       const shown = getRecommendationsToShowSelector(getState());
       logInfoEvent({
         short_desc: 'rec_cards_shown',
