@@ -30,10 +30,6 @@ export const planned = {
   PossibleIncomeCardsIntro: soon('Deposits that may be income will wait for you here.', {
     screenView: 'PossibleIncomeCardsIntro',
   }),
-  PossibleIncomeCards: soon('You will decide here which deposits are income.', {
-    screenView: 'income_review_started',
-    isRecorded: true,
-  }),
   IncomeTracker: soon('Your income of the year will be shown here.', {
     screenView: 'Incometracker',
   }),
@@ -43,13 +39,10 @@ export const planned = {
   ReviewAddedIncome: soon('You will check the income you added here.', {
     screenView: 'reviewmanualincome',
   }),
-  CongratsReviewIncome: soon('The result of your income review will be shown here.', {
-    screenView: 'manualincomesuccess',
-  }),
-  DepositDetail: soon<{ navBarText?: string; depositIds?: TransactionId[] } | undefined>(
-    'Everything about this deposit will be shown here.',
-    { screenView: 'DepositDetail' },
-  ),
+  DepositDetail: soon<
+    | { navBarText?: string; depositIds?: TransactionId[]; openListView?: () => void }
+    | undefined
+  >('Everything about this deposit will be shown here.', { screenView: 'DepositDetail' }),
   FinancialTracker: soon('Your income and expenses will be compared here.'),
   'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {
     screenView: 'FTIntroScreen',

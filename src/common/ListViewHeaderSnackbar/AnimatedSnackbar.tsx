@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -13,6 +14,8 @@ import { themeColor } from '../theme';
 const HEIGHT = 38;
 const MOVE_MS = 600;
 const STAY_MS = 2000;
+/** Without its motion the bar would never be seen. */
+const always = ReduceMotion.Never;
 
 type Props = { children: ReactNode; close: () => void };
 
@@ -25,9 +28,16 @@ export const AnimatedSnackbar = ({ children, close }: Props) => {
   const bottom = useSharedValue(0);
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: -bottom.value }] }));
   useEffect(() => {
+    const moveTo = (place: number, bounciness: number) =>
+      withTiming(place, {
+        duration: MOVE_MS,
+        easing: Easing.elastic(bounciness),
+        reduceMotion: always,
+      });
     bottom.value = withSequence(
-      withTiming(-HEIGHT, { duration: MOVE_MS, easing: Easing.elastic(1) }),
-      withDelay(STAY_MS, withTiming(0, { duration: MOVE_MS, easing: Easing.elastic(0) })),
+      always,
+      moveTo(-HEIGHT, 1),
+      withDelay(STAY_MS, moveTo(0, 0), always),
     );
     const timer = setTimeout(() => latestClose.current(), MOVE_MS + STAY_MS + MOVE_MS);
     return () => clearTimeout(timer);

@@ -1,3 +1,15 @@
-export const routes = {};
+import { route } from '@/common/navigation/route';
+import type { Bucket } from '@/constants/classification';
+
+/** What a review does when nothing is left, in the place of its own closing words. */
+type ReviewParams = { onDoneReview?: () => void };
+
+export const routes = {
+  PossibleIncomeCards: route<(ReviewParams & { bucket?: Bucket }) | undefined>({
+    screenView: 'income_review_started',
+    isRecorded: true,
+  }),
+  CongratsReviewIncome: route<ReviewParams | undefined>({ screenView: 'manualincomesuccess' }),
+};
 
 export const load = () => import('./screens');

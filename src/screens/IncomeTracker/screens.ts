@@ -1,4 +1,6 @@
 import type { ScreensOf } from '@/common/navigation/types';
+import { PossibleIncomeCards } from './PossibleIncome/PossibleIncomeCards';
+import { CongratsReviewIncome } from './ReviewComplete/CongratsReviewIncome';
 import type { routes } from './routes';
 
-export const screens: ScreensOf<typeof routes> = {};
+export const screens: ScreensOf<typeof routes> = { PossibleIncomeCards, CongratsReviewIncome };

@@ -124,3 +124,13 @@ export const popUndoStackDeposit = (): Thunk<Promise<void>> => async (dispatch, 
     depositIds: entry.ids,
   });
 };
+
+/** An undo of its own takes the entry of the same deposits away, or they would be reverted twice. */
+export const takeBackDeposits =
+  (ids: TransactionId[], prevData: UndoStackEntry['prevData']): Thunk<void> =>
+  (dispatch, getState) => {
+    void dispatch(updateDeposit(ids, prevData));
+    const newest = getState().transactionsData.undoDepositCardStack.at(-1);
+    if (newest?.ids.length === ids.length && newest.ids.every((id) => ids.includes(id)))
+      dispatch({ type: POP_UNDO_STACK_CARD_DEPOSIT });
+  };

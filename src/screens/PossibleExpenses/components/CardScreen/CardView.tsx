@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/common/CardStack';
+import { useDragSeal } from '@/common/CardStack/useDragSeal';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { useStable } from '@/common/hooks/useStable';
 import {
@@ -27,7 +28,6 @@ import { SwipeTutorial } from '../ExpenseCard/SwipeTutorial';
 import { BOUNCE_MS } from '../ExpenseCard/useBounce';
 import { useCardScreenContext } from './context';
 
-const SEAL_STAYS_MS = 500;
 const BUTTON_DELAY_MS = 200;
 /** The one on top, the next, and one in reserve for a quick hand. */
 const CARDS_AHEAD = 3;
@@ -42,10 +42,9 @@ export const CardView = () => {
   const { groupedPossibleExpenses, bucket, currentScreen } = pile;
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const isFocused = useIsFocused();
-  const [sealType, setSealType] = useState<SealType>();
+  const { sealType, seal } = useDragSeal<SealType>();
   const [togetherKey, setTogetherKey] = useState<CardKey>();
   const [isChoiceOpen, setIsChoiceOpen] = useState(false);
-  const sealTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const group: ReviewGroup | undefined = groupedPossibleExpenses[0];
   const [remembered, setRemembered] = useState<readonly TransactionId[]>([]);
@@ -145,8 +144,7 @@ export const CardView = () => {
     const card = cards.find((candidate) => candidate.key === key);
     const ActionType = nextActionType;
     nextActionType = EXPENSE_ACTION_TYPES.swipe;
-    clearTimeout(sealTimer.current);
-    setSealType(undefined);
+    seal.clear();
     if (!card) return;
     logClickEvent({
       short_desc: 'OnPerformSwipe',
@@ -165,8 +163,7 @@ export const CardView = () => {
   };
 
   const handleDragEnd = () => {
-    clearTimeout(sealTimer.current);
-    sealTimer.current = setTimeout(() => setSealType(undefined), SEAL_STAYS_MS);
+    seal.clearSoon();
     if (isLocked) setIsChoiceOpen(true);
   };
 
@@ -186,10 +183,10 @@ export const CardView = () => {
         isPaused={!isFocused || isOverlayUp || isChoiceOpen}
         markOfDrag={getSealType}
         onDragStart={() => {
-          clearTimeout(sealTimer.current);
+          seal.keep();
           review.hideHelpButtonToolTip();
         }}
-        onDragMark={(mark) => setSealType(mark as SealType)}
+        onDragMark={seal.show}
         onDragEnd={handleDragEnd}
         onSwiped={handleSwiped}
         onArrowKey={pressByKey}

@@ -3,10 +3,10 @@ import { assetIndex } from '@/assets/images';
 import { PrimaryButton, Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import { BackAwareModal } from '@/common/Overlay';
+import { GroupChoice } from '@/common/SwipeCard/GroupChoice';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
-import { GroupChoice } from './GroupChoice';
 
 type Props = {
   isVisible: boolean;

@@ -7,6 +7,8 @@ import { Touchable } from '@/common/Buttons';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { Icon } from '@/common/Icon';
 import { ActionSeal } from '@/common/SwipeCard/ActionSeal';
+import { GroupChoice } from '@/common/SwipeCard/GroupChoice';
+import { shortMerchantName } from '@/common/SwipeCard/shortMerchantName';
 import { Tag } from '@/common/Tag';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
@@ -15,18 +17,13 @@ import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money'
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { logClickEvent } from '@/services/analytics/events';
-import { GroupChoice } from './GroupChoice';
 import { SwipeButtons } from './SwipeButtons';
 import { useBounce } from './useBounce';
 import { type ExpenseCardInputs, useExpenseCard } from './useExpenseCard';
 
 const { ChevronRightSmall } = assetIndex;
 
-const MERCHANT_LENGTH = 25;
 const TALL_WINDOW = 800;
-
-export const shortMerchantName = (name: string) =>
-  name.length > MERCHANT_LENGTH ? `${name.slice(0, MERCHANT_LENGTH - 3)}...` : name;
 
 type Props = Omit<ExpenseCardInputs, 'allExpenses'> &
   (

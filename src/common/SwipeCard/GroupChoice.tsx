@@ -1,21 +1,27 @@
 import { StyleSheet, View } from 'react-native';
-import { RenderRadioButton } from '@/common/RadioCard';
-import { themeColor, themefonts } from '@/common/theme';
+import { RenderRadioButton } from '../RadioCard';
+import type { RenderRadioButtonProps } from '../RadioCard/RenderRadioButton';
+import { themeColor, themefonts } from '../theme';
 
 type Props = {
   chosen?: 'oneAtATime' | 'allTogether';
   onOneAtATime: () => void;
   onAllTogether: () => void;
+  look?: Pick<
+    RenderRadioButtonProps,
+    'titleStyle' | 'checkBoxTitleActiveStyles' | 'iconStyle' | 'checkBoxStyle'
+  >;
 };
 
-/** One at a time or all together: how the expenses of one merchant are decided. */
-export const GroupChoice = ({ chosen, onOneAtATime, onAllTogether }: Props) => (
+/** One at a time or all together: how the transactions of one merchant are decided. */
+export const GroupChoice = ({ chosen, onOneAtATime, onAllTogether, look }: Props) => (
   <View accessibilityRole="radiogroup" style={choiceStyles.row}>
     <RenderRadioButton
       value="oneAtATime"
       title="One at a time"
       isChecked={chosen === 'oneAtATime'}
       onPress={onOneAtATime}
+      {...plainLook}
       {...look}
     />
     <RenderRadioButton
@@ -23,6 +29,7 @@ export const GroupChoice = ({ chosen, onOneAtATime, onAllTogether }: Props) => (
       title="All together"
       isChecked={chosen === 'allTogether'}
       onPress={onAllTogether}
+      {...plainLook}
       {...look}
     />
   </View>
@@ -40,7 +47,7 @@ const choiceStyles = StyleSheet.create({
   icon: { tintColor: themeColor.white },
 });
 
-const look = {
+const plainLook = {
   checkBoxStyle: choiceStyles.option,
   titleStyle: choiceStyles.title,
   iconStyle: choiceStyles.icon,

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { ColoredStatusBar } from '@/common/ColoredStatusBar';
+import type { ScreenProps } from '@/common/navigation/types';
+import { useIsInTransition } from '@/common/navigation/useIsInTransition';
+import { Taxonomy } from '@/common/Taxonomy';
+import { Text } from '@/common/Text';
+import { themeColor, themefonts } from '@/common/theme';
+import { SafeArea } from '@/common/VelmorScreen/SafeArea';
+import { WaitForReview } from '@/common/WaitForReview';
+import { CARD_SCREENS } from '@/constants/classification';
+import { IncomeReviewComplete } from '../ReviewComplete/IncomeReviewComplete';
+import { CardView } from './components/CardView';
+import { Header } from './components/Header';
+import { IncomeList } from './components/IncomeList';
+import { SingleMerchantListView } from './components/SingleMerchantListView';
+import { Snackbar } from './components/Snackbar';
+import { PossibleIncomeCardsContext, usePossibleIncomeCardsContext } from './context';
+import { usePossibleIncomeCards } from './hooks/usePossibleIncomeCards';
+
+const { IncomeList: LIST, SingleMerchantListView: MERCHANT_LIST } = CARD_SCREENS;
+
+const Cards = () => {
+  const { sortedPossibleDeposits } = usePossibleIncomeCardsContext();
+  return (
+    <>
+      <Text fontSize={themefonts.font14} color={themeColor.silver} style={reviewStyles.count}>
+        {`${sortedPossibleDeposits.length} deposits pending`}
+      </Text>
+      <CardView />
+    </>
+  );
+};
+
+const CategoryQuestion = () => {
+  const review = usePossibleIncomeCardsContext();
+  const { open, screen, depositIds } = review.taxonomyState;
+  return open ? (
+    <Taxonomy
+      screen={screen}
+      depositIds={depositIds}
+      bucket={review.bucket}
+      onBackPress={review.handleCardUndo}
+      close={review.closeTaxonomy}
+      onDone={review.onTaxonomyDone}
+      setSingleCardListTaxnomoyApplicableForAll={review.setSingleCardListTaxnomoyApplicableForAll}
+      hideSkip
+      appScreen="PossibleIncomeCards"
+    />
+  ) : null;
+};
+
+const PossibleIncomeCardsComp = () => {
+  const { screen } = usePossibleIncomeCardsContext();
+  return (
+    <View style={reviewStyles.page}>
+      <SafeArea style={reviewStyles.page}>
+        {screen === MERCHANT_LIST ? (
+          <SingleMerchantListView />
+        ) : (
+          <>
+            <ColoredStatusBar backgroundColor={themeColor.darkViolet2} />
+            <Header />
+            <Snackbar />
+            {screen === LIST ? <IncomeList /> : <Cards />}
+          </>
+        )}
+      </SafeArea>
+      <CategoryQuestion />
+    </View>
+  );
+};
+
+const Review = (props: ScreenProps<'PossibleIncomeCards'>) => {
+  const review = usePossibleIncomeCards(props);
+  const isInTransition = useIsInTransition();
+  if (review.screen === CARD_SCREENS.AllReviewed)
+    return <IncomeReviewComplete screen="Incomereviewcomplete" isInTransition={isInTransition} />;
+  return (
+    <PossibleIncomeCardsContext.Provider value={review}>
+      <PossibleIncomeCardsComp />
+    </PossibleIncomeCardsContext.Provider>
+  );
+};
+
+/** Where people decide which deposits are income. */
+export const PossibleIncomeCards = (props: ScreenProps<'PossibleIncomeCards'>) => (
+  <WaitForReview screen="PossibleIncomeCards">
+    <Review {...props} />
+  </WaitForReview>
+);
+
+const reviewStyles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.black },
+  count: { marginVertical: 20, textAlign: 'center' },
+});

@@ -1,0 +1,192 @@
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BankLogo } from '@/common/BankLogo';
+import { PrimaryButton, Touchable } from '@/common/Buttons';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { shortMerchantName } from '@/common/SwipeCard/shortMerchantName';
+import { Text } from '@/common/Text';
+import { themeColor, themefonts } from '@/common/theme';
+import { BUCKET, type Bucket, SWIPE_ACTIONS } from '@/constants/classification';
+import { CurrencyNumberFormat } from '@/constants/helpers/money';
+import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
+import type { TransactionRecord } from '@/contract/records/transactions';
+import { useSelector } from '@/store/useSelector';
+import { ActionSeal } from '../../../components/ActionSeal';
+import type { IncomeAction } from '../../data/incomeActions';
+import { DashedLink } from './DashedLink';
+import { GroupOptions } from './GroupOptions';
+
+export const TALL_WINDOW = 800;
+
+type Props = {
+  /** More than one make a card that is decided all together, or not yet at all. */
+  deposits: TransactionRecord[];
+  /** How many deposits the merchant has, of which the card may show one. */
+  groupSize: number;
+  bucket: Bucket;
+  allTogether: boolean;
+  sealType?: IncomeAction;
+  isAskingForChoice: boolean;
+  onAskedForChoice: () => void;
+  onOneAtATime: () => void;
+  onAllTogether: () => void;
+  openListView: () => void;
+  performSwipe: (action: IncomeAction) => void;
+};
+
+const Merchant = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openListView'>) => {
+  const [first] = deposits;
+  const navigation = useAppNavigation();
+  const logo = useSelector(
+    ({ plaidAccountInfo }) =>
+      plaidAccountInfo.plaidAccounts.find(({ id }) => id === first.plaid_account_id)
+        ?.plaid_institution.logo_base64_encoded,
+  );
+  const openDetail = () =>
+    navigation.navigate('DepositDetail', {
+      depositIds: deposits.map(({ id }) => id),
+      openListView,
+    });
+  return (
+    <>
+      <BankLogo
+        base64Uri={logo}
+        bankName={first.account ?? first.merchant_name}
+        style={cardStyles.logo}
+      />
+      <Text
+        accessibilityRole="header"
+        fontWeight="SemiBold"
+        fontSize={themefonts.font24}
+        center
+        style={cardStyles.merchant}
+      >
+        {shortMerchantName(first.merchant_name)}
+      </Text>
+      <DashedLink title="View Details" width={90} onPress={openDetail} />
+    </>
+  );
+};
+
+const Amount = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openListView'>) => (
+  <>
+    <Text fontWeight="SemiBold" fontSize={themefonts.font24}>
+      {CurrencyNumberFormat(
+        deposits.reduce((sum, { tax_deductible_amount }) => sum + tax_deductible_amount, 0),
+      )}
+    </Text>
+    {deposits.length > 1 ? (
+      <DashedLink title={`${deposits.length} deposits`} width={85} onPress={openListView} />
+    ) : (
+      <Text fontSize={themefonts.font14} color={themeColor.silver}>
+        {dateToFromNowDaily(deposits[0].txn_date)}
+      </Text>
+    )}
+  </>
+);
+
+/** One deposit, or all deposits of one merchant, with what can be decided about them. */
+export const IncomeCard = memo(function IncomeCard(props: Props) {
+  const { deposits, groupSize, allTogether, sealType, performSwipe, openListView } = props;
+  const isTall = useWindowDimensions().height >= TALL_WINDOW;
+  const isMultiple = deposits.length > 1;
+  const isLocked = isMultiple && !allTogether;
+  const canSkip = !isLocked && props.bucket !== BUCKET.LATER;
+  const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
+  const isSealShown = sealType && (canSkip || sealType !== skipLaterIncome);
+  const chosenOfGroup = allTogether ? 'allTogether' : undefined;
+  return (
+    <View style={cardStyles.place}>
+      {isMultiple ? (
+        <>
+          <View style={[cardStyles.frame, cardStyles.behind, { top: 10, left: 10 }]} />
+          <View style={[cardStyles.frame, cardStyles.behind, { top: 5, left: 5 }]} />
+        </>
+      ) : null}
+      <View style={[cardStyles.frame, cardStyles.card, isTall && cardStyles.tallCard]}>
+        {isSealShown ? <ActionSeal sealType={sealType} /> : null}
+        <View style={cardStyles.tag}>
+          <Text fontSize={themefonts.font12} fontWeight="SemiBold" style={cardStyles.tagText}>
+            {isMultiple ? 'Grouped deposits' : 'Single Deposit'}
+          </Text>
+        </View>
+        <View style={[cardStyles.block, { marginTop: isTall ? 16 : 8 }]}>
+          <Merchant deposits={deposits} openListView={openListView} />
+        </View>
+        <View style={[cardStyles.block, { marginTop: isTall ? 20 : 10 }]}>
+          <Amount deposits={deposits} openListView={openListView} />
+        </View>
+        <View style={cardStyles.rest}>
+          {groupSize > 1 ? (
+            <GroupOptions
+              chosen={isMultiple ? chosenOfGroup : 'oneAtATime'}
+              onOneAtATime={props.onOneAtATime}
+              onAllTogether={props.onAllTogether}
+              isAsking={props.isAskingForChoice}
+              onAsked={props.onAskedForChoice}
+            />
+          ) : null}
+          <View style={cardStyles.divider} />
+          <View style={cardStyles.buttons}>
+            <PrimaryButton
+              title={isMultiple ? 'Reject all' : 'Reject'}
+              disabled={isLocked}
+              onPress={() => performSwipe(rejectIncome)}
+              containerStyle={cardStyles.button}
+            />
+            <PrimaryButton
+              title={isMultiple ? 'Accept all' : 'Accept'}
+              disabled={isLocked}
+              onPress={() => performSwipe(acceptIncome)}
+              containerStyle={cardStyles.button}
+            />
+          </View>
+          <Touchable
+            disabled={!canSkip}
+            aria-disabled={!canSkip}
+            onPress={() => performSwipe(skipLaterIncome)}
+            style={[
+              cardStyles.skip,
+              { marginBottom: isTall ? 18 : 3 },
+              !canSkip && cardStyles.disabled,
+            ]}
+          >
+            <Text fontWeight="SemiBold">Skip for later</Text>
+          </Touchable>
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const cardStyles = StyleSheet.create({
+  // Room for the frames behind, which stand out below and at the right.
+  place: { paddingBottom: 10 },
+  frame: {
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: themeColor.incomeViolet,
+    backgroundColor: '#212121',
+  },
+  behind: { position: 'absolute', width: '100%', bottom: 0 },
+  card: { paddingHorizontal: 16, boxShadow: '0px 0px 12px rgba(133, 90, 255, 0.35)' },
+  tallCard: { height: 450 },
+  tag: {
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: themeColor.incomeViolet,
+  },
+  tagText: { textTransform: 'uppercase', letterSpacing: 0.6 },
+  block: { alignItems: 'center' },
+  logo: { width: 32, height: 32, borderRadius: 16 },
+  merchant: { marginTop: 8, lineHeight: 32 },
+  rest: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 8 },
+  divider: { height: 1, marginVertical: 16, backgroundColor: themeColor.black70 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { width: '48%' },
+  skip: { alignSelf: 'center', marginTop: 15, paddingVertical: 2, paddingHorizontal: 8 },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { TRANSACTION_SELECT_MODES, TransactionListWithContext } from '@/common/TransactionList';
+import { MARGIN_SIDE } from '@/common/VelmorScreen';
+import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
+import { usePossibleIncomeCardsContext } from '../context';
+
+const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
+
+const NORMAL_ACTIONS = { actionButtons: [acceptIncome, rejectIncome, skipLaterIncome] };
+/** What was put off already cannot be put off again. */
+const LATER_ACTIONS = { actionButtons: [acceptIncome, rejectIncome] };
+
+/** Every deposit of the pile, by merchant, to decide many at once. */
+export const IncomeList = () => {
+  const { sortedPossibleDeposits, bucket, postActionFromListView } =
+    usePossibleIncomeCardsContext();
+  return (
+    <View style={listStyles.view}>
+      <TransactionListWithContext
+        items={sortedPossibleDeposits}
+        isGrouped
+        isIncome
+        selectMode={TRANSACTION_SELECT_MODES.MULTIPLE}
+        selectAllLabel="Select All"
+        currentScreen="PossibleIncomeCards"
+        actionIcons={bucket === BUCKET.LATER ? LATER_ACTIONS : NORMAL_ACTIONS}
+        isIconNeeded={false}
+        disableRowSwipe
+        postActionFromListView={postActionFromListView}
+        showSnackbarOnAction={false}
+      />
+    </View>
+  );
+};
+
+const listStyles = StyleSheet.create({
+  view: { flex: 1, alignSelf: 'stretch', marginHorizontal: MARGIN_SIDE },
+});

@@ -1,0 +1,29 @@
+import type { StackDirection } from '@/common/CardStack';
+import { SWIPE_ACTIONS } from '@/constants/classification';
+import { getSealType } from '@/constants/helpers/swipe';
+
+const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
+
+export type IncomeAction = typeof acceptIncome | typeof rejectIncome | typeof skipLaterIncome;
+
+export const DIRECTION_OF_ACTION: Record<IncomeAction, StackDirection> = {
+  [rejectIncome]: 'left',
+  [acceptIncome]: 'right',
+  [skipLaterIncome]: 'bottom',
+};
+
+/** No card leaves upwards. */
+export const ACTION_OF_DIRECTION: Partial<Record<StackDirection, IncomeAction>> = {
+  left: rejectIncome,
+  right: acceptIncome,
+  bottom: skipLaterIncome,
+};
+
+/** What a drag stands for so far. */
+export const getIncomeSeal = (dx: number, dy: number): IncomeAction | undefined => {
+  'worklet';
+  const seal = getSealType(dx, dy);
+  if (seal === 'Accept') return 'acceptIncome';
+  if (seal === 'Reject') return 'rejectIncome';
+  return seal === 'Later' ? 'skipLaterIncome' : undefined;
+};
