@@ -2,7 +2,6 @@ import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
 import type { APP_ROUTE_NAMES, AppFlow } from '@/constants/routeNames';
-import type { TransactionId } from '@/contract/records/transactions';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -39,10 +38,6 @@ export const planned = {
   ReviewAddedIncome: soon('You will check the income you added here.', {
     screenView: 'reviewmanualincome',
   }),
-  DepositDetail: soon<
-    | { navBarText?: string; depositIds?: TransactionId[]; openListView?: () => void }
-    | undefined
-  >('Everything about this deposit will be shown here.', { screenView: 'DepositDetail' }),
   FinancialTracker: soon('Your income and expenses will be compared here.'),
   'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {
     screenView: 'FTIntroScreen',

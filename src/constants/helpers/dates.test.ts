@@ -1,6 +1,7 @@
 import {
   formatAMPMTo5MinuteInterval,
   getDateFromYYYYMMDD,
+  getDateRange,
   getFormattedDateTimeValue,
   getMonthName,
   reverseTimeToUTCHHMMSSFormat,
@@ -36,6 +37,13 @@ test('reads a date alone as local midnight and anything else as an invalid date'
   for (const text of ['', 'soon', '2024-13-40']) {
     expect(getDateFromYYYYMMDD(text).getTime()).toBeNaN();
   }
+});
+
+test('a range of dates is written out across the turn of the year', () => {
+  const dates = ['2023-01-02', '2022-12-28', '2022-12-30'];
+  expect(getDateRange(dates)).toBe('Dec 28, 2022 - Jan 2, 2023');
+  expect(getDateRange(dates, 'MMM d')).toBe('Dec 28 - Jan 2');
+  expect(getDateRange(['2023-03-03'])).toBe('Mar 3, 2023 - Mar 3, 2023');
 });
 
 test('writes times for people and for the store', () => {

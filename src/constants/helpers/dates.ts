@@ -27,6 +27,17 @@ export const getDateFromYYYYMMDD = (text: string): Date => parseISO(text);
 export const getFormattedDateTimeValue = (date: Date | number | undefined, pattern: string) =>
   format(date ?? new Date(), pattern);
 
+/** From the earliest to the latest of dates like "2022-12-28". */
+export const getDateRange = (
+  dates: readonly string[],
+  pattern: string = DATE_FORMATS.DISPLAY_FORMAT,
+): string => {
+  const inOrder = [...dates].sort();
+  return [inOrder[0], inOrder[inOrder.length - 1]]
+    .map((date) => format(getDateFromYYYYMMDD(date), pattern))
+    .join(' - ');
+};
+
 /** A point in time as the store keeps it: local time with its offset from UTC. */
 export const toTimeText = (date: Date = new Date()): string =>
   format(date, DATE_FORMATS.DEFAULT_FORMAT);

@@ -1,5 +1,6 @@
 import { route } from '@/common/navigation/route';
 import type { Bucket } from '@/constants/classification';
+import type { DepositDetailParams } from './DepositDetail/data/params';
 
 /** What a review does when nothing is left, in the place of its own closing words. */
 type ReviewParams = { onDoneReview?: () => void };
@@ -10,6 +11,7 @@ export const routes = {
     isRecorded: true,
   }),
   CongratsReviewIncome: route<ReviewParams | undefined>({ screenView: 'manualincomesuccess' }),
+  DepositDetail: route<DepositDetailParams | undefined>({ screenView: 'DepositDetail' }),
 };
 
 export const load = () => import('./screens');

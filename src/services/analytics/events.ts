@@ -184,8 +184,10 @@ export const logDepositActionEvent = ({
   depositIds,
   platformsInfo,
 }: TransactionActionArgs & { depositIds?: readonly TransactionId[] }) => {
-  const deposits = currentState().transactionsData?.allYearsDeposits[selectedYear()];
-  const deposit = depositIds?.length ? deposits?.[depositIds[0] as TransactionId] : undefined;
+  const [id] = depositIds ?? [];
+  const deposit = Object.values(currentState().transactionsData?.allYearsDeposits ?? {})
+    .map((deposits) => deposits[id])
+    .find(Boolean);
   logGenericEvent(
     FIREBASE_OTHER_EVENTS.INCOME_ACTION,
     {

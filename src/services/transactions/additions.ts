@@ -13,6 +13,7 @@ import {
 import type { Action, Thunk } from '@/store/storeRef';
 
 import { noteSaved } from './changeJournal';
+import { transformTxnIfIncome } from './records';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
 
 /** The backend has made the parts; the store follows. */
@@ -67,6 +68,20 @@ export const incomeAdded =
   (currentYear: number, data: TransactionRecord): Thunk<void> =>
   (dispatch) =>
     noteSaved(() => dispatch({ type: INCOME_ADDED, currentYear, data }));
+
+/** As requestPostManualRent, for income. */
+export const requestPostIncome =
+  (request: ManualTransactionRequest): Thunk<Promise<TransactionRecord | null>> =>
+  async (dispatch) => {
+    try {
+      const income = transformTxnIfIncome((await postManualRentExpense(request)).data);
+      dispatch(incomeAdded(Number(income.txn_date.slice(0, 4)), income));
+      dispatch(setTxnTotalSummaryObsolete());
+      return income;
+    } catch {
+      return null;
+    }
+  };
 
 export const increaseMerchantForCPAPopUpOverlay = (merchantName: string): Action => ({
   type: INCREASE_MERCHANT_CPA_QUESTION_POP_UP,

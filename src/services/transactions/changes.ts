@@ -13,7 +13,7 @@ import type { Thunk } from '@/store/storeRef';
 
 import { makeChange } from './changeJournal';
 import { getDepositPatch, getExpensePatch } from './records';
-import { getExpensesByIds } from './selectors';
+import { getDepositYear, getExpensesByIds } from './selectors';
 import { compareWithSuggestions } from './suggestions';
 
 type OnFailed = (error: unknown) => void;
@@ -79,7 +79,7 @@ export const updateExpense =
   async (dispatch, getState) =>
     dispatch(writeExpenseValues(ids, withBusinessUse(getState(), patch_data), onUpdated, onFailed));
 
-/** As updateExpense, for deposits. */
+/** As updateExpense, for deposits, which all have to be of one year. */
 export const updateDeposit =
   (
     ids: TransactionId[],
@@ -87,11 +87,13 @@ export const updateDeposit =
     onUpdated?: () => void,
     onFailed?: OnFailed,
   ): Thunk<Promise<void>> =>
-  async (_dispatch, getState) =>
+  async (_dispatch, getState) => {
+    const appYear = getDepositYear(getState(), ids[0]);
     makeChange(
-      { kind: 'deposit', appYear: getState().appYear, ids, patch: patch_data },
+      { kind: 'deposit', appYear, ids, patch: patch_data },
       { onSaved: onUpdated, onFailed },
     );
+  };
 
 const LOG_NAMES = new Map<string, { one: string; many: string }>([
   [SWIPE_ACTIONS.accept, { one: EXPENSE_LOG_ACTIONS.Accept, many: EXPENSE_LOG_ACTIONS.BulkAccept }],

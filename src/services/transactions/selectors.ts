@@ -6,6 +6,7 @@ import {
   TXN_STATE,
   type TxnState,
 } from '@/constants/classification';
+import { SUPPORTED_YEARS } from '@/constants/years';
 import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/contract/records/summaries';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
@@ -56,6 +57,24 @@ export const getExpensesByIds = (
   const index = indexById(expensesOfYear(state));
   return ids.flatMap((id) => index.get(id) ?? []);
 };
+
+/** Income added by hand may be of the other year. Of a deposit that nobody has: the selected year. */
+export const getDepositYear = (
+  { transactionsData, appYear }: WithExpenses,
+  id: TransactionId,
+): number =>
+  [appYear, ...SUPPORTED_YEARS].find((year) =>
+    Object.hasOwn(transactionsData.allYearsDeposits[year] ?? {}, id),
+  ) ?? appYear;
+
+/** The deposits with these ids, whatever their year; those that are gone are left out. */
+export const getDepositsByIds = (
+  state: WithExpenses,
+  ids: readonly TransactionId[],
+): TransactionRecord[] =>
+  ids.flatMap(
+    (id) => state.transactionsData.allYearsDeposits[getDepositYear(state, id)]?.[id] ?? [],
+  );
 
 /** Lists of an earlier load count: a reload, or one that fails, does not take them away. */
 export const haveTransactionsArrived = ({

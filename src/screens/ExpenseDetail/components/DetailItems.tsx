@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/common/DatePicker';
 import { Divider } from '@/common/Divider';
-import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
+import { getDateFromYYYYMMDD, getDateRange } from '@/constants/helpers/dates';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import { isSharedWithPrivateLife } from '@/services/transactions/changes';
 import { useSelector } from '@/store/useSelector';
-import { getDateRange } from '../data/dateRange';
 import type { ExpenseDetailValue } from '../hooks/useExpenseDetail';
 import { CategoryDetails } from './CategoryDetails';
 import { ChangeLine } from './ChangeLine';

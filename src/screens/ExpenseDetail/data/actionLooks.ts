@@ -1,6 +1,5 @@
-import type { ImageSourcePropType } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import type { IconType } from '@/common/Icon';
+import type { ActionLook } from '@/common/DetailActions';
 import { themeColor } from '@/common/theme';
 import {
   BUCKET,
@@ -17,19 +16,6 @@ export const DETAIL_ACTIONS = [
   SWIPE_ACTIONS.later,
 ] as const;
 export type DetailAction = (typeof DETAIL_ACTIONS)[number];
-
-type Picture =
-  | { icon: IconType; color: string; image?: undefined }
-  | { image: ImageSourcePropType; icon?: undefined };
-
-export type ActionLook = Picture & {
-  label: string;
-  /** What the expense is already cannot be chosen again. */
-  isTaken?: boolean;
-  isDimmed?: boolean;
-  /** The A.I. suggests it, and the user has yet to confirm it. */
-  isHighlighted?: boolean;
-};
 
 const { DEDUCTION, NON_DEDUCTION } = CLASSIFICATION_STATUS;
 const taken = { isTaken: true, isDimmed: true };

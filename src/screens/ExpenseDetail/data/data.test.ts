@@ -1,14 +1,6 @@
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { getActionLook } from './actionLooks';
 import { businessTextOf, pctOfText, textOfPct, typedBusinessAmount } from './businessUse';
-import { getDateRange } from './dateRange';
-
-test('a range of dates is written out across the turn of the year', () => {
-  expect(getDateRange(['2023-01-02', '2022-12-28', '2022-12-30'])).toBe(
-    'Dec 28, 2022 - Jan 2, 2023',
-  );
-  expect(getDateRange(['2023-03-03'])).toBe('Mar 3, 2023 - Mar 3, 2023');
-});
 
 test.each([
   [45.6, 50, '23.00', 50],

@@ -2,6 +2,7 @@ import { useToast } from '@/common/ToastBar';
 import { TOAST_INFO } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import { updateDeposit } from '@/services/transactions/changes';
+import { getDepositsByIds } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
 
 /** What a picker changes of a deposit. */
@@ -17,9 +18,7 @@ export const useDepositCategoryWrite = (field: CategoryField, shouldShowSnackbar
   };
 
   return async (depositIds: TransactionId[], category: string) => {
-    const { transactionsData, appYear } = getState();
-    const deposits = transactionsData.allYearsDeposits[appYear] ?? {};
-    const previous = depositIds.flatMap((id) => deposits[id] ?? []);
+    const previous = getDepositsByIds(getState(), depositIds);
     await dispatch(updateDeposit(depositIds, { [field]: category }));
     show({
       message: TOAST_INFO.categoryUpdate.message,

@@ -1,0 +1,39 @@
+import { assetIndex } from '@/assets/images';
+import type { ActionLook } from '@/common/DetailActions';
+import { themeColor } from '@/common/theme';
+import {
+  BUCKET,
+  CLASSIFICATION_STATUS,
+  type ClassificationTriple,
+  SWIPE_ACTIONS,
+  TXN_STATE,
+} from '@/constants/classification';
+
+const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
+export const DEPOSIT_ACTIONS = [acceptIncome, rejectIncome, skipLaterIncome] as const;
+export type DepositAction = (typeof DEPOSIT_ACTIONS)[number];
+
+const { INCOME, NOT_INCOME } = CLASSIFICATION_STATUS;
+const taken = { isTaken: true, isDimmed: true };
+
+const LOOKS: Record<DepositAction, (deposit: ClassificationTriple) => ActionLook> = {
+  [acceptIncome]: ({ classification_status, state }) => {
+    const label = 'Accept';
+    if (classification_status !== INCOME)
+      return { label, icon: 'TICK', color: themeColor.velmorGreen };
+    return state === TXN_STATE.USER_ACCEPTED
+      ? { label, image: assetIndex.learnSolidAccept, ...taken }
+      : { label, image: assetIndex.learnCircledAccept, isHighlighted: true };
+  },
+  [rejectIncome]: ({ classification_status }) =>
+    classification_status === NOT_INCOME
+      ? { label: 'Reject', image: assetIndex.learnSolidReject, ...taken }
+      : { label: 'Reject', icon: 'CROSS', color: themeColor.errorRed },
+  [skipLaterIncome]: ({ bucket }) =>
+    bucket === BUCKET.LATER
+      ? { label: 'Moved\nto Later', image: assetIndex.learnSolidLater, ...taken }
+      : { label: 'Skip for later', image: assetIndex.learnLater },
+};
+
+export const getDepositLook = (action: DepositAction, deposit: ClassificationTriple): ActionLook =>
+  LOOKS[action](deposit);
