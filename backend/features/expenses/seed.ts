@@ -71,6 +71,16 @@ const decideUntil = (transactions: Transaction[], lastDay: string, seed: number)
   }
 };
 
+const DEPOSITS_PUT_OFF = 3;
+
+/** The user skipped the oldest deposits that still wait. */
+const putOffDeposits = (transactions: Transaction[]) => {
+  const waiting = transactions
+    .filter(({ classification_status }) => classification_status === 'PI')
+    .sort((a, b) => a.txn_date.localeCompare(b.txn_date));
+  for (const deposit of waiting.slice(0, DEPOSITS_PUT_OFF)) deposit.bucket = 'LATER';
+};
+
 /** What a freelancer pays ahead to the state, and has deducted since. */
 const stateTaxPayments = (
   { store, now }: Pick<Backend, 'store' | 'now'>,
@@ -116,6 +126,7 @@ export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) =
   }
   const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
   decideUntil(user.transactions, lastDay, 42);
+  putOffDeposits(user.transactions);
   user.lastUserChange = lastDay;
   touchTransactions(user, now());
 };
