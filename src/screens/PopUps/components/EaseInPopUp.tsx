@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PrimaryButton, Touchable } from '@/common/Buttons';
@@ -24,9 +24,12 @@ const GrowingCard = ({ children }: { children: ReactNode }) => (
 
 /** A card in the middle of the app, over whatever screen is open. */
 export const EaseInPopUp = (props: Props) => {
-  const { visible, title, message, buttonTitle, onPress, onClose } = props;
+  // While the card fades away, what it spoke of may be gone already.
+  const latest = useRef(props);
+  if (props.visible) latest.current = props;
+  const { title, message, buttonTitle, onPress, onClose } = latest.current;
   return (
-    <Overlay isOpen={visible} onClose={onClose}>
+    <Overlay isOpen={props.visible} onClose={onClose}>
       <View style={styles.area}>
         <GrowingCard>
           <View style={styles.top}>
