@@ -11,19 +11,27 @@ export type SlideRowProps<Item> = {
   renderItem: (item: Item) => ReactNode;
   slideWidth: number;
   index: number;
+  /** Where a slide between others rests: in the middle, or at the left edge with its successor in sight. */
+  alignment?: 'center' | 'start';
+  /** How far the first and the last slide keep from the edges. */
+  edge?: number;
   /** A swipe is about to settle on another slide. */
   onSettle: (index: number) => void;
   /** Follows the slides as they move, in points. */
   scrollX?: SharedValue<number>;
 };
 
-/** How far the row has moved when the slide rests: the ends touch the edges, others the middle. */
-const restingPlaces = (count: number, slideWidth: number, width: number) => {
+type Resting = { count: number; slideWidth: number; width: number; edge: number };
+
+/** How far the row has moved when each slide rests: the ends at the edges, a single one between. */
+const restingPlaces = (resting: Resting, alignment: SlideRowProps<never>['alignment']) => {
+  const { count, slideWidth, width, edge } = resting;
   const room = width - slideWidth;
   return Array.from({ length: count }, (_, index) => {
     const isFirst = index === 0;
     const isLast = index === count - 1;
-    const before = isFirst && isLast ? room / 2 : isFirst ? 0 : isLast ? room : room / 2;
+    const between = alignment === 'start' ? edge : room / 2;
+    const before = isFirst && isLast ? room / 2 : isFirst ? edge : isLast ? room - edge : between;
     return index * slideWidth - before;
   });
 };
@@ -43,12 +51,13 @@ const Slide = (props: { isActive: boolean; width: number; children: ReactNode })
 /** Slides in a row as high as the highest of them, so that they may stand in a scrolling page. */
 export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
   const { items, keyOf, renderItem, slideWidth, index, onSettle, scrollX } = props;
+  const { alignment = 'center', edge = 0 } = props;
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
   const count = items.length;
   const snapping = { count, snapWidth: slideWidth, index, onSettle, scrollX };
   const { position, drag } = useSnapping(snapping);
-  const places = restingPlaces(count, slideWidth, width);
+  const places = restingPlaces({ count, slideWidth, width, edge }, alignment);
   // Beyond the ends the row follows at the pace of a whole slide.
   const steps = [-1, ...places.keys(), count];
   const offsets = [places[0] - slideWidth, ...places, places[count - 1] + slideWidth];

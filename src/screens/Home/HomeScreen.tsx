@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useContext, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { TabBarScrollContext } from '@/common/navigation/TabBarScrollContext';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
+import { ViewportScrollView } from '@/common/Viewport';
 import { YearBottomSheet } from '@/common/YearSwitcher';
 import { getInitiails, getName } from '@/services/userName';
 import { useSelector } from '@/store/useSelector';
+import { ActionWidget, WIDGET_HEIGHT } from './ActionWidget';
 import { Header } from './components/Header';
 import { HomeGate } from './components/HomeGate';
 import { TaxDeductionDisclaimerOverlay } from './components/TaxDeductionDisclaimerOverlay';
@@ -24,7 +26,8 @@ export const HomeScreen = () => {
   const isFocused = useIsFocused();
   const scroll = useContext(TabBarScrollContext)?.homeScrollRef;
   const home = useHomeScreen(isFocused);
-  const { appYear } = home;
+  // Other screens switch the year too, and rely on the home to load what belongs to it.
+  const appYear = useSelector((state) => state.appYear);
   const { firstName } = useSelector(getName);
   const nameInitials = useSelector(getInitiails);
   const completePercentage = useProfilePercentage(isFocused, appYear);
@@ -32,6 +35,8 @@ export const HomeScreen = () => {
   useFreshTotals(isFocused, appYear);
 
   const [showYearOption, setShowYearOption] = useState(false);
+  const [isActionWidgetVisible, setIsActionWidgetVisible] = useState(false);
+  const widgetHeight = isActionWidgetVisible ? WIDGET_HEIGHT : 0;
   const [isDisclaimerOpen, setIsDisclaimerOpen] = useState(false);
 
   return (
@@ -46,16 +51,18 @@ export const HomeScreen = () => {
         cpaCenterActionQueriesCount={cpaCount}
         onPressYear={() => setShowYearOption(true)}
       />
-      <ScrollView
+      <ViewportScrollView
         ref={scroll as Ref<ScrollView>}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom: 30 + widgetHeight }]}
       >
         <HomeSections home={home} openDisclaimer={setIsDisclaimerOpen} />
-      </ScrollView>
+      </ViewportScrollView>
+      <ActionWidget setActionWidgetVisible={setIsActionWidgetVisible} />
       <YearBottomSheet
         visible={showYearOption}
         onClose={() => setShowYearOption(false)}
+        bottomOffset={widgetHeight}
         currentYearTitle={`${home.countCurrYear} possible transactions`}
         prevYearTitle={home.prevYearFiled ? 'N/A' : `${home.countPrevYear} possible transactions`}
       />
@@ -67,5 +74,5 @@ export const HomeScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 30, gap: 28 },
+  content: { paddingHorizontal: 16, paddingTop: 12, gap: 28 },
 });

@@ -12,13 +12,10 @@ export const CARD_COMPLETION_TIME_OUT = 3000;
 /** Milliseconds in which a card slides out, and the next one in. */
 export const EXIT_ANIMATION_TIME = 300;
 
-export const CAROUSEL_SLIDE_ALIGNMENT = { CENTER: 'center', END: 'end', START: 'start' } as const;
+const KNOWN_TYPES: readonly string[] = Object.values(ACTION_CARD_TYPE);
 
-/** Where in the window the active slide of a card carousel rests. */
-export const getSlideAlignment = (count: number, activeIndex: number) => {
-  if (count === 1) return CAROUSEL_SLIDE_ALIGNMENT.CENTER;
-  return activeIndex === count - 1 ? CAROUSEL_SLIDE_ALIGNMENT.END : CAROUSEL_SLIDE_ALIGNMENT.START;
-};
+/** Newer backends may list cards that this version of the app cannot draw. */
+export const isKnownType = ({ type }: ActionCardRecord) => KNOWN_TYPES.includes(type);
 
 /** The actions that the app knows how to show. */
 const validActionCards: readonly number[] = [

@@ -1,6 +1,6 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
-import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { preloadImages } from '@/platform/images';
 import { captureSentryException } from '@/services/analytics/sinks';
@@ -9,13 +9,19 @@ import {
   SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE,
   UPDATE_ACTION_CENTER_REDUX_STATUS,
   UPDATE_ACTION_CENTER_STATE_INIT,
+  UPDATE_CANCELLED_CARDS_LIST,
 } from '@/store/actionTypes';
+import type { ActionCenterState } from '@/store/slices/data/actionCenter';
 import type { Action, Thunk } from '@/store/storeRef';
-import { ACTION_CARD_TYPE, isValidActionCard } from './actionCardRules';
+import { ACTION_CARD_TYPE, isKnownType, isValidActionCard } from './actionCardRules';
 
-export const setRecommendedActionCards = (payload: {
-  recommendedActionCardSequence: AppYearMap<ActionCardRecord[]>;
-}): Action => ({ type: SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE, payload });
+const setRecommendedActionCards = (
+  payload: Pick<ActionCenterState, 'recommendedActionCardSequence' | 'loadedYears'>,
+): Action => ({ type: SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE, payload });
+
+export const updateCancelledCardsList = (
+  payload: Pick<ActionCenterState, 'cancelledCardsList'>,
+): Action => ({ type: UPDATE_CANCELLED_CARDS_LIST, payload });
 
 const setStatus = (reduxStatus: ReduxStatus): Action => ({
   type: UPDATE_ACTION_CENTER_REDUX_STATUS,
@@ -26,7 +32,7 @@ const validCards = (cards: ActionCardRecord[]): ActionCardRecord[] =>
   cards.flatMap((card) => {
     if (card.type === ACTION_CARD_TYPE.SECONDARY_MULTIPLE)
       return [{ ...card, card_list: (card.card_list ?? []).filter(isValidActionCard) }];
-    return isValidActionCard(card) ? [card] : [];
+    return isKnownType(card) && isValidActionCard(card) ? [card] : [];
   });
 
 const iconsOf = (cards: ActionCardRecord[]): string[] =>
@@ -54,11 +60,13 @@ export const fetchRecommendedActionCards =
     try {
       const answers = await Promise.all(years.map(loadYear));
       void preloadImages(answers.flatMap(({ cards }) => iconsOf(cards))).catch(() => undefined);
+      const known = getState().actionCenter;
       const recommendedActionCardSequence = {
-        ...getState().actionCenter.recommendedActionCardSequence,
+        ...known.recommendedActionCardSequence,
         ...Object.fromEntries(answers.map(({ app_year, cards }) => [app_year, validCards(cards)])),
       };
-      dispatch(setRecommendedActionCards({ recommendedActionCardSequence }));
+      const loadedYears = [...new Set([...known.loadedYears, ...years])];
+      dispatch(setRecommendedActionCards({ recommendedActionCardSequence, loadedYears }));
       dispatch(setStatus(REDUX_STATUS.SUCCEEDED));
     } catch (error) {
       const e = getNonSensitiveErrStringForLogging(error);
@@ -66,3 +74,8 @@ export const fetchRecommendedActionCards =
       dispatch(setStatus(REDUX_STATUS.FAILED));
     }
   };
+
+export const fetchActionCardsIfMissing = (): Thunk<void> => (dispatch, getState) => {
+  const { actionCenter, appYear } = getState();
+  if (!actionCenter.loadedYears.includes(appYear)) void dispatch(fetchRecommendedActionCards());
+};

@@ -64,9 +64,10 @@ export const setUnreadCPAQueriesCount = (count: number): Action => ({
 
 export const fetchUnreadCpaAnswers =
   (app_year: number): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
       const { data } = await getCPAQueries({ app_year });
+      if (app_year !== getState().appYear) return;
       const unread = data.filter(
         ({ status, type }) => UNREAD.includes(status) && type !== CPAQuestionType.TAX_FILING,
       );

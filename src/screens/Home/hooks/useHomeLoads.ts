@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { dispatch, getState } from '@/store/storeRef';
+import { fetchActionCardsIfMissing } from '../data/actionCards';
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
 import { homeActions } from '../data/homeActions';
 import { loadMissingSources, retryFailedSources } from '../data/readiness';
@@ -23,7 +24,8 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
   const yearSeen = useRef(appYear);
 
-  const countCpaQuestions = useCallback(async (year: number) => {
+  const loadCpaCounts = useCallback(async (year: number) => {
+    void dispatch(fetchUnreadCpaAnswers(year));
     const count = await dispatch(fetchCpaCenterCount(year));
     // An answer for a year that is no longer selected would stand under the wrong year.
     if (count !== undefined && year === getState().appYear) setCpaCount(count);
@@ -36,23 +38,24 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
     homeActions.setHomeScreenVisit();
     // Other screens outdate the transactions, for instance when an account goes.
     dispatch(loadMissingSources());
-    dispatch(retryFailedSources());
     homeActions.fetchRecommendedActionCards();
+    dispatch(retryFailedSources());
     const timer = setTimeout(() => {
       timers.current.delete(timer);
-      const year = getState().appYear;
-      void countCpaQuestions(year);
-      void dispatch(fetchUnreadCpaAnswers(year));
+      void loadCpaCounts(getState().appYear);
     }, COUNTS_AFTER_MS);
     timers.current.add(timer);
-  }, [isFocused, countCpaQuestions]);
+  }, [isFocused, loadCpaCounts]);
 
   useEffect(() => {
     if (yearSeen.current === appYear) return;
     yearSeen.current = appYear;
+    setCpaCount(0);
+    homeActions.setUnreadCPAQueriesCount(0);
     homeActions.fetchRecommendations(true);
-    void countCpaQuestions(appYear);
-  }, [appYear, countCpaQuestions]);
+    dispatch(fetchActionCardsIfMissing());
+    void loadCpaCounts(appYear);
+  }, [appYear, loadCpaCounts]);
 
   useEffect(() => {
     const pending = timers.current;

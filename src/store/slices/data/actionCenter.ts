@@ -5,6 +5,8 @@ import * as types from '@/store/actionTypes';
 
 export type ActionCenterState = {
   recommendedActionCardSequence: AppYearMap<ActionCardRecord[]>;
+  /** An empty list of another year only means that nobody has asked yet. */
+  loadedYears: readonly number[];
   /** Closed by the user; they stay away until the app restarts. */
   cancelledCardsList: number[];
   reduxStatus: ReduxStatus;
@@ -14,6 +16,7 @@ export type ActionCenterState = {
 
 export const initialState: ActionCenterState = {
   recommendedActionCardSequence: createAppYearMap(() => []),
+  loadedYears: [],
   cancelledCardsList: [],
   reduxStatus: REDUX_STATUS.IDLE,
   isStateInitialized: false,
@@ -22,7 +25,7 @@ export const initialState: ActionCenterState = {
 export type ActionCenterAction =
   | {
       type: typeof types.SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE;
-      payload: Pick<ActionCenterState, 'recommendedActionCardSequence'>;
+      payload: Pick<ActionCenterState, 'recommendedActionCardSequence' | 'loadedYears'>;
     }
   | {
       type: typeof types.UPDATE_CANCELLED_CARDS_LIST;
@@ -43,10 +46,7 @@ export const actionCenter = (
 ): ActionCenterState => {
   switch (action.type) {
     case types.SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE:
-      return {
-        ...state,
-        recommendedActionCardSequence: action.payload.recommendedActionCardSequence,
-      };
+      return { ...state, ...action.payload };
     case types.UPDATE_CANCELLED_CARDS_LIST:
       return { ...state, cancelledCardsList: action.payload.cancelledCardsList };
     case types.UPDATE_ACTION_CENTER_REDUX_STATUS:

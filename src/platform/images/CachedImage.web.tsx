@@ -1,0 +1,2 @@
+/** A browser has one cache for all pictures. */
+export { Image as CachedImage } from 'react-native';

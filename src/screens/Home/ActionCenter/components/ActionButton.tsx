@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Touchable, type TouchableProps } from '@/common/Buttons/Touchable';
+import { Icon } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import type { ActionCardRecord } from '@/contract/records/actionCards';
+
+const LONGEST = 16;
+
+type Props = Omit<TouchableProps, 'style'> & { button: NonNullable<ActionCardRecord['button']> };
+
+export const ActionButton = ({ button, ...touchable }: Props) => (
+  <Touchable {...touchable} style={[styles.button, { backgroundColor: button.bg_color_v2 }]}>
+    <Text fontWeight="SemiBold" color={button.font_color_v2}>
+      {button.text.slice(0, LONGEST)}
+    </Text>
+    <Icon type="RIGHT_ARROW_STICK" size="XS" color={button.font_color_v2} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 8,
+    minHeight: 40,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+  },
+});

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { animationIndex } from '@/assets/animations';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { Animation } from '@/platform/animation';
+
+export const AllActionCardCompleted = () => (
+  <View style={styles.box}>
+    <Animation source={animationIndex.actionConfetti} loop={false} style={styles.confetti} />
+    <Text color={themeColor.white}>You’re all caught up!</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center' },
+  confetti: { width: 120, height: 120 },
+});

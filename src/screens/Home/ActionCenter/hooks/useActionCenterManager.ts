@@ -1,0 +1,56 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { type AppYearMap, createAppYearMap } from '@/constants/years';
+import type { ActionCardRecord } from '@/contract/records/actionCards';
+import { selectActionCards } from '@/store/selectors/home';
+import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+import { updateCancelledCardsList } from '../../data/actionCards';
+import {
+  filterRecommendedActionCard,
+  getActionSlotProps,
+  takeActionCards,
+} from '../data/displayedCards';
+import { logActionCenterAllCardsEvent } from '../data/events';
+
+const takeAnew = (): AppYearMap<ActionCardRecord[]> => {
+  const { recommendedActionCardSequence, cancelledCardsList } = getState().actionCenter;
+  return createAppYearMap((year) =>
+    takeActionCards(recommendedActionCardSequence[year], cancelledCardsList),
+  );
+};
+
+const setCardCancelled = (id: number) => {
+  const { cancelledCardsList } = getState().actionCenter;
+  dispatch(updateCancelledCardsList({ cancelledCardsList: [...cancelledCardsList, id] }));
+};
+
+/** The cards on the home: a completed one stays to show its tick before others take its place. */
+export const useActionCenterManager = ({ actionSlotsCount }: { actionSlotsCount: number }) => {
+  const appYear = useSelector((state) => state.appYear);
+  const stored = useSelector(selectActionCards);
+  const cancelled = useSelector(({ actionCenter }) => actionCenter.cancelledCardsList);
+  const isLoaded = useSelector(({ actionCenter }) => actionCenter.loadedYears.includes(appYear));
+  const [displayed, setDisplayed] = useState(takeAnew);
+
+  useEffect(() => {
+    setDisplayed((shown) =>
+      createAppYearMap((year) => filterRecommendedActionCard(shown[year], stored[year], cancelled)),
+    );
+  }, [stored, cancelled]);
+
+  const cards = displayed[appYear];
+  const actionSlotProps = useMemo(
+    () => getActionSlotProps(cards, actionSlotsCount),
+    [cards, actionSlotsCount],
+  );
+  useEffect(() => {
+    if (isLoaded) logActionCenterAllCardsEvent(cards.slice(0, actionSlotsCount));
+  }, [cards, isLoaded, actionSlotsCount]);
+
+  return {
+    actionSlotProps,
+    allActionCardDone: isLoaded && cards.length === 0 && stored[appYear].length === 0,
+    onCardCompleted: useCallback(() => setDisplayed(takeAnew), []),
+    setCardCancelled,
+  };
+};
