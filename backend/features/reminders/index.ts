@@ -3,16 +3,9 @@ import type {
   IncomeReminder,
 } from '../../../src/contract/records/reminders';
 import { readBody } from '../../contract';
-import { userState } from '../../domain/userState';
+import { remindersOf } from '../../domain/reminders';
 import type { Feature } from '../../feature';
 import { isDay, text } from '../../http';
-
-interface Reminders {
-  incomeReminders: IncomeReminder[];
-  reviewReminder: ExpenseReminderPayload | null;
-}
-
-const remindersOf = userState((): Reminders => ({ incomeReminders: [], reviewReminder: null }));
 
 const isReviewReminder = (body: object): body is ExpenseReminderPayload =>
   ['frequency', 'type', 'time', 'habit'].every((name) => text(Object(body)[name]));
