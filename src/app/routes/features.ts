@@ -36,3 +36,4 @@ export * as transactions from '@/screens/Transactions/routes';
 export * as welcome from '@/screens/Welcome/routes';
 export * as shell from '../shell/routes';
 export * as tabs from '../tabs/routes';
+export * as taxProfile from '../taxProfile/routes';

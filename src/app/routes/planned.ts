@@ -50,16 +50,12 @@ export const planned = {
   }),
 
   // Taxes
-  TaxProfile: soon<FlowOf<'TaxProfile'>>('Everything that shapes your taxes will stand here.'),
   MissingInformation: soon<{
     appFlow: AppFlow;
     onDone: () => void;
     infoText?: string;
     middleTitle?: string;
   }>('What is still missing in your tax profile will be asked for here.', { options }),
-  ReviewTaxProfile: soon<FlowOf<'ReviewTaxProfile'>>('You will check your tax profile here.', {
-    options,
-  }),
   QtcFlow: soon<FlowOf<'QtcFlow'>>('Your quarterly taxes will be estimated here.', { options }),
   QTCReengagementRedirect: soon('Your quarterly taxes will be brought up to date here.', {
     screenView: 'QTCReengagementRedirect',

@@ -13,6 +13,7 @@ export type VideoPlayerProps = {
   paused: boolean;
   repeat?: boolean;
   onProgress?: (progress: VideoProgress) => void;
+  onEnd?: () => void;
   onError?: () => void;
   onReadyForDisplay?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -38,11 +39,13 @@ export const VideoPlayer = (props: VideoPlayerProps) => {
     const status = player.addListener('statusChange', (change) => {
       if (change.status === 'error') listeners.current.onError?.();
     });
+    const end = player.addListener('playToEnd', () => listeners.current.onEnd?.());
     // It may have failed before anybody listened.
     if (player.status === 'error') listeners.current.onError?.();
     return () => {
       progress.remove();
       status.remove();
+      end.remove();
     };
   }, [player]);
 

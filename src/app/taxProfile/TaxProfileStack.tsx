@@ -1,0 +1,43 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { ScreenRegion } from '@/common/Layers';
+import { themeColor } from '@/common/theme';
+import type { TaxProfileScreens } from '@/screens/TaxProfile/flow';
+import { ProfileEditor } from '@/screens/TaxProfile/ProfileEditor';
+import { trackScreenOpen } from '@/services/analytics/events';
+import { PlannedScreen } from '../RootStack/PlannedScreen';
+import { editorRoutes } from './editorRoutes';
+
+const Stack = createStackNavigator<TaxProfileScreens>();
+
+const screenOptions: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  animation: 'slide_from_right',
+  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
+};
+
+const SCREEN_VIEWS: Partial<Record<keyof TaxProfileScreens, string>> = {
+  TaxProfileEditPersonalDeductionDetails: 'personalexp&ded',
+};
+
+const TaxProfileDetails = () => (
+  <PlannedScreen promise="Everything that shapes your taxes will stand here." />
+);
+
+export const TaxProfileStack = () => (
+  <Stack.Navigator
+    initialRouteName="TaxProfileDetails"
+    screenOptions={screenOptions}
+    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    screenListeners={({ route }) => ({
+      focus: () => trackScreenOpen(SCREEN_VIEWS[route.name] ?? route.name),
+    })}
+  >
+    <Stack.Screen name="TaxProfileDetails" component={TaxProfileDetails} />
+    {editorRoutes('TaxProfile').map(({ name, editor }) => (
+      <Stack.Screen key={name} name={name}>
+        {(props) => <ProfileEditor {...props} {...editor} />}
+      </Stack.Screen>
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,10 @@
+import type { ScreensOf } from '@/common/navigation/types';
+import { ReviewTaxProfileStack } from './ReviewTaxProfileStack';
+import type { routes } from './routes';
+import { TaxProfileStack } from './TaxProfileStack';
+
+/** The flows that show the tax profile know its editors; the editors know no flow. */
+export const screens: ScreensOf<typeof routes> = {
+  TaxProfile: TaxProfileStack,
+  ReviewTaxProfile: ReviewTaxProfileStack,
+};

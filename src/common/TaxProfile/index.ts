@@ -1,0 +1,2 @@
+export type { EditorHostProps, SectionEditorProps } from './sectionEditor';
+export { TaxProfileGate } from './TaxProfileGate';

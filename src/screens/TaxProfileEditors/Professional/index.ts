@@ -1,0 +1,3 @@
+import { plannedEditor } from '../shared';
+
+export const EditProfessionalDetails = plannedEditor('You will describe your work here.');

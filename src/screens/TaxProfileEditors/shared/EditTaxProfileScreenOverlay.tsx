@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/common/Buttons';
+import { Icon } from '@/common/Icon';
+import { Overlay } from '@/common/Overlay';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
+
+type Props = {
+  isOpen: boolean;
+  onClose: () => void;
+  children: ReactNode;
+  childrenContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Slides a question over the editor; only its cross closes it without an answer. */
+export const EditTaxProfileScreenOverlay = (props: Props) => {
+  const { isOpen, onClose, children, childrenContainerStyle } = props;
+  const { top } = useSafeAreaInsets();
+  return (
+    <Overlay
+      isOpen={isOpen}
+      animationType="slide"
+      hardwareAccelerated
+      backdropColor={themeColor.defaultBGColor}
+    >
+      <View style={[StyleSheet.absoluteFill, { top }]}>
+        <View style={overlayStyles.header}>
+          <Touchable
+            accessibilityLabel="Close"
+            hitSlop={12}
+            onPress={onClose}
+            style={overlayStyles.close}
+          >
+            <Icon type={Icon.TYPE.WRONG} color={themeColor.white} />
+          </Touchable>
+          <Text fontWeight="SemiBold" center>
+            {TAX_PROFILE_NAV_TITLE}
+          </Text>
+        </View>
+        <View style={[overlayStyles.children, childrenContainerStyle]}>{children}</View>
+      </View>
+    </Overlay>
+  );
+};
+
+const overlayStyles = StyleSheet.create({
+  header: { minHeight: 50, justifyContent: 'center' },
+  close: { position: 'absolute', left: 16, zIndex: 1 },
+  children: { flex: 1 },
+});

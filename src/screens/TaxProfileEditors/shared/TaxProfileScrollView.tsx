@@ -1,0 +1,18 @@
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { KeyboardAwareView } from '@/common/KeyboardView';
+import { scrollsToEdges } from '@/common/VelmorScreen';
+import { IS_AUTO_FOCUS_ENABLED } from '@/taxProfile/editorTexts';
+
+/** Where Return leads on to the next field, a tap beside the fields need not close the keyboard. */
+export const TaxProfileScrollView = ({ style, children, ...settings }: ScrollViewProps) =>
+  IS_AUTO_FOCUS_ENABLED ? (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...settings}
+      style={[scrollsToEdges, style, { flex: 1 }]}
+    >
+      {children}
+    </ScrollView>
+  ) : (
+    <KeyboardAwareView style={style}>{children}</KeyboardAwareView>
+  );

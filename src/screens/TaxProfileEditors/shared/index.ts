@@ -1,0 +1,6 @@
+export { EditorScreen } from './EditorScreen';
+export { EditTaxProfileScreenOverlay } from './EditTaxProfileScreenOverlay';
+export { getInputFields } from './getInputFields';
+export { plannedEditor, sectionEditor } from './sectionEditor';
+export type { EditorFieldSpec, EditorProps, SectionSettings } from './types';
+export { type TaxProfileEditScreenState, useTaxProfileEditScreen } from './useTaxProfileEditScreen';

@@ -1,0 +1,135 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { InputQuestion } from '@/common/Questions';
+import { INPUT_TYPE } from '@/common/TextInputBox';
+import { validateSSN } from '@/constants/helpers/shared';
+import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { setCurrentYear } from '@/services/actions/session';
+import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/shell/taxProfile';
+import { dispatch, getState } from '@/store/storeRef';
+import { getPersonalDetails } from '@/taxProfile/views';
+import { type EditorFieldSpec, type EditorProps, EditorScreen, getInputFields } from '.';
+import { useTaxProfileEditScreen } from './useTaxProfileEditScreen';
+
+const ROWS: EditorFieldSpec[] = [
+  { questionId: Q.LEGAL_NAME, fieldId: F.LAST_NAME, inputType: 'textInput', title: 'Last name' },
+  {
+    questionId: Q.SSN,
+    fieldId: F.SSN,
+    inputType: 'textInput',
+    title: 'Number',
+    type: INPUT_TYPE.SSN,
+    errorMessage: 'Wrong number',
+  },
+];
+
+const mockEditor = (props: EditorProps) => {
+  const editor = useTaxProfileEditScreen(props, {
+    section: 'BASIC_DETAILS',
+    read: getPersonalDetails,
+    toAnswers: ({ first_name_and_middle_initial, last_name, ssn }) => [
+      { question_id: Q.LEGAL_NAME, answer: { first_name_and_middle_initial, last_name } },
+      { question_id: Q.SSN, answer: ssn },
+    ],
+    checks: { [F.SSN]: validateSSN },
+  });
+  const { fields, isBlocking } = getInputFields(editor, ROWS);
+  return (
+    <EditorScreen editor={editor} isBlocked={isBlocking}>
+      <InputQuestion title="Your details" inputFieldProps={fields} />
+    </EditorScreen>
+  );
+};
+jest.mock('../Personal', () => ({
+  EditPersonalDetails: jest
+    .requireActual<typeof import('./sectionEditor')>('./sectionEditor')
+    .sectionEditor('EditPersonalDetails', (props) => mockEditor(props)),
+}));
+
+type Options = Parameters<typeof openScreen>[2];
+const open = (options?: Options) =>
+  openScreen('TaxProfile', { screen: 'TaxProfileEditPersonalDetails' }, options);
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
+const lastName = (year: number) =>
+  getTaxProfileQuestionDetailsFromGivenYear(year, getState(), Q.LEGAL_NAME).answer;
+
+test('a section is saved for the year with which the editor was opened', async () => {
+  const { press, routes } = await open();
+  type('Last name', 'Novak');
+  act(() => void dispatch(setCurrentYear(APP_PREV_YEAR)));
+  await press('Save');
+  expect(lastName(APP_CURR_YEAR)).toMatchObject({ last_name: 'Novak' });
+  expect(lastName(APP_PREV_YEAR)).toMatchObject({ last_name: 'Moreno' });
+  expect(routes().at(-1)).not.toBe('TaxProfile');
+});
+
+test('a masked number is checked when its field is left, and an empty one passes', async () => {
+  await open();
+  const number = () => screen.getByLabelText('Number');
+  type('Number', '123456789');
+  fireEvent(number(), 'blur');
+  expect(number().props.value).toBe('123-45-6789');
+  expect(screen.queryByText('Wrong number')).toBeNull();
+  type('Number', '12');
+  fireEvent(number(), 'blur');
+  screen.getByText('Wrong number');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  type('Number', '');
+  fireEvent(number(), 'blur');
+  expect(screen.queryByText('Wrong number')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
+});
+
+test('changes are discarded only when asked for', async () => {
+  const { press, pressBack, routes } = await open();
+  type('Last name', 'Novak');
+  await pressBack();
+  await press('No thanks');
+  expect(screen.getByLabelText('Last name').props.value).toBe('Novak');
+  await pressBack();
+  await press('Discard');
+  expect(routes().at(-1)).not.toBe('TaxProfile');
+  expect(lastName(APP_CURR_YEAR)).toMatchObject({ last_name: 'Moreno' });
+});
+
+test('a failed save keeps the changes', async () => {
+  const { failing, press, pressBack } = await open();
+  type('Last name', 'Novak');
+  failing.add('/save_tax_profile_question_bulk');
+  await press('Save');
+  screen.getByText(/could not be saved/);
+  expect(screen.getByLabelText('Last name').props.value).toBe('Novak');
+  await pressBack();
+  screen.getByText('Discard changes?');
+});
+
+test('nothing can be changed while a save runs, and who leaves meanwhile stays away', async () => {
+  const { hold, press, pressBack, release, routes, settled } = await open();
+  type('Last name', 'Novak');
+  hold('/save_tax_profile_question_bulk');
+  await press('Save');
+  type('Last name', 'Lost');
+  expect(screen.getByLabelText('Last name').props.value).toBe('Novak');
+  await pressBack();
+  await press('Discard');
+  const left = routes();
+  release();
+  await settled();
+  expect(lastName(APP_CURR_YEAR)).toMatchObject({ last_name: 'Novak' });
+  expect(routes()).toEqual(left);
+});
+
+test('no editor opens on answers that have not loaded', async () => {
+  const { failing, press } = await open({
+    before: ({ failing }) => {
+      failing.add('/get_tax_profile_v2');
+      dispatch({ type: 'USER_LOGOUT' });
+    },
+  });
+  expect(screen.queryByLabelText('Last name')).toBeNull();
+  failing.clear();
+  await press('Retry');
+  await waitFor(() => screen.getByDisplayValue('Moreno'));
+});

@@ -1,0 +1,42 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
+import type { UserInputField } from '@/common/Questions';
+import type { SectionEditorProps } from '@/common/TaxProfile';
+import type { FieldId } from '@/constants/taxProfileVocabulary';
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileSection } from '@/taxProfile/sections';
+
+export type EditorProps = SectionEditorProps & {
+  /** With which the editor was opened: it reads and saves this year, whatever is selected since. */
+  appYear: number;
+};
+
+/** What makes the editor of one section. */
+export type SectionSettings<Values> = {
+  section: TaxProfileSection;
+  /** The values of the form; read once, when the editor opens. */
+  read: (answers: TaxProfileAnswerMap) => Values;
+  /** Every answer of the section: what is saved, and by what the form decides which fields show. */
+  toAnswers: (values: Values) => TaxProfileQuestionAnswer[];
+  /** Checks of the text boxes, made when one is left. An empty box passes. */
+  checks?: { [Field in keyof Values]?: (text: string) => boolean };
+  /** Runs after a save, also when the editor has been left meanwhile. */
+  onSaved?: (wasEdited: boolean) => void;
+};
+
+type RowOf<Field> = Field extends UserInputField
+  ? Omit<Field, 'id'> & {
+      questionId: number;
+      fieldId: FieldId;
+      /** The state or the place in the list, where the question has an answer for each. */
+      uniqAnswerId?: string;
+      /** Of the input; by default that of the field. */
+      id?: string;
+    }
+  : never;
+
+/** One row of a form. What it leaves out, value and handlers above all, the editor adds. */
+export type EditorFieldSpec = RowOf<UserInputField>;
+
+export type EditorInput = UserInputField & { ref?: Ref<TextInput> };

@@ -1,0 +1,23 @@
+import { useRef } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { IS_AUTO_FOCUS_ENABLED } from '@/taxProfile/editorTexts';
+
+/** Leads from one text box to the next, in the order in which they stand on the screen. */
+export const useInputChain = () => {
+  const inputs = useRef(new Map<string, TextInput>()).current;
+
+  /** As a new reference at each drawing it is called for all boxes again, top to bottom. */
+  const registerInputRef = (id: string, input: TextInput | null) => {
+    inputs.delete(id);
+    if (input) inputs.set(id, input);
+  };
+
+  const focusNextTextInput = (id: string) => {
+    const ids = [...inputs.keys()];
+    const next = ids.includes(id) ? inputs.get(ids[ids.indexOf(id) + 1]) : undefined;
+    if (IS_AUTO_FOCUS_ENABLED && next) next.focus();
+    else Keyboard.dismiss();
+  };
+
+  return { registerInputRef, focusNextTextInput };
+};
