@@ -1,8 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { NavBar } from '@/common/NavBar';
 import type { ScreenProps } from '@/common/navigation/types';
 import { Text } from '@/common/Text';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { themeColor } from '@/common/theme';
+import { MARGIN_SIDE } from '@/common/VelmorScreen';
+import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { useYearExpenses, WaitForTransactions } from '@/common/WaitForTransactions';
 import { HeaderActions } from './components/HeaderActions';
 import { ReviewTabs } from './components/ReviewTabs';
@@ -19,28 +22,35 @@ export const ReviewTransactions = ({ route }: ScreenProps<Routes>) => {
   const { isDeduction, isSearchOpen, searchTerm } = review;
   const shortTitle = isDeduction ? 'Deductions' : 'Non-deductions';
   return (
-    <VelmorScreen
-      withBack
-      withoutLogo
-      onBackPress={review.onBackPress}
-      middleTitle={isSearchOpen ? shortTitle : undefined}
-      rightCta={<HeaderActions review={review} />}
-    >
-      {isSearchOpen ? null : (
-        <Text type="H5" fontWeight="SemiBold" accessibilityRole="header" style={styles.title}>
-          {isDeduction ? 'Review Deductions' : 'Non-deductions'}
-        </Text>
-      )}
-      {expenses ? (
-        <>
-          {isSearchOpen ? <SearchBar review={review} expenses={expenses} /> : null}
-          {isSearchOpen && !searchTerm ? null : <ReviewTabs review={review} />}
-        </>
-      ) : (
-        <WaitForTransactions isFocused={isFocused} screen={route.name} />
-      )}
-    </VelmorScreen>
+    <SafeArea style={styles.screen}>
+      <NavBar
+        withBack
+        withoutLogo
+        onBackPress={review.onBackPress}
+        middleTitle={isSearchOpen ? shortTitle : undefined}
+        rightCta={<HeaderActions review={review} />}
+      />
+      <View style={styles.content}>
+        {isSearchOpen ? null : (
+          <Text type="H5" fontWeight="SemiBold" accessibilityRole="header" style={styles.title}>
+            {isDeduction ? 'Review Deductions' : 'Non-deductions'}
+          </Text>
+        )}
+        {expenses ? (
+          <>
+            {isSearchOpen ? <SearchBar review={review} expenses={expenses} /> : null}
+            {isSearchOpen && !searchTerm ? null : <ReviewTabs review={review} />}
+          </>
+        ) : (
+          <WaitForTransactions isFocused={isFocused} screen={route.name} />
+        )}
+      </View>
+    </SafeArea>
   );
 };
 
-const styles = StyleSheet.create({ title: { marginBottom: 8 } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themeColor.defaultBGColor },
+  content: { flex: 1, marginHorizontal: MARGIN_SIDE },
+  title: { marginBottom: 8 },
+});

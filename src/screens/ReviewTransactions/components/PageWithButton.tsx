@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton } from '@/common/Buttons';
 import { ScreenScroll } from '@/common/VelmorScreen';
 
@@ -15,5 +16,5 @@ export const PageWithButton = ({ buttonTitle, onPress, children }: Props) => (
 
 const pageStyles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
-  button: { marginVertical: 16 },
+  button: { marginTop: 16, marginBottom: BUTTON_TO_EDGE },
 });
