@@ -32,12 +32,6 @@ export const planned = {
   IncomeTracker: soon('Your income of the year will be shown here.', {
     screenView: 'Incometracker',
   }),
-  AddManualIncome: soon('You will add income that no bank knows of here.', {
-    screenView: 'Addmanualincome',
-  }),
-  ReviewAddedIncome: soon('You will check the income you added here.', {
-    screenView: 'reviewmanualincome',
-  }),
   FinancialTracker: soon('Your income and expenses will be compared here.'),
   'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {
     screenView: 'FTIntroScreen',

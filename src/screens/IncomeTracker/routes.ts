@@ -1,5 +1,6 @@
 import { route } from '@/common/navigation/route';
 import type { Bucket } from '@/constants/classification';
+import type { TransactionId } from '@/contract/records/transactions';
 import type { DepositDetailParams } from './DepositDetail/data/params';
 
 /** What a review does when nothing is left, in the place of its own closing words. */
@@ -11,6 +12,12 @@ export const routes = {
     isRecorded: true,
   }),
   CongratsReviewIncome: route<ReviewParams | undefined>({ screenView: 'manualincomesuccess' }),
+  AddManualIncome: route<{ fromReviewIncome?: boolean } | undefined>({
+    screenView: 'Addmanualincome',
+  }),
+  ReviewAddedIncome: route<{ incomeId?: TransactionId } | undefined>({
+    screenView: 'reviewmanualincome',
+  }),
   DepositDetail: route<DepositDetailParams | undefined>({ screenView: 'DepositDetail' }),
 };
 

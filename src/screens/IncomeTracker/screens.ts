@@ -1,5 +1,7 @@
 import type { ScreensOf } from '@/common/navigation/types';
 import { DepositDetail } from './DepositDetail/DepositDetail';
+import { AddManualIncome } from './ManualIncome/AddManualIncome';
+import { ReviewAddedIncome } from './ManualIncome/ReviewAddedIncome';
 import { PossibleIncomeCards } from './PossibleIncome/PossibleIncomeCards';
 import { CongratsReviewIncome } from './ReviewComplete/CongratsReviewIncome';
 import type { routes } from './routes';
@@ -7,5 +9,7 @@ import type { routes } from './routes';
 export const screens: ScreensOf<typeof routes> = {
   PossibleIncomeCards,
   CongratsReviewIncome,
+  AddManualIncome,
+  ReviewAddedIncome,
   DepositDetail,
 };
