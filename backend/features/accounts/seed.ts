@@ -1,4 +1,5 @@
 import type { Backend } from '../../backend';
+import { toDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { isBeforeLinking } from '../../scenarios';
@@ -20,10 +21,11 @@ const linkDemoBank = (backend: Backend, user: User) => {
 
 const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
   const template = user.accounts[0]!;
-  const add = (name: string, institution_id: string, mask: string, flags: object) => {
+  const trouble = { is_problematic: true, date_of_resolution: toDay(now() + 5 * DAY * 1000) };
+  const add = (name: string, institution_id: string, mask: string, flags: object, state = {}) => {
     const item = {
       id: store.newId(),
-      institution: { institution_id, name },
+      institution: { institution_id, name, ...state },
       source: 'PLAID' as const,
     };
     linksOf(user).items.push(item);
@@ -39,7 +41,7 @@ const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
       ...flags,
     });
   };
-  add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true });
+  add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true }, trouble);
   add('PNC', 'ins_13', '6052', { unlinked: true });
   // The app treats this bank differently: a second login there can cut off the first.
   add('Chase', 'ins_56', '3384', { unlinked: true });

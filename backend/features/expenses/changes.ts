@@ -1,4 +1,4 @@
-import { deductibleAmount, toDay, touchTransactions } from '../../domain/transactions';
+import { deductibleAmount, touchTransactions } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import { isDay } from '../../http';
 
@@ -41,7 +41,7 @@ export const patchTransactions = (
     Object.assign(transaction, Object.fromEntries(known), { last_modified_by: 'EU' });
     transaction.tax_deductible_amount = deductibleAmount(transaction);
   }
-  user.lastUserChange = toDay(now);
+  user.lastUserChange = new Date(now).toISOString();
   touchTransactions(user, now);
   return null;
 };

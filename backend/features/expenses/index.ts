@@ -8,7 +8,6 @@ import { standardDeductionOf } from '../../domain/taxYear';
 import {
   newestFirst,
   newTransaction,
-  toDay,
   touchTransactions,
   transactionsOfYear,
 } from '../../domain/transactions';
@@ -96,7 +95,7 @@ const routes: Feature['routes'] = (router, backend) => {
     if (body.create_query === true) {
       askQuestion(backend, user, { ...body, txn_ids: [transaction.id] });
     }
-    user.lastUserChange = toDay(now());
+    user.lastUserChange = new Date(now()).toISOString();
     touchTransactions(user, now());
     store.save();
     return c.json(transaction, 201);

@@ -156,7 +156,9 @@ export const planned = {
     screenView: 'AccountDetails',
     options,
   }),
-  ContactUs: soon('You will find here how to reach us.', { screenView: 'ContactUs' }),
+  ContactUs: soon<{ h1: string; h2: string } | undefined>('You will find here how to reach us.', {
+    screenView: 'ContactUs',
+  }),
   DeleteAccountConfirmation: soon('You will confirm here that your account is to be deleted.', {
     screenView: 'DeleteAccountConfirmation',
     options,

@@ -5,14 +5,35 @@ import { themeColor } from '../theme';
 
 /** The places that invite people to recommend the app. */
 export const REFER_AND_EARN_FLOWS = {
-  EXPORT_DATA: 'EXPORT_DATA',
+  MORE_TAB: 'MORE_TAB',
+  HOME_SCREEN: 'HOME_SCREEN',
   TAX_RECOMMENDATION: 'TAX_RECOMMENDATION',
+  INCOME_TRACKER: 'INCOME_TRACKER',
+  EXPORT_DATA: 'EXPORT_DATA',
 } as const;
 export type ReferAndEarnFlow = keyof typeof REFER_AND_EARN_FLOWS;
 
-type ReferEarnCopy = { h1: TextDecoratorProps; h2?: TextDecoratorProps };
-type Copies = Record<ReferAndEarnFlow, ReferEarnCopy>;
+export type ReferEarnCopy = {
+  h1: TextDecoratorProps;
+  h2?: TextDecoratorProps;
+  /** On the invite pill. */
+  cta?: TextDecoratorProps;
+};
 
+const headline = (value: string): TextDecoratorProps => ({
+  value,
+  type: 'L',
+  fontWeight: 'SemiBold',
+});
+const below = (value: string): TextDecoratorProps => ({
+  value: `{{${value}|color|silver}}`,
+  type: 'S',
+});
+const pill = (value: string): TextDecoratorProps => ({
+  value: `{{${value}|color|black}}`,
+  type: 'S',
+  fontWeight: 'Medium',
+});
 const yourTurn: TextDecoratorProps = {
   value: "It's {{your turn|color|dashboardGreen}} to recommend! 😎",
   type: 'H6',
@@ -21,8 +42,19 @@ const yourTurn: TextDecoratorProps = {
 };
 const underYourTurn = { type: 'BASE', center: true, color: themeColor.offWhite } as const;
 
+type Copies = Record<ReferAndEarnFlow, ReferEarnCopy>;
+
 const FRIENDS: Copies = {
-  EXPORT_DATA: { h1: { value: 'Export the joy of tax savings\n& {{earn $25|SemiBold}} 😍' } },
+  MORE_TAB: {
+    h1: headline('Win-Win Alert! 🤑'),
+    h2: below('Score $25 in rewards & help your friends save thousands on taxes.'),
+    cta: pill('Invite friends now'),
+  },
+  HOME_SCREEN: {
+    h1: headline('Be a tax-saving {{champion|color|dashboardGreen}} 🏆'),
+    h2: below('Help your friends discover valuable tax deductions & earn $25'),
+    cta: pill('Invite now'),
+  },
   TAX_RECOMMENDATION: {
     h1: yourTurn,
     h2: {
@@ -30,9 +62,24 @@ const FRIENDS: Copies = {
       value: 'Invite your friends & get {{$25|ExtraBold|color|white}} per successful referral',
     },
   },
+  INCOME_TRACKER: {
+    h1: headline('Help your friends get their {{income on track|color|dashboardGreen}}'),
+    h2: below('Earn a $25 reward for every successful referral'),
+    cta: pill('Invite now'),
+  },
+  EXPORT_DATA: { h1: { value: 'Export the joy of tax savings\n& {{earn $25|SemiBold}} 😍' } },
 };
 const SOLO: Copies = {
-  EXPORT_DATA: { h1: { value: 'Export the magic of tax\nsavings, {{earn $25|SemiBold}} 😍' } },
+  MORE_TAB: {
+    h1: headline('Win-Win Alert! 🤑'),
+    h2: below('Help solopreneurs save on taxes & earn $25!'),
+    cta: pill('Invite now'),
+  },
+  HOME_SCREEN: {
+    h1: headline('Be a tax-saving {{champion|color|dashboardGreen}} 🏆'),
+    h2: below('Help fellow 1099ers maximize their tax savings.'),
+    cta: pill('Invite now'),
+  },
   TAX_RECOMMENDATION: {
     h1: yourTurn,
     h2: {
@@ -40,6 +87,14 @@ const SOLO: Copies = {
       value: 'Invite your freelancer community & earn {{$25|ExtraBold}}.',
     },
   },
+  INCOME_TRACKER: {
+    h1: headline(
+      'Help 1099ers {{simplify|color|dashboardGreen}} their {{income tracking|color|dashboardGreen}}',
+    ),
+    h2: below('Invite & earn $25 per successful referral.'),
+    cta: pill('Invite now'),
+  },
+  EXPORT_DATA: { h1: { value: 'Export the magic of tax\nsavings, {{earn $25|SemiBold}} 😍' } },
 };
 
 const { REDIRECT_TO_WEB_COPIES_FRIENDS, REDIRECT_TO_APP_COPIES_FRIENDS } =

@@ -2,7 +2,7 @@ import { BREAKDOWN_CLASSIFICATION_STATUS } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { useSelector } from '@/store/useSelector';
 
-const { INCOME, NOT_INCOME } = BREAKDOWN_CLASSIFICATION_STATUS;
+const { INCOME, NOT_INCOME, DEDUCTION, NON_DEDUCTION } = BREAKDOWN_CLASSIFICATION_STATUS;
 
 /** True once the tracker has been opened. */
 export const useIsFinancialTrackerSetupDone = () =>
@@ -15,4 +15,11 @@ export const useIsUserUsingIncomeFeature = () =>
   useSelector(({ txnsTotalSummary }) => {
     const breakdown = txnsTotalSummary.data[0]?.breakdown;
     return [INCOME, NOT_INCOME].some((key) => (breakdown?.[key]?.total ?? 0) < 0);
+  });
+
+/** Whether the user has decided about an expense. */
+export const useIsUserUsingExpenseFeature = () =>
+  useSelector(({ txnsTotalSummary }) => {
+    const breakdown = txnsTotalSummary.data[0]?.breakdown;
+    return [DEDUCTION, NON_DEDUCTION].some((key) => (breakdown?.[key]?.total ?? 0) > 0);
   });

@@ -10,7 +10,7 @@ export type TxnSummaryReply = {
   /** Of the expenses. */
   count?: number;
   buggy_txns_count?: number;
-  /** "yyyy-MM-dd" */
+  /** An ISO date, or a date with its time. */
   last_user_modification_time?: string | null;
   breakdown?: BreakdownEntry[];
   /** Deductions, the largest first. */

@@ -1,6 +1,33 @@
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { FileTaxIntroOverlay } from './FileTax/FileTaxIntroOverlay';
+import { useFileTaxIntro } from './FileTax/useFileTaxIntro';
+import { FinishAccountLinking } from './FinishAccountLinking';
 import type { HomeFigures } from './hooks/useHomeScreen';
+import { useStoreReview } from './hooks/useStoreReview';
+import { CustomIosNotifPermissionPopup } from './NotificationPermission/CustomIosNotifPermissionPopup';
 
-export type HomeOverlaysProps = { home: HomeFigures; isFocused: boolean };
+export type HomeOverlaysProps = {
+  home: HomeFigures;
+  isFocused: boolean;
+  isDisclaimerOpen: boolean;
+};
 
 /** The sheets and overlays that open by themselves. Each decides when, and draws nothing before. */
-export const HomeOverlays = (_props: HomeOverlaysProps) => <></>;
+export const HomeOverlays = ({ home, isFocused, isDisclaimerOpen }: HomeOverlaysProps) => {
+  const navigation = useAppNavigation();
+  useStoreReview();
+  const fileTaxIntro = useFileTaxIntro(isFocused, home.appYear);
+  return (
+    <>
+      <CustomIosNotifPermissionPopup isVisible={isFocused} />
+      {fileTaxIntro.isOpen && !isDisclaimerOpen ? (
+        <FileTaxIntroOverlay
+          visible
+          onClose={fileTaxIntro.close}
+          onButtonPress={() => navigation.navigate('FileTaxReturn')}
+        />
+      ) : null}
+      {fileTaxIntro.isOpen ? null : <FinishAccountLinking navigation={navigation} />}
+    </>
+  );
+};

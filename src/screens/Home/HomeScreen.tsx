@@ -12,6 +12,8 @@ import { ActionWidget, WIDGET_HEIGHT } from './ActionWidget';
 import { Header } from './components/Header';
 import { HomeGate } from './components/HomeGate';
 import { TaxDeductionDisclaimerOverlay } from './components/TaxDeductionDisclaimerOverlay';
+import { FinancialTrackerIntervention } from './FinancialTracker/FinancialTrackerIntervention';
+import { useFinancialTrackerIntervention } from './FinancialTracker/useFinancialTrackerIntervention';
 import { HomeOverlays } from './HomeOverlays';
 import { HomeSections } from './HomeSections';
 import { useFreshTotals } from './hooks/useFreshTotals';
@@ -33,6 +35,7 @@ export const HomeScreen = () => {
   const completePercentage = useProfilePercentage(isFocused, appYear);
   const cpaCount = useHomeLoads(isFocused, appYear);
   useFreshTotals(isFocused, appYear);
+  const intervention = useFinancialTrackerIntervention();
 
   const [showYearOption, setShowYearOption] = useState(false);
   const [isActionWidgetVisible, setIsActionWidgetVisible] = useState(false);
@@ -54,6 +57,7 @@ export const HomeScreen = () => {
       <ViewportScrollView
         ref={scroll as Ref<ScrollView>}
         showsVerticalScrollIndicator={false}
+        onScroll={intervention.onScroll}
         contentContainerStyle={[styles.content, { paddingBottom: 30 + widgetHeight }]}
       >
         <HomeSections home={home} openDisclaimer={setIsDisclaimerOpen} />
@@ -66,7 +70,10 @@ export const HomeScreen = () => {
         currentYearTitle={`${home.countCurrYear} possible transactions`}
         prevYearTitle={home.prevYearFiled ? 'N/A' : `${home.countPrevYear} possible transactions`}
       />
-      <HomeOverlays home={home} isFocused={isFocused} />
+      <HomeOverlays home={home} isFocused={isFocused} isDisclaimerOpen={isDisclaimerOpen} />
+      {intervention.isFTInterventionVisible ? (
+        <FinancialTrackerIntervention onClose={intervention.onCloseFTIntervention} />
+      ) : null}
       {isDisclaimerOpen ? <TaxDeductionDisclaimerOverlay onChange={setIsDisclaimerOpen} /> : null}
     </SafeArea>
   );

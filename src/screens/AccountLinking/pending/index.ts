@@ -2,6 +2,7 @@ import { FinishAccountLinkBottomSheetStatus, VM_DUMMY_INST_ID } from '@/constant
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import type { CardUsageType } from '@/contract/records/linkedAccount';
 import type { PendingAccount, PendingAccountInfo } from '@/contract/records/pendingAccounts';
+import { isAnyPending, saveFinishLinkFlag } from '@/services/actions/pendingAccounts';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { clearPendingAccounts, getAccountBalances } from '@/services/api/accounts';
@@ -13,12 +14,11 @@ import {
   TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO,
   UPDATE_PENDING_ACCOUNT_INFO_STATUS,
 } from '@/store/actionTypes';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import type { Action, Thunk } from '@/store/storeRef';
 
 export { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 
-const { IDLE, READY, ACTIVE } = FinishAccountLinkBottomSheetStatus;
+const { IDLE, READY } = FinishAccountLinkBottomSheetStatus;
 const CLEAR_FAILED = 'ClearPendingAccountsApiFailed';
 
 export const updatePendingAccountInfoStatus = (status: ReduxStatus): Action => ({
@@ -42,9 +42,6 @@ const setPendingAccountInfo = (info: Partial<PendingAccountInfo>): Action => ({
   type: SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO,
   payload: info,
 });
-const saveFinishLinkFlag = (status: FinishAccountLinkBottomSheetStatus): Action =>
-  savePersistedData(PERSIST_REDUX_PATHS.finishAccountLinkBottomSheetStatus, status);
-
 /** Keeps what a link found, and remembers across restarts that it is still to be confirmed. */
 export const setPendingAccountInfoWithFinishAccountLinkFlagToReady =
   (linkResult: Partial<PendingAccountInfo>): Thunk<void> =>
@@ -83,9 +80,6 @@ export const clearPendingAccountInfoBEAndRedux =
     onSuccess?.();
   };
 
-const isAnyPending = ({ new_accounts, unlinked_accounts }: Partial<PendingAccountInfo>) =>
-  Boolean(new_accounts?.length || unlinked_accounts?.length);
-
 /**
  * Banks answer slowly, and the user goes on choosing meanwhile: the balances join the record as it
  * is when they arrive.
@@ -117,19 +111,4 @@ export const updateBalanceInPendingAccountInfo =
         unlinked_accounts: now.unlinked_accounts.map(withBalance),
       }),
     );
-  };
-
-/** The home screen's turn: it starts asking once there is something to finish, and stops after. */
-export const setFinishAccountLinkBottomSheetStatus =
-  (info: Partial<PendingAccountInfo>): Thunk<void> =>
-  (dispatch, getState) => {
-    const flag =
-      getState().persistedUserData[PERSIST_REDUX_PATHS.finishAccountLinkBottomSheetStatus];
-    if (flag === READY && isAnyPending(info)) {
-      logDebugEvent({ short_desc: 'FinishAccountLinkStatusChangeFromReadyToActive' });
-      dispatch(saveFinishLinkFlag(ACTIVE));
-    } else if (flag === ACTIVE && !isAnyPending(info)) {
-      logDebugEvent({ short_desc: 'FinishAccountLinkStatusChangeFromActiveToIdle' });
-      dispatch(saveFinishLinkFlag(IDLE));
-    }
   };

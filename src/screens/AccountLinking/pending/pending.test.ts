@@ -2,6 +2,7 @@ import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
 import { REDUX_STATUS } from '@/constants/classification';
 import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { expectReports } from '@/platform/crashReporting/testing';
+import { setFinishAccountLinkBottomSheetStatus } from '@/services/actions/pendingAccounts';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
@@ -9,7 +10,6 @@ import {
   clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle,
   clearPendingAccountInfoBEAndRedux,
   setCardUsageTypeInPendingAccountInfo,
-  setFinishAccountLinkBottomSheetStatus,
   setPendingAccountInfoWithFinishAccountLinkFlagToReady,
   toggleIsSelectedInPendingAccountInfo,
   updateBalanceInPendingAccountInfo,

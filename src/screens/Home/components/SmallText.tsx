@@ -16,5 +16,11 @@ export const SmallText = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  caption: { fontSize: 11, lineHeight: 16, letterSpacing: 1, marginBottom: 12 },
+  caption: {
+    fontSize: 11,
+    lineHeight: 16,
+    letterSpacing: 1,
+    marginBottom: 12,
+    textTransform: 'uppercase',
+  },
 });

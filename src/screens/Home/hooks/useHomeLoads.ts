@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCpaReport } from '@/common/hooks/cpaReport';
 import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { dispatch, getState } from '@/store/storeRef';
 import { fetchActionCardsIfMissing } from '../data/actionCards';
@@ -32,6 +33,7 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
   }, []);
 
   useEffect(loadAtMount, []);
+  useCpaReport();
 
   useEffect(() => {
     if (!isFocused) return;

@@ -9,7 +9,12 @@ export const CPA_REPORT_STATUS = {
   COUNTER_ENDED: 'COUNTER_ENDED',
 } as const;
 
-export type CpaReportState = { data: CpaReportData; status: ReduxStatus };
+export type CpaReportState = {
+  data: CpaReportData;
+  /** The tax year that the data is about. */
+  appYear?: number;
+  status: ReduxStatus;
+};
 
 export const initialState: CpaReportState = {
   data: {
@@ -23,7 +28,10 @@ export const initialState: CpaReportState = {
 
 export type CpaReportAction =
   | { type: typeof types.CPA_REPORT_DATA_PENDING }
-  | { type: typeof types.CPA_REPORT_DATA_RECEIVED; payload: { data: CpaReportData } }
+  | {
+      type: typeof types.CPA_REPORT_DATA_RECEIVED;
+      payload: Pick<CpaReportState, 'data' | 'appYear'>;
+    }
   | { type: typeof types.CPA_REPORT_DATA_FAILED };
 
 export const cpaReport = (
@@ -34,10 +42,19 @@ export const cpaReport = (
     case types.CPA_REPORT_DATA_PENDING:
       return { ...state, status: REDUX_STATUS.PENDING };
     case types.CPA_REPORT_DATA_RECEIVED:
-      return { data: action.payload.data, status: REDUX_STATUS.SUCCEEDED };
+      return { ...action.payload, status: REDUX_STATUS.SUCCEEDED };
     case types.CPA_REPORT_DATA_FAILED:
       return { ...state, status: REDUX_STATUS.FAILED };
     default:
       return state;
   }
 };
+
+/** The report of the selected year; as unknown as at first while only another year's has come. */
+export const getCpaReport = ({
+  cpaReport: { data, appYear: reportYear },
+  appYear,
+}: {
+  cpaReport: CpaReportState;
+  appYear: number;
+}): CpaReportData => (reportYear === appYear ? data : initialState.data);

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../Buttons';
+import { TextDecorator } from '../TextDecorator';
+import { GiftIconWithGlow } from './GiftIconWithGlow';
+import type { ReferCardProps } from './props';
+import { WhiteInviteNowButton } from './WhiteInviteNowButton';
+
+export const ReferAndEarnCardVariant2 = ({ copy, onInvite }: ReferCardProps) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <TextDecorator {...copy.h1} />
+      <TextDecorator {...copy.h2} />
+      <Touchable onPress={onInvite} style={styles.pill}>
+        <WhiteInviteNowButton cta={copy.cta} />
+      </Touchable>
+    </View>
+    <GiftIconWithGlow iconWidth={132} iconHeight={124} hasGlow />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 8 },
+  pill: { alignSelf: 'flex-start', marginTop: 8 },
+});

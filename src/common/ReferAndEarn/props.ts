@@ -1,0 +1,3 @@
+import type { ReferEarnCopy } from './copies';
+
+export type ReferCardProps = { copy: ReferEarnCopy; onInvite: () => void };

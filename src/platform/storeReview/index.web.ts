@@ -1,0 +1,3 @@
+// A browser's app comes from no store.
+export const isStoreReviewAvailable = async (): Promise<boolean> => false;
+export const requestStoreReview = async (): Promise<void> => {};

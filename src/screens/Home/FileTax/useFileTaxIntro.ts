@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useState } from 'react';
+import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
+import { REDUX_STATUS } from '@/constants/classification';
+import { isTaxFilingSeason } from '@/constants/helpers/attribution';
+import { APP_PREV_YEAR } from '@/constants/years';
+import { setFinishAccountLinkBottomSheetStatus } from '@/services/actions/pendingAccounts';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { getTaxFilingInitiated } from '@/services/api/taxEngine';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+
+const { IDLE } = FinishAccountLinkBottomSheetStatus;
+const MOST_SHOWINGS = 3;
+const DELAY_MS = 10_000;
+
+type Shown = { appYear: number; shownCount: number; isShownInThisRun: boolean };
+
+/** Whether last year's tax return is still to be started, and the user may be reminded of it. */
+const canInvite = async ({ appYear, shownCount, isShownInThisRun }: Shown): Promise<boolean> => {
+  if (!isTaxFilingSeason() || appYear !== APP_PREV_YEAR) return false;
+  if (shownCount >= MOST_SHOWINGS || isShownInThisRun) return false;
+  try {
+    const { data: isStarted } = await getTaxFilingInitiated({ app_year: APP_PREV_YEAR });
+    return !isStarted;
+  } catch (error) {
+    captureSentryException(error, 'getTaxFilingInitiatedFailed');
+    return false;
+  }
+};
+
+/**
+ * What the home reminds of, one thing at a time: to file taxes, some seconds after the home has come
+ * to the front, or else to finish linking a bank.
+ */
+export const useFileTaxIntro = (isFocused: boolean, appYear: number) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const pending = useSelector((state) => state.pendingAccountInfo);
+  const linkStatus = useSelector(
+    ({ persistedUserData }) =>
+      persistedUserData[PERSIST_REDUX_PATHS.finishAccountLinkBottomSheetStatus],
+  );
+  const shownCount = useSelector(
+    ({ persistedUserData }) =>
+      persistedUserData[PERSIST_REDUX_PATHS.fileTaxHomeScreenIntroShownCount] ?? 0,
+  );
+  const isShownInThisRun = useSelector(({ app }) => app.fileTaxHomeScreenIntroShown);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    let isSuperseded = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const check = async () => {
+      const isInvited = await canInvite({ appYear, shownCount, isShownInThisRun });
+      if (isSuperseded) return;
+      if (isInvited) timer = setTimeout(() => setIsOpen(true), DELAY_MS);
+      else if (linkStatus !== IDLE && pending.status === REDUX_STATUS.SUCCEEDED)
+        dispatch(setFinishAccountLinkBottomSheetStatus(pending));
+    };
+    void check();
+    return () => {
+      isSuperseded = true;
+      clearTimeout(timer);
+    };
+  }, [isFocused, appYear, shownCount, isShownInThisRun, linkStatus, pending]);
+
+  return { isOpen, close: useCallback(() => setIsOpen(false), []) };
+};
