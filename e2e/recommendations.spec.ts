@@ -37,3 +37,31 @@ test('recommendations are put off and removed, and stay so', async ({ page }) =>
   ).toBeVisible();
   await expect(inFront(page).getByText(/by linking your credit card/)).toHaveCount(0);
 });
+
+test('expenses that may be deductions are marked, and the recommendation leaves', async ({
+  page,
+}) => {
+  const press = (name: string | RegExp) =>
+    inFront(page).getByRole('button', { name }).first().click();
+  await signIn(page);
+  await expect(inFront(page).getByRole('button', { name: /^Tax deduction \$/ })).toBeVisible();
+  await page.goto('/?screen=RecommendationEngine');
+  await expect(inFront(page).getByRole('button', { name: 'Remove recommendation' })).toHaveCount(5);
+  await press('Review expenses');
+  await press('View more');
+  await expectAccess(page);
+  await press('Yes');
+  await expectAccess(page);
+  await press('Review Complete');
+  await expect(inFront(page).getByText('Excellent!')).toBeVisible();
+  await expectAccess(page);
+  await press('Done');
+  await expect(inFront(page).getByRole('button', { name: 'Remove recommendation' })).toHaveCount(4);
+
+  await press('Add expenses');
+  await expect(inFront(page).getByRole('button', { name: 'Connect statements' })).toBeVisible();
+  await expectAccess(page);
+  await page.goBack();
+  await press('Link your credit card');
+  await expect(inFront(page).getByText('Summit Visa ending with 4821')).toBeVisible();
+});
