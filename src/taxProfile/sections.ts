@@ -215,7 +215,7 @@ const questionsWithFields = new Set(
     .map(({ questionId }) => questionId),
 );
 
-const isUnanswered = (answers: TaxProfileAnswerMap, target: AnswerTarget): boolean => {
+export const isUnanswered = (answers: TaxProfileAnswerMap, target: AnswerTarget): boolean => {
   const { fieldId, ...whole } = target;
   if (fieldId && questionsWithFields.has(Number(target.questionId))) {
     // The record itself would pass for the answer to a field that it lacks.

@@ -1,10 +1,12 @@
 import { isAnalysing } from '../../domain/analysis';
+import { reanalysis } from '../../domain/reanalysis';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { historyCounts } from './counts';
 
-/** 202 while nothing is known yet, 206 while more is coming, 200 once all is there. */
+/** 202 while nothing is known yet or all is gone through again, 206 while more is coming, 200 once all is there. */
 const statusOf = (user: User) => {
+  if (reanalysis.isUpcoming(user)) return 202;
   if (!isAnalysing(user)) return 200;
   return user.transactions.length === 0 ? 202 : 206;
 };

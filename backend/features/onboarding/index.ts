@@ -1,17 +1,9 @@
 import { readBody } from '../../contract';
-import { userState } from '../../domain/userState';
+import { progressOf } from '../../domain/progress';
 import type { Feature } from '../../feature';
 import { iconUrl, text } from '../../http';
 import { isBeforeLinking } from '../../scenarios';
 import { sampleWebFlow } from './sampleWebFlow';
-
-interface Progress {
-  /** In the order reached; some more than once. */
-  levels: string[];
-  screensVisited: string[];
-}
-
-const progressOf = userState((): Progress => ({ levels: [], screensVisited: [] }));
 
 /** The way of someone who linked a bank, up to the home screen. */
 const LEVELS = [

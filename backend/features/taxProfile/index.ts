@@ -1,21 +1,29 @@
 import { readBody } from '../../contract';
+import { isOnboarded } from '../../domain/progress';
+import { reanalysis } from '../../domain/reanalysis';
 import { staticTaxData } from '../../domain/taxYear';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { numbers, yearOf } from '../../http';
 import { isBeforeLinking } from '../../scenarios';
+import { completionOf } from './completion';
+import { type Answers, answersOf, followingFrom, withAnswer } from './derived';
 import { TAX_PROFILE_RULES } from './rules';
 
-/** Questions that everybody is asked; the share of them answered is the profile's percentage. */
-const CORE_QUESTIONS = [1, 2, 3, 5, 10, 11, 21, 22, 23, 25, 26, 27, 29, 62];
+const PROFESSION = 22;
+const WFH = 23;
+const TRAVEL = 27;
+const MEALS = 29;
+/** What the analysis of the expenses goes by. */
+const ANALYSED_BY = [PROFESSION, WFH, TRAVEL, MEALS];
 
-const isAnswered = (answer: unknown): boolean => {
-  if (answer === null || answer === undefined || answer === '') return false;
-  if (typeof answer !== 'object') return true;
-  return Object.values(answer).some(isAnswered);
-};
+const seconds = 1000;
 
-const routes: Feature['routes'] = (router, { store, now }) => {
+const asList = (answers: Answers) =>
+  Object.entries(answers).map(([id, answer]) => ({ question_id: Number(id), answer }));
+
+const routes: Feature['routes'] = (router, backend) => {
+  const { store, now } = backend;
   const bothYears = () => {
     const year = new Date(now()).getFullYear();
     return [year - 1, year];
@@ -27,21 +35,25 @@ const routes: Feature['routes'] = (router, { store, now }) => {
 
   const saveAnswers = (user: User, years: number[], answers: unknown[]) => {
     for (const year of years) {
-      user.taxAnswers[year] ??= {};
       for (const entry of answers) {
         const { question_id, answer } = (entry ?? {}) as Record<string, unknown>;
-        if (Number.isInteger(question_id)) user.taxAnswers[year][String(question_id)] = answer;
+        if (!Number.isInteger(question_id)) continue;
+        user.taxAnswers[year] = withAnswer(
+          user.taxAnswers[year] ?? {},
+          String(question_id),
+          answer,
+        );
       }
     }
     store.save();
   };
 
   router.get('/tax_engine/get_tax_profile_v2/', (c) => {
-    const { taxAnswers } = c.get('user');
-    const profile = yearsIn(c.req.queries('years')).map((year) => {
-      const answers = Object.entries(taxAnswers[year] ?? {});
-      return [year, answers.map(([id, answer]) => ({ question_id: Number(id), answer }))];
-    });
+    const user = c.get('user');
+    const profile = yearsIn(c.req.queries('years')).map((year) => [
+      year,
+      asList(answersOf(user, year)),
+    ]);
     return c.json(Object.fromEntries(profile));
   });
 
@@ -61,18 +73,27 @@ const routes: Feature['routes'] = (router, { store, now }) => {
     if (years.length === 0 || !Array.isArray(body.questions_data)) {
       return c.json({ detail: 'years and questions_data are needed.' }, 400);
     }
-    saveAnswers(c.get('user'), years, body.questions_data);
-    // Answers that follow from the saved ones would stand here; none do.
-    return c.json([]);
+    const user = c.get('user');
+    const [year] = years;
+    const basis = () => JSON.stringify(ANALYSED_BY.map((id) => user.taxAnswers[year!]?.[id]));
+    const before = basis();
+    saveAnswers(user, years, body.questions_data);
+    const isAnalysedAnew = isOnboarded(user) && basis() !== before;
+    if (isAnalysedAnew) reanalysis.later(backend, user, 6 * seconds, null);
+    const saved = body.questions_data.map((entry) => String(entry?.question_id));
+    return c.json(asList(followingFrom(user, year!, saved)), isAnalysedAnew ? 202 : 200);
   });
 
   router.get('/tax_engine/get_tax_profile_dependency_rules/', (c) => c.json(TAX_PROFILE_RULES));
 
   router.get('/tax_engine/get_tax_profile_completion_details/', (c) => {
-    const answers = c.get('user').taxAnswers[yearOf(c.req.query('year'), now())] ?? {};
-    const answered = CORE_QUESTIONS.filter((id) => isAnswered(answers[id]));
+    const year = yearOf(c.req.query('year'), now());
     return c.json({
-      completion_percentage: Math.round((answered.length / CORE_QUESTIONS.length) * 100),
+      completion_percentage: completionOf({
+        answers: answersOf(c.get('user'), year),
+        year,
+        now: now(),
+      }),
       missing_fields_data: {},
       updated_tax_profile_data: {},
     });

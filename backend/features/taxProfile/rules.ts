@@ -1,10 +1,14 @@
+type Condition = { left_operand: unknown; operator: string; right_operand: unknown };
+export type RuleNode = true | { and: RuleNode[] } | { or: RuleNode[] } | Condition;
+type Rule = { rule: RuleNode; field_rules: Record<string, RuleNode> };
+
 const reference = (question_id: number, field_id: string, has_multiple_answer = false) => ({
   question_id,
   field_id,
   has_multiple_answer,
 });
 
-const condition = (left_operand: unknown, operator: string, right_operand: unknown) => ({
+const condition = (left_operand: unknown, operator: string, right_operand: unknown): Condition => ({
   left_operand,
   operator,
   right_operand,
@@ -16,20 +20,20 @@ const includes = (value: string, question: number, field: string) =>
 const equals = (question: number, field: string, value: unknown) =>
   condition(reference(question, field), 'EQ', value);
 
-const shownWhen = (rule: unknown, fields: string[]) => ({
+const shownWhen = (rule: RuleNode, fields: readonly string[]): Rule => ({
   rule,
   field_rules: Object.fromEntries(fields.map((field) => [field, true])),
 });
 
-const NAMES = ['first_name_and_middle_initial', 'last_name'];
-const QUARTERS = [
+export const NAMES = ['first_name_and_middle_initial', 'last_name'];
+export const QUARTERS = [
   'first_quarter_tax',
   'second_quarter_tax',
   'third_quarter_tax',
   'fourth_quarter_tax',
 ];
-const ADDRESS = ['number_and_street', 'apartment_number', 'city', 'state', 'zip_code'];
-const DEPENDENT = [
+export const ADDRESS = ['number_and_street', 'apartment_number', 'city', 'state', 'zip_code'];
+export const DEPENDENT = [
   'dependent_first_name',
   'dependent_last_name',
   'dependent_social_security_number',
@@ -49,8 +53,16 @@ const worksForHerself = {
 const perState = (question: number, field: string) =>
   condition(reference(question, field, true), 'EQ', true);
 
+/** The quarters whose payments may have been made already. */
+const begunQuarters: Record<string, RuleNode> = {
+  first_quarter_tax: condition('{APP_YEAR}0401', 'LT_CURR_DATE', null),
+  second_quarter_tax: condition('{APP_YEAR}0601', 'LT_CURR_DATE', null),
+  third_quarter_tax: condition('{APP_YEAR}0901', 'LT_CURR_DATE', null),
+  fourth_quarter_tax: condition('{APP_YEAR_+_1}0101', 'LT_CURR_DATE', null),
+};
+
 /** Which questions of the tax profile depend on earlier answers. */
-export const TAX_PROFILE_RULES: Record<string, unknown> = {
+export const TAX_PROFILE_RULES: Record<string, Rule> = {
   6: shownWhen(filesWithSpouse, NAMES),
   7: shownWhen(filesWithSpouse, ['spouse_ssn']),
   60: shownWhen(equals(5, 'filing_status', 'Married filing jointly'), ['spouse_email']),
@@ -66,11 +78,12 @@ export const TAX_PROFILE_RULES: Record<string, unknown> = {
   },
   54: shownWhen(worksForHerself, ['separate_office']),
   56: shownWhen(worksForHerself, ['home_address_as_business_address']),
-  57: shownWhen(
-    { and: [worksForHerself, equals(56, 'home_address_as_business_address', false)] },
-    ADDRESS,
-  ),
-  13: shownWhen(includes('Freelancing', 11, 'income_sources'), ['freelance_income']),
+  // With the home address in its place it stays, greyed.
+  57: shownWhen(worksForHerself, ADDRESS),
+  22: shownWhen(worksForHerself, ['profession']),
+  13: shownWhen({ or: [includes('Freelancing', 11, 'income_sources'), worksForHerself] }, [
+    'freelance_income',
+  ]),
   44: shownWhen(includes('W2 income', 11, 'income_sources'), ['w2_income']),
   45: shownWhen(includes('Capital gains', 11, 'income_sources'), ['capital_gains_income']),
   46: shownWhen(includes('Income from interest', 11, 'income_sources'), ['interest_income']),
@@ -84,16 +97,8 @@ export const TAX_PROFILE_RULES: Record<string, unknown> = {
   24: shownWhen(equals(23, 'wfh', 'Yes'), ['home_area', 'office_area']),
   28: shownWhen(includes('Personal vehicle', 27, 'travel'), ['total_miles', 'business_miles']),
   59: shownWhen(includes('Personal vehicle', 27, 'travel'), ['claim_deprecation']),
-  31: {
-    rule: equals(66, 'federal_tax_paid', true),
-    field_rules: {
-      first_quarter_tax: condition('{APP_YEAR}0401', 'LT_CURR_DATE', null),
-      second_quarter_tax: condition('{APP_YEAR}0601', 'LT_CURR_DATE', null),
-      third_quarter_tax: condition('{APP_YEAR}0901', 'LT_CURR_DATE', null),
-      fourth_quarter_tax: condition('{APP_YEAR_+_1}0101', 'LT_CURR_DATE', null),
-    },
-  },
-  32: shownWhen(perState(67, 'state_tax_paid'), QUARTERS),
+  31: { rule: equals(66, 'federal_tax_paid', true), field_rules: begunQuarters },
+  32: { rule: perState(67, 'state_tax_paid'), field_rules: begunQuarters },
   64: shownWhen(includes('W2 income', 11, 'income_sources'), ['federal_monthly_w2_withheld']),
   65: shownWhen(includes('W2 income', 11, 'income_sources'), ['state_monthly_w2_withheld']),
 };

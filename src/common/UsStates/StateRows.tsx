@@ -1,5 +1,11 @@
 import { memo } from 'react';
-import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { CheckBoxWithTitle } from '../CheckBox';
 import type { UsState } from './usStates';
 
@@ -8,9 +14,11 @@ type RowProps = {
   isChosen: boolean;
   isSingleSelect: boolean;
   onPress: (name: string) => void;
+  style?: StyleProp<ViewStyle>;
 };
 
-const StateRow = memo(function StateRow({ name, isChosen, isSingleSelect, onPress }: RowProps) {
+const StateRow = memo(function StateRow(props: RowProps) {
+  const { name, isChosen, isSingleSelect, onPress, style } = props;
   return (
     <CheckBoxWithTitle
       title={name}
@@ -18,7 +26,7 @@ const StateRow = memo(function StateRow({ name, isChosen, isSingleSelect, onPres
       isBordered={false}
       checked={isChosen}
       onPress={() => onPress(name)}
-      containerStyle={isChosen && rowStyles.chosen}
+      containerStyle={[style, isChosen && rowStyles.chosen]}
     />
   );
 });
@@ -28,11 +36,13 @@ type Props = Omit<FlatListProps<UsState>, 'data' | 'renderItem'> & {
   selectedStates: readonly string[];
   isSingleSelect?: boolean;
   onPressState: (name: string) => void;
+  /** One that does not change from drawing to drawing. */
+  rowStyle?: StyleProp<ViewStyle>;
 };
 
 /** The list of a state picker. */
 export const StateRows = (props: Props) => {
-  const { selectedStates, isSingleSelect = false, onPressState, ...list } = props;
+  const { selectedStates, isSingleSelect = false, onPressState, rowStyle, ...list } = props;
   return (
     <FlatList
       keyboardShouldPersistTaps="always"
@@ -47,6 +57,7 @@ export const StateRows = (props: Props) => {
           isChosen={selectedStates.includes(name)}
           isSingleSelect={isSingleSelect}
           onPress={onPressState}
+          style={rowStyle}
         />
       )}
     />

@@ -1,0 +1,13 @@
+import type { User } from './types';
+import { userState } from './userState';
+
+interface Progress {
+  /** In the order reached; some more than once. */
+  levels: string[];
+  screensVisited: string[];
+}
+
+export const progressOf = userState((): Progress => ({ levels: [], screensVisited: [] }));
+
+export const isOnboarded = (user: User) =>
+  progressOf(user).levels.some((level) => level === 'PossibleCards' || level === 'tabBarScreens');

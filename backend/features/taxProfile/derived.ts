@@ -1,0 +1,55 @@
+import type { User } from '../../domain/types';
+
+export type Answers = Record<string, unknown>;
+type ByState = Record<string, unknown>;
+
+const EARNING_STATES = 10;
+const STATE_TAX = 32;
+const STATE_W2_WITHHELD = 65;
+const STATE_TAX_PAID = 67;
+
+const NO_QUARTERS = {
+  first_quarter_tax: '',
+  second_quarter_tax: '',
+  third_quarter_tax: '',
+  fourth_quarter_tax: '',
+};
+
+const UNANSWERED: Record<number, unknown> = {
+  [STATE_TAX]: NO_QUARTERS,
+  [STATE_W2_WITHHELD]: '',
+  [STATE_TAX_PAID]: null,
+};
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const byState = (answer: unknown): ByState => (isRecord(answer) ? answer : {});
+
+/** The questions that are asked for each state in which somebody earns. */
+const perStateAnswers = (answers: Answers): Answers => {
+  const states = answers[EARNING_STATES];
+  if (!Array.isArray(states)) return {};
+  return Object.fromEntries(
+    Object.entries(UNANSWERED).map(([id, unanswered]) => {
+      const given = byState(answers[id]);
+      return [id, Object.fromEntries(states.map((state) => [state, given[state] ?? unanswered]))];
+    }),
+  );
+};
+
+/** All answers of a year, also those that follow from others. */
+export const answersOf = (user: User, year: number): Answers => {
+  const answers = user.taxAnswers[year] ?? {};
+  return { ...answers, ...perStateAnswers(answers) };
+};
+
+/** What is stored when an answer arrives: a state that is left out may come back. */
+export const withAnswer = (answers: Answers, id: string, answer: unknown): Answers => ({
+  ...answers,
+  [id]: id in UNANSWERED ? { ...byState(answers[id]), ...byState(answer) } : answer,
+});
+
+/** What the app has to learn after these questions were answered. */
+export const followingFrom = (user: User, year: number, questionIds: readonly string[]) =>
+  questionIds.includes(String(EARNING_STATES)) ? perStateAnswers(user.taxAnswers[year] ?? {}) : {};
