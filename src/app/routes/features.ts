@@ -11,6 +11,7 @@ export * as expenseDetail from '@/screens/ExpenseDetail/routes';
 export * as exportData from '@/screens/ExportData/routes';
 export * as homeOffice from '@/screens/HomeOffice/routes';
 export * as incomeCategory from '@/screens/IncomeCategory/routes';
+export * as incomeReminderForm from '@/screens/IncomeReminderForm/routes';
 export * as incomeTracker from '@/screens/IncomeTracker/routes';
 export * as l2Details from '@/screens/L2Details/routes';
 export * as legal from '@/screens/Legal/routes';

@@ -134,15 +134,6 @@ export const planned = {
     { options },
   ),
   ReminderOptions: soon('You will choose what to be reminded of here.', { options }),
-  IncomeRemindersList: soon('Your income reminders will be listed here.', {
-    screenView: 'IncomeRemindersList',
-  }),
-  IncomeRemindersSetup: soon('You will set up an income reminder here.', {
-    screenView: 'IncomeRemindersSetup',
-  }),
-  IncomeRemindersEdit: soon('You will change an income reminder here.', {
-    screenView: 'IncomeRemindersEdit',
-  }),
 
   // Account
   MyCards: soon('Your linked cards and accounts will be listed here.', { screenView: 'MyCards' }),

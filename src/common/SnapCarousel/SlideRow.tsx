@@ -19,6 +19,8 @@ export type SlideRowProps<Item> = {
   onSettle: (index: number) => void;
   /** Follows the slides as they move, in points. */
   scrollX?: SharedValue<number>;
+  /** As high as the place it stands in, for slides that scroll by themselves. */
+  isFullHeight?: boolean;
 };
 
 type Resting = { count: number; slideWidth: number; width: number; edge: number };
@@ -50,7 +52,7 @@ const Slide = (props: { isActive: boolean; width: number; children: ReactNode })
 
 /** Slides in a row as high as the highest of them, so that they may stand in a scrolling page. */
 export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
-  const { items, keyOf, renderItem, slideWidth, index, onSettle, scrollX } = props;
+  const { items, keyOf, renderItem, slideWidth, index, onSettle, scrollX, isFullHeight } = props;
   const { alignment = 'center', edge = 0 } = props;
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);
@@ -67,10 +69,10 @@ export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View
-        style={styles.window}
+        style={[styles.window, isFullHeight && styles.fullHeight]}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
-        <Animated.View style={[styles.row, moved]}>
+        <Animated.View style={[styles.row, isFullHeight && styles.fullHeight, moved]}>
           {items.map((item, place) => (
             <Slide key={keyOf(item)} isActive={place === index} width={slideWidth}>
               {renderItem(item)}
@@ -85,4 +87,5 @@ export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   row: { flexDirection: 'row' },
+  fullHeight: { flex: 1 },
 });

@@ -18,6 +18,9 @@ export const routes = {
   ReviewAddedIncome: route<{ incomeId?: TransactionId } | undefined>({
     screenView: 'reviewmanualincome',
   }),
+  IncomeRemindersList: route<{ notification_id?: string | number } | undefined>({
+    screenView: 'IncomeRemindersList',
+  }),
   DepositDetail: route<DepositDetailParams | undefined>({ screenView: 'DepositDetail' }),
 };
 

@@ -3,6 +3,7 @@ import { DepositDetail } from './DepositDetail/DepositDetail';
 import { AddManualIncome } from './ManualIncome/AddManualIncome';
 import { ReviewAddedIncome } from './ManualIncome/ReviewAddedIncome';
 import { PossibleIncomeCards } from './PossibleIncome/PossibleIncomeCards';
+import { IncomeReminders } from './Reminders/IncomeReminders';
 import { CongratsReviewIncome } from './ReviewComplete/CongratsReviewIncome';
 import type { routes } from './routes';
 
@@ -12,4 +13,5 @@ export const screens: ScreensOf<typeof routes> = {
   AddManualIncome,
   ReviewAddedIncome,
   DepositDetail,
+  IncomeRemindersList: IncomeReminders,
 };

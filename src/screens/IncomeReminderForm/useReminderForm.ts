@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useBackHandler } from '@/common/hooks';
+import { goBack } from '@/common/NavBar/goBack';
+import type { ScreenProps } from '@/common/navigation/types';
+import { useToast } from '@/common/ToastBar';
+import { themeColor } from '@/common/theme';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { getDateFromYYYYMMDD, getFormattedDateTimeValue } from '@/constants/helpers/dates';
+import { logClickEvent } from '@/services/analytics/events';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { createIncomeReminder } from '@/services/api/reminders';
+
+export const useReminderForm = ({
+  navigation,
+  route,
+}: ScreenProps<'IncomeRemindersSetup' | 'IncomeRemindersEdit'>) => {
+  const [{ reminder, updateReminder, addReminder }] = useState(route.params ?? {});
+  const [payer, setPayer] = useState(reminder?.amount_received_from ?? '');
+  const [amount, setAmount] = useState(reminder?.amount_to_receive ?? 0);
+  const [date, setDate] = useState(() =>
+    reminder ? getDateFromYYYYMMDD(reminder.expected_date) : new Date(),
+  );
+  const [earliestDate] = useState(() => new Date(Math.min(date.getTime(), Date.now())));
+  const [isSaving, setIsSaving] = useState(false);
+  const { showToast } = useToast();
+
+  const onBackPress = () => {
+    logClickEvent({
+      short_desc: reminder ? 'edit_income_reminder_back' : 'income_reminder_setup_back',
+      type: CLICK_EVENT_TYPE.BACK,
+      text: '',
+    });
+    goBack(navigation);
+  };
+  useBackHandler(onBackPress);
+
+  const leave = () => {
+    // What comes late must not close the screen that has taken this one's place.
+    if (navigation.isFocused()) goBack(navigation);
+  };
+
+  const save = async () => {
+    const fields = {
+      amount_received_from: payer,
+      amount_to_receive: amount,
+      expected_date: getFormattedDateTimeValue(date, 'yyyy-MM-dd'),
+    };
+    setIsSaving(true);
+    if (reminder) {
+      updateReminder?.(reminder.id, { ...reminder, ...fields });
+      leave();
+      return;
+    }
+    try {
+      const { data } = await createIncomeReminder(fields);
+      leave();
+      addReminder?.(data);
+    } catch (error) {
+      captureSentryException(error, 'createIncomeReminder');
+      setIsSaving(false);
+      showToast({
+        message: 'The reminder could not be saved. Please try again.',
+        icon: 'ERROR_FILLED',
+        iconColor: themeColor.errorRed,
+      });
+    }
+  };
+
+  return {
+    isEdit: reminder !== undefined,
+    payer,
+    // A payer cannot begin with spaces.
+    setPayer: (text: string) => setPayer(payer ? text : text.trim()),
+    amount,
+    setAmount,
+    date,
+    setDate,
+    earliestDate,
+    isSaving,
+    canSave: !isSaving && payer !== '' && amount > 0,
+    save,
+    onBackPress,
+  };
+};
