@@ -138,11 +138,9 @@ export const useListActions = ({ props, expenses, selection, clearSelection }: O
     }
     clearSelection();
     const origin = { action, ActionType: actionType, screen: currentScreen, _interface };
-    await dispatch(
-      isIncome
-        ? classifyDeposit({ ...origin, depositIds: ids })
-        : classifyExpense({ ...origin, expenseIds: ids }),
-    );
+    // At once, so that the screen can keep the rows while it asks for their category.
+    if (isIncome) void dispatch(classifyDeposit({ ...origin, depositIds: ids }));
+    else await dispatch(classifyExpense({ ...origin, expenseIds: ids }));
     finish(txns, action);
   };
 
