@@ -60,6 +60,31 @@ test('all deductions are rejected, undone and rejected again; the next bucket fo
   expect(routes()).toEqual(['tabBarScreens']);
 });
 
+test('the last non-deduction becomes a deduction once it has a category', async () => {
+  const { press } = await openScreen('ReviewTransactionsNonDeductions', undefined, {
+    before: () => {
+      const [last] = rowsIn('ND', 'READY');
+      keep((all) =>
+        all.flatMap((row) =>
+          row.id === last.id ? { ...row, suggested_categories: ['Shipping'] } : [],
+        ),
+      );
+    },
+  });
+  await press('Let’s review');
+  const [{ merchant_name }] = year();
+  await act(async () => {
+    fireEvent(screen.getByText(merchant_name), 'accessibilityAction', {
+      nativeEvent: { actionName: 'Accept' },
+    });
+  });
+  await press('Confirm');
+  expect(year()[0]).toMatchObject({ classification_status: 'DE', irs_category: 'Shipping' });
+  screen.getByText('You’ve reviewed all non-deductions found by A.I.');
+  await press('UNDO');
+  screen.getByText(merchant_name);
+});
+
 test('a search narrows both lists to one name', async () => {
   const { press, pressBack, routes } = await openScreen('ReviewTransactionsNonDeductions');
   await press('Let’s review');
