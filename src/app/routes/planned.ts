@@ -23,14 +23,8 @@ const options = commonNavigationScreenOptions;
  */
 export const planned = {
   // Income
-  IncomeModuleIntro: soon('You will learn here how to keep track of your income.', {
-    screenView: 'Introducingincometrackers',
-  }),
   PossibleIncomeCardsIntro: soon('Deposits that may be income will wait for you here.', {
     screenView: 'PossibleIncomeCardsIntro',
-  }),
-  IncomeTracker: soon('Your income of the year will be shown here.', {
-    screenView: 'Incometracker',
   }),
   FinancialTracker: soon('Your income and expenses will be compared here.'),
   'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Animated, {
   Easing,
@@ -10,25 +10,29 @@ import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { Text } from '../Text';
 import { themeColor, themefonts } from '../theme';
 
-const LINE = 32;
+const LINE_HEIGHT = 32;
 const ROLL_MS = 900;
 const DIGITS = '0123456789'.split('');
 
-type Look = { style?: StyleProp<TextStyle> };
+type Look = {
+  style?: StyleProp<TextStyle>;
+  lineHeight?: number;
+};
+type DigitProps = { digit: number; from: number; line: number; style: StyleProp<TextStyle> };
 
-const Digit = ({ digit, style }: Look & { digit: number }) => {
-  const position = useSharedValue(digit);
+const Digit = ({ digit, from, line, style }: DigitProps) => {
+  const position = useSharedValue(from);
   useEffect(() => {
     position.value = withTiming(digit, { duration: ROLL_MS, easing: Easing.out(Easing.cubic) });
   }, [digit, position]);
   const rolled = useAnimatedStyle(() => ({
-    transform: [{ translateY: -position.value * LINE }],
+    transform: [{ translateY: -position.value * line }],
   }));
   return (
-    <View style={amountStyles.window}>
+    <View style={[amountStyles.window, { height: line }]}>
       <Animated.View style={rolled}>
         {DIGITS.map((character) => (
-          <Text key={character} fontWeight="SemiBold" style={[amountStyles.text, style]}>
+          <Text key={character} fontWeight="SemiBold" style={style}>
             {character}
           </Text>
         ))}
@@ -41,17 +45,35 @@ const Digit = ({ digit, style }: Look & { digit: number }) => {
 export const RollingAmount = memo(function RollingAmount({
   amount,
   style,
+  lineHeight: line = LINE_HEIGHT,
 }: Look & { amount: number }) {
   const text = CurrencyNumberFormatNoDec(amount);
+  const look = [amountStyles.text, { height: line, lineHeight: line }, style];
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+  }, []);
   return (
-    <View accessible accessibilityRole="text" accessibilityLabel={text} style={amountStyles.row}>
+    <View
+      accessible
+      accessibilityRole="text"
+      accessibilityLabel={text}
+      style={[amountStyles.row, { height: line }]}
+    >
       {text.split('').map((character, index) => {
         // Counted from the end, so that a digit keeps its place when the amount grows longer.
         const place = text.length - index;
         return /\d/.test(character) ? (
-          <Digit key={place} digit={Number(character)} style={style} />
+          <Digit
+            key={place}
+            digit={Number(character)}
+            // A digit that joins the others rolls in as well.
+            from={isShown.current ? 0 : Number(character)}
+            line={line}
+            style={look}
+          />
         ) : (
-          <Text key={place} fontWeight="SemiBold" style={[amountStyles.text, style]}>
+          <Text key={place} fontWeight="SemiBold" style={look}>
             {character}
           </Text>
         );
@@ -61,11 +83,9 @@ export const RollingAmount = memo(function RollingAmount({
 });
 
 const amountStyles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', height: LINE, overflow: 'hidden' },
-  window: { height: LINE, overflow: 'hidden' },
+  row: { flexDirection: 'row', justifyContent: 'center', overflow: 'hidden' },
+  window: { overflow: 'hidden' },
   text: {
-    height: LINE,
-    lineHeight: LINE,
     fontSize: themefonts.fontL,
     fontVariant: ['tabular-nums'],
     textAlign: 'center',

@@ -5,7 +5,7 @@ import { fetchTransactions } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
-export { useYearExpenses } from './useYearExpenses';
+export { useIsYearLoaded, useYearExpenses } from './useYearExpenses';
 
 const load = () => void dispatch(fetchTransactions());
 

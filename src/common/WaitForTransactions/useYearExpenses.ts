@@ -9,16 +9,22 @@ import { useSelector } from '@/store/useSelector';
 const selectExpenses = ({ transactionsData, appYear }: RootState): TransactionRecord[] | null =>
   isYearLoaded(transactionsData, appYear) ? transactionsData.allYearsExpenses[appYear] : null;
 
-/**
- * The selected year's expenses, or null until they have come, which they do without being asked for.
- * Meanwhile a screen shows `WaitForTransactions`: an empty list would mean that all is done.
- */
-export const useYearExpenses = () => {
+/** Whether the selected year's transactions have come, which they do without being asked for. */
+export const useIsYearLoaded = () => {
   const appYear = useSelector((state) => state.appYear);
   const status = useSelector(({ transactionsData }) => transactionsData.status);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a load under way may leave the year out
   useEffect(() => {
     dispatch(fetchSelectedYearIfMissing());
   }, [appYear, status]);
+  return useSelector(({ transactionsData }) => isYearLoaded(transactionsData, appYear));
+};
+
+/**
+ * The selected year's expenses, or null until they have come. Meanwhile a screen shows
+ * `WaitForTransactions`: an empty list would mean that all is done.
+ */
+export const useYearExpenses = () => {
+  useIsYearLoaded();
   return useSelector(selectExpenses);
 };

@@ -7,6 +7,8 @@ import type { DepositDetailParams } from './DepositDetail/data/params';
 type ReviewParams = { onDoneReview?: () => void };
 
 export const routes = {
+  IncomeModuleIntro: route<ReviewParams | undefined>({ screenView: 'Introducingincometrackers' }),
+  IncomeTracker: route({ screenView: 'Incometracker' }),
   PossibleIncomeCards: route<(ReviewParams & { bucket?: Bucket }) | undefined>({
     screenView: 'income_review_started',
     isRecorded: true,

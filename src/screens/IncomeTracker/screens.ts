@@ -1,13 +1,17 @@
 import type { ScreensOf } from '@/common/navigation/types';
 import { DepositDetail } from './DepositDetail/DepositDetail';
+import { IncomeModuleIntro } from './Intro/IncomeModuleIntro';
 import { AddManualIncome } from './ManualIncome/AddManualIncome';
 import { ReviewAddedIncome } from './ManualIncome/ReviewAddedIncome';
 import { PossibleIncomeCards } from './PossibleIncome/PossibleIncomeCards';
 import { IncomeReminders } from './Reminders/IncomeReminders';
 import { CongratsReviewIncome } from './ReviewComplete/CongratsReviewIncome';
 import type { routes } from './routes';
+import { IncomeTracker } from './Summary/IncomeTracker';
 
 export const screens: ScreensOf<typeof routes> = {
+  IncomeModuleIntro,
+  IncomeTracker,
   PossibleIncomeCards,
   CongratsReviewIncome,
   AddManualIncome,

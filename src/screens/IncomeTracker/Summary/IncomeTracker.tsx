@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { NavBar } from '@/common/NavBar';
+import { goBack } from '@/common/NavBar/goBack';
+import type { ScreenProps } from '@/common/navigation/types';
+import { LoadingOverlay } from '@/common/StatusOverlay';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { SafeArea } from '@/common/VelmorScreen/SafeArea';
+import { useIsYearLoaded, WaitForTransactions } from '@/common/WaitForTransactions';
+import { WarningCard } from '@/common/WarningCard';
+import { YearChangeRightCTA } from '@/common/YearSwitcher';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
+import { useDepositPiles } from '../hooks/useDepositPiles';
+import { IncomeSummary } from './components/IncomeSummary';
+import { NoIncomeScreen } from './components/NoIncomeScreen';
+import { useIncomeReminders } from './hooks/useIncomeReminders';
+import { summaryStyles } from './summaryStyles';
+
+const SCREEN = 'Incometracker';
+const NUDGE = 'deposit_review_nudge';
+const NUDGE_LOG = { shortDesc: NUDGE };
+const NUDGE_TEXT = 'Update report by reviewing';
+
+type Navigation = ScreenProps<'IncomeTracker'>['navigation'];
+
+const Header = ({ navigation }: { navigation: Navigation }) => {
+  const back = () => {
+    const { BACK } = CLICK_EVENT_TYPE;
+    logClickEvent({ short_desc: 'back_incometracker', type: BACK, text: '', screen: SCREEN });
+    goBack(navigation, 'IncomeTracker');
+  };
+  const { HOME, BACK } = NavBar.VARIANT;
+  return (
+    <NavBar
+      variant={navigation.canGoBack() ? BACK : HOME}
+      withoutLogo
+      middleTitle="Income Summary"
+      rightCta={<YearChangeRightCTA />}
+      onBackPress={back}
+      mainContainerStyles={summaryStyles.header}
+    />
+  );
+};
+
+/** The income of the selected year, from the deposits that people accepted. */
+export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
+  const isFocused = useIsFocused();
+  const isYearLoaded = useIsYearLoaded();
+  const { incomeReminders, isLoading } = useIncomeReminders();
+  const { income, possible, normal } = useDepositPiles();
+  const hasDepositsToReview = normal.length > 0;
+
+  useEffect(() => {
+    if (hasDepositsToReview) logInfoEvent({ short_desc: NUDGE });
+  }, [hasDepositsToReview]);
+
+  if (!isYearLoaded) return <WaitForTransactions isFocused={isFocused} screen={SCREEN} />;
+  if (isLoading) return <LoadingOverlay isVisible={isFocused} screen={SCREEN} />;
+
+  const waiting = `${possible.length} deposits`;
+  return (
+    <SafeArea style={summaryStyles.page}>
+      <Header navigation={navigation} />
+      {hasDepositsToReview ? (
+        <View>
+          <WarningCard
+            title={`${NUDGE_TEXT} ${waiting}`}
+            logEvent={NUDGE_LOG}
+            onPress={() => navigation.push('PossibleIncomeCards')}
+          >
+            <Text type="S" color={themeColor.offWhite}>
+              {`${NUDGE_TEXT} `}
+              <Text type="S" fontWeight="SemiBold">
+                {waiting}
+              </Text>
+            </Text>
+          </WarningCard>
+        </View>
+      ) : null}
+      {income.length > 0 ? <IncomeSummary incomeReminders={incomeReminders} /> : <NoIncomeScreen />}
+    </SafeArea>
+  );
+};

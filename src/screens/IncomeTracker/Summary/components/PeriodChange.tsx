@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import type { GraphValue } from '@/common/graphs';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+
+const UP = 'M0 4 4 0 8 4Z';
+const DOWN = 'M0 0 4 4 8 0Z';
+
+type Props = { current: GraphValue; previous: GraphValue; period: 'month' | 'quarter' };
+
+/** How much more or less came in than in the period before, if anything did then. */
+export const PeriodChange = ({ current, previous, period }: Props) => {
+  if (current === undefined || !previous) return null;
+  const change = ((current - previous) / Math.abs(previous)) * 100;
+  const isLoss = change < 0;
+  const color = isLoss ? themeColor.loss : themeColor.profit;
+  return (
+    <View style={styles.row}>
+      <Text type="S" color={color} placeHolderWidth={40}>
+        {`${Number(Math.abs(change).toFixed(2))}%`}
+      </Text>
+      <Svg width={8} height={4} accessibilityLabel={isLoss ? 'less' : 'more'}>
+        <Path d={isLoss ? DOWN : UP} fill={color} />
+      </Svg>
+      <Text type="S" color={themeColor.silver} placeHolderWidth={110}>
+        {`(from previous ${period})`}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});
