@@ -1,2 +1,7 @@
+import { Image } from 'expo-image';
+import type { CachedImageProps } from './types';
+
 /** Draws what `preloadImages` has brought without loading it again. */
-export { Image as CachedImage } from 'expo-image';
+export const CachedImage = ({ address, style }: CachedImageProps) => (
+  <Image source={address} contentFit="contain" aria-hidden style={style} />
+);

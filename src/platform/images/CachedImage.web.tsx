@@ -1,2 +1,7 @@
+import { Image } from 'react-native';
+import type { CachedImageProps } from './types';
+
 /** A browser has one cache for all pictures. */
-export { Image as CachedImage } from 'react-native';
+export const CachedImage = ({ address, style }: CachedImageProps) => (
+  <Image source={{ uri: address }} resizeMode="contain" aria-hidden style={style} />
+);

@@ -46,14 +46,7 @@ export const CardContent = ({ cardData, position, onClose }: Props) => {
             />
           ) : null}
         </View>
-        {icon ? (
-          <CachedImage
-            source={{ uri: icon }}
-            resizeMode="contain"
-            aria-hidden
-            style={styles.icon}
-          />
-        ) : null}
+        {icon ? <CachedImage address={icon} style={styles.icon} /> : null}
       </View>
       {type === ACTION_CARD_TYPE.PRIMARY ? null : (
         <Touchable
@@ -70,9 +63,9 @@ export const CardContent = ({ cardData, position, onClose }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row' },
+  row: { flex: 1, flexDirection: 'row', gap: 8 },
   column: { flex: 1, paddingLeft: 16, paddingBottom: 16 },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
-  icon: { width: 114, height: 191 },
+  icon: { width: 114, height: 191, marginRight: 8 },
   close: { position: 'absolute', top: 8, right: 8 },
 });

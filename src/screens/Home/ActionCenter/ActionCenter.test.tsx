@@ -1,0 +1,89 @@
+import { act, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
+import { setCurrentYear } from '@/services/actions/session';
+import { dispatch, getState } from '@/store/storeRef';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const CARDS = '/action_center/action_cards/';
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+const openHome = async (before?: NonNullable<Parameters<typeof openScreen>[2]>['before']) => {
+  const app = await openScreen('tabBarScreens', undefined, { below: null, before });
+  return {
+    ...app,
+    switchTo: async (year: number) => {
+      act(() => dispatch(setCurrentYear(year)));
+      await app.settled();
+    },
+    leaveAndReturn: async () => {
+      await app.press('Expenses', 'tab');
+      await app.press('Home', 'tab');
+    },
+    cardLoads: (year: number) =>
+      app.sent.filter(({ url }) => url.includes(CARDS) && url.includes(`${year}`)).length,
+  };
+};
+
+test('a card whose task is done shows a tick, then leaves its place to the next one', async () => {
+  const { session, leaveAndReturn } = await openHome();
+  screen.getByText('Waiting for a payment?');
+  screen.getByText('1/2');
+
+  await session.send('POST', '/earning_tracker/create_reminder/', {
+    amount_received_from: 'Northside',
+    amount_to_receive: 100,
+    expected_date: '2026-07-01',
+  });
+  await leaveAndReturn();
+  screen.getByLabelText('Done: Waiting for a payment?');
+  expect(screen.queryByText('Waiting for a payment?')).toBeNull();
+
+  await pass(2900);
+  screen.getByLabelText('Done: Waiting for a payment?');
+  await pass(200);
+  expect(screen.queryByLabelText('Done: Waiting for a payment?')).toBeNull();
+  screen.getByText('Make it a habit');
+  screen.getByText('1/1');
+});
+
+test('a closed card stays away in both years, one of several without its neighbours', async () => {
+  const { press, leaveAndReturn } = await openHome();
+  expect(screen.queryByRole('button', { name: /^Close: \d+ expenses/ })).toBeNull();
+  await press('Close: Waiting for a payment?');
+  await pass(1000);
+  screen.getByText('Make it a habit');
+  await press('Close: Make it a habit');
+  await pass(1000);
+  expect(screen.queryByText('REMINDERS')).toBeNull();
+
+  await leaveAndReturn();
+  expect(screen.queryByText('REMINDERS')).toBeNull();
+  expect(getState().actionCenter.cancelledCardsList).toEqual([4, 5]);
+});
+
+test('nobody is all caught up in a year whose cards have never come', async () => {
+  expectReports('Error_Fetch_Recommended_Action_Cards');
+  const caughtUp = () => screen.queryByText('You’re all caught up!');
+  const { failing, hold, release, switchTo, cardLoads, settled } = await openHome(({ failing }) =>
+    failing.add(CARDS),
+  );
+  expect(caughtUp()).toBeNull();
+  failing.clear();
+  hold(CARDS);
+  const before = cardLoads(APP_PREV_YEAR);
+  await switchTo(APP_PREV_YEAR);
+  expect(cardLoads(APP_PREV_YEAR)).toBe(before + 1);
+  expect(caughtUp()).toBeNull();
+  release();
+  await settled();
+  expect(getState().actionCenter.recommendedActionCardSequence[APP_PREV_YEAR]).toEqual([]);
+  expect(caughtUp()).toBeOnTheScreen();
+
+  await switchTo(APP_CURR_YEAR);
+  expect(caughtUp()).toBeNull();
+  screen.getByText(/expenses to review$/);
+});

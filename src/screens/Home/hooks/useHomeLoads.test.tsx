@@ -1,0 +1,41 @@
+import { act, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { setCurrentYear } from '@/services/actions/session';
+import { dispatch } from '@/store/storeRef';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+test("the CPA row counts the selected year's answers, also when another year's come late", async () => {
+  const { session, press, pass, hold, release, settled } = await openScreen(
+    'tabBarScreens',
+    undefined,
+    { below: null },
+  );
+  const answer = () => screen.queryByText('1 response from the CPA team.');
+  const switchTo = async (year: number) => {
+    act(() => dispatch(setCurrentYear(year)));
+    await settled();
+  };
+  await session.send('POST', '/cpa_question/', {
+    query: 'Is my desk deductible?',
+    app_year: APP_CURR_YEAR,
+  });
+  pass(60_000);
+  await act(async () => jest.advanceTimersByTime(3000));
+  await settled();
+  expect(answer()).toBeOnTheScreen();
+
+  hold(`/cpa_question/list_questions/?app_year=${APP_PREV_YEAR}`);
+  await switchTo(APP_PREV_YEAR);
+  expect(answer()).toBeNull();
+
+  // Other screens switch the year as well.
+  await press('More', 'tab');
+  await switchTo(APP_CURR_YEAR);
+  release();
+  await settled();
+  await press('Home', 'tab');
+  expect(answer()).toBeOnTheScreen();
+});
