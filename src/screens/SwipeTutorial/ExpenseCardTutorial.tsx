@@ -9,6 +9,7 @@ import {
   useIsPossibleUnsureVariant,
 } from '@/common/hooks/experimentFlags';
 import { useCanGoBack } from '@/common/navigation/useCanGoBack';
+import { FadeSteps } from '@/common/SwipeLesson/FadeSteps';
 import { Text } from '@/common/Text';
 import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
@@ -16,7 +17,6 @@ import { Animation } from '@/platform/animation';
 import { logInfoEvent } from '@/services/analytics/events';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { dispatch } from '@/store/storeRef';
-import { FadeSteps } from './components/FadeSteps';
 import { Highlighted } from './components/Highlighted';
 import { type TutorialNavigation, useGoBack } from './hooks/useGoBack';
 

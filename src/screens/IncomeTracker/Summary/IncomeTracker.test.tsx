@@ -21,14 +21,13 @@ const CPA = { ...NORMAL, bucket: 'CPA' } as const;
 /** The selected year has these deposits and no others. */
 const haveDeposits = (deposits: Deposit[]) => {
   const { transactionsData, appYear } = getState();
-  const { allYearsDeposits, allYearsExpenses, allYearsParentExpenses, allTxns } = transactionsData;
+  const { allYearsDeposits, allYearsExpenses, allYearsParentExpenses } = transactionsData;
   const [first] = Object.values(allYearsDeposits[appYear]);
   const year = Object.fromEntries(
     deposits.map((values, index) => [9000 + index, { ...first, id: 9000 + index, ...values }]),
   );
   dispatch({
     type: TRANSACTIONS_RECEIVED,
-    allTxns,
     allYearsExpenses,
     allYearsParentExpenses,
     allYearsDeposits: { ...allYearsDeposits, [appYear]: year },

@@ -1,11 +1,11 @@
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { withTiming } from 'react-native-reanimated';
 import { CardStack, type CardStackHandle, type StackDirection } from '@/common/CardStack';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
+import { type CardHintProps, useCardHint } from '@/common/SwipeLesson/useCardHint';
 import { SWIPE_ACTIONS, type SwipeAction } from '@/constants/classification';
 import { getSealType, type SealType } from '@/constants/helpers/swipe';
-import { currentAppState, subscribeToAppState } from '@/platform/appState';
 import { isIOS } from '@/platform/device';
 import { logInfoEvent } from '@/services/analytics/events';
 import {
@@ -16,14 +16,12 @@ import {
   STACK_DIRECTION,
   type SwipeDirection,
 } from '../data/sampleCards';
-import { type HintLoop, useHintLoop } from '../hooks/useHintLoop';
 import { useJiggle } from '../hooks/useJiggle';
 import { EdgeShadow } from './EdgeShadow';
 import { ExpenseCard } from './ExpenseCard';
 
 const SWIPE_OUT_MS = 300;
 const SEAL_STAYS_MS = 500;
-const TALL_WINDOW = 800;
 
 const SWIPE_NAMES: Record<StackDirection, string> = {
   right: 'SwipeRight',
@@ -32,18 +30,11 @@ const SWIPE_NAMES: Record<StackDirection, string> = {
   bottom: 'SwipeBottom',
 };
 
-type Props = {
+type Props = CardHintProps & {
   index: number;
   swipeDirection: SwipeDirection;
-  initialDelay: number;
-  animationDuration: number;
-  animationDelay: number;
-  /** Receives what starts and stops the hint. */
-  loopAnimationRef: RefObject<HintLoop | null>;
   /** While something lies over the card. */
   isPaused: boolean;
-  startAnimation: () => void;
-  stopAnimation: () => void;
   onSwipeStart: () => void;
   onSwiped: () => void;
   onLastCardSwiped: () => void;
@@ -52,33 +43,12 @@ type Props = {
 
 /** One sample card, which hints at the only way it can go. */
 export const ExpenseCardStack = (props: Props) => {
-  const { index, swipeDirection, loopAnimationRef, startAnimation, stopAnimation } = props;
+  const { index, swipeDirection } = props;
   const { width, height } = useWindowDimensions();
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const expected = getSwipeCardDetails(swipeDirection);
-  const { rotation, translationAxis, translateTo } = expected;
-
-  const hint = useHintLoop(loopAnimationRef, props);
-  const hinting = useAnimatedStyle(() => {
-    const offset = hint.value * translateTo;
-    return {
-      transform: [
-        translationAxis === 'horizontal' ? { translateX: offset } : { translateY: offset },
-        { rotate: `${hint.value * rotation}deg` },
-      ],
-    };
-  });
+  const { hint, hinting, fullShadow, lightEdge } = useCardHint(expected, props);
   const swing = useJiggle();
-
-  useEffect(() => {
-    let isActive = currentAppState() === 'active';
-    return subscribeToAppState((state) => {
-      const wasActive = isActive;
-      isActive = state === 'active';
-      if (isActive && !wasActive) startAnimation();
-      if (!isActive && wasActive) stopAnimation();
-    });
-  }, [startAnimation, stopAnimation]);
 
   const [sealType, setSealType] = useState<SealType>();
   // The end of a drag can come before the screen was drawn with the seal it led to.
@@ -90,18 +60,13 @@ export const ExpenseCardStack = (props: Props) => {
   };
   useEffect(() => () => clearTimeout(sealTimer.current), []);
 
-  const fullShadow = useSharedValue(0);
-  const edge = height > TALL_WINDOW ? 150 : 60;
   const markOfDrag = useCallback(
     (dx: number, dy: number) => {
       'worklet';
-      if (isIOS) {
-        const travel = translationAxis === 'horizontal' ? dx : dy;
-        fullShadow.value = travel * Math.sign(translateTo) >= edge ? 1 : 0;
-      }
+      lightEdge(dx, dy);
       return getSealType(dx, dy);
     },
-    [edge, fullShadow, translateTo, translationAxis],
+    [lightEdge],
   );
 
   const refuse = (reason: string) => {

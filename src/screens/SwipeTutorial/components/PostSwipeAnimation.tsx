@@ -4,10 +4,10 @@ import {
   useIsAskAIFeatureEnabled,
   useIsPossibleUnsureVariant,
 } from '@/common/hooks/experimentFlags';
+import { FadeSteps } from '@/common/SwipeLesson/FadeSteps';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CARD_HEIGHT, outcomeOf, type SwipeDirection } from '../data/sampleCards';
-import { FadeSteps } from './FadeSteps';
 
 const { W2LessSuitedGrid } = assetIndex;
 

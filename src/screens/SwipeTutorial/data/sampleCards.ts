@@ -1,17 +1,13 @@
 import type { StackDirection } from '@/common/CardStack';
+import type { CardMove } from '@/common/SwipeLesson/useCardHint';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import type { SealType } from '@/constants/helpers/swipe';
 
 export type SwipeDirection = 'right' | 'left' | 'up' | 'down';
 
-export type SampleSwipeCard = {
+export type SampleSwipeCard = CardMove & {
   merchantName: string;
   totalAmount: string;
-  /** How far the hint tilts the card, in degrees. */
-  rotation: number;
-  translationAxis: 'horizontal' | 'vertical';
-  /** How far the hint moves the card; negative is left or up. */
-  translateTo: number;
   /** The action the card waits for. */
   sealType: SealType;
 };

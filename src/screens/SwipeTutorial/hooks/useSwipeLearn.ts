@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useIsPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { useStable } from '@/common/hooks/useStable';
+import type { HintLoop } from '@/common/SwipeLesson/useHintLoop';
 import { SWIPE_LEARN_FLOW, type SwipeLearnFlow, TUTORIAL_TYPE } from '@/constants/classification';
 import {
   logInfoEvent,
@@ -18,7 +19,6 @@ import {
   type SwipeDirection,
   SwipeLearnStage,
 } from '../data/sampleCards';
-import type { HintLoop } from './useHintLoop';
 import { JIGGLE_MS } from './useJiggle';
 
 const FIRST_LOADER_MS = 2000;

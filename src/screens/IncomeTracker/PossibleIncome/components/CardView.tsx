@@ -6,6 +6,7 @@ import { useDragSeal } from '@/common/CardStack/useDragSeal';
 import { useStable } from '@/common/hooks/useStable';
 import { BUCKET, CARD_SCREENS, EXPENSE_ACTION_TYPES } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
+import { TALL_WINDOW } from '../../components/CardActions';
 import { usePossibleIncomeCardsContext } from '../context';
 import {
   ACTION_OF_DIRECTION,
@@ -13,7 +14,7 @@ import {
   getIncomeSeal,
   type IncomeAction,
 } from '../data/incomeActions';
-import { IncomeCard, TALL_WINDOW } from './IncomeCard';
+import { IncomeCard } from './IncomeCard';
 import { Undo } from './Undo';
 
 const BUTTON_DELAY_MS = 200;

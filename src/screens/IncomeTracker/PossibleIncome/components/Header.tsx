@@ -6,9 +6,9 @@ import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { CARD_SCREENS } from '@/constants/classification';
 import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { TALL_WINDOW } from '../../components/CardActions';
 import { usePossibleIncomeCardsContext } from '../context';
 import { incomeTotal } from '../data/incomeQueue';
-import { TALL_WINDOW } from './IncomeCard';
 
 /** The year's income, and the way to the other view. */
 export const Header = () => {

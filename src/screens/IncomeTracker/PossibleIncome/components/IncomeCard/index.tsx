@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BankLogo } from '@/common/BankLogo';
-import { PrimaryButton, Touchable } from '@/common/Buttons';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { shortMerchantName } from '@/common/SwipeCard/shortMerchantName';
 import { Text } from '@/common/Text';
@@ -12,11 +11,10 @@ import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useSelector } from '@/store/useSelector';
 import { ActionSeal } from '../../../components/ActionSeal';
+import { CardActions, cardFrame, cardGlow, TALL_WINDOW } from '../../../components/CardActions';
 import type { IncomeAction } from '../../data/incomeActions';
 import { DashedLink } from './DashedLink';
 import { GroupOptions } from './GroupOptions';
-
-export const TALL_WINDOW = 800;
 
 type Props = {
   /** More than one make a card that is decided all together, or not yet at all. */
@@ -92,18 +90,18 @@ export const IncomeCard = memo(function IncomeCard(props: Props) {
   const isMultiple = deposits.length > 1;
   const isLocked = isMultiple && !allTogether;
   const canSkip = !isLocked && props.bucket !== BUCKET.LATER;
-  const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
+  const { skipLaterIncome } = SWIPE_ACTIONS;
   const isSealShown = sealType && (canSkip || sealType !== skipLaterIncome);
   const chosenOfGroup = allTogether ? 'allTogether' : undefined;
   return (
     <View style={cardStyles.place}>
       {isMultiple ? (
         <>
-          <View style={[cardStyles.frame, cardStyles.behind, { top: 10, left: 10 }]} />
-          <View style={[cardStyles.frame, cardStyles.behind, { top: 5, left: 5 }]} />
+          <View style={[cardFrame, cardStyles.behind, { top: 10, left: 10 }]} />
+          <View style={[cardFrame, cardStyles.behind, { top: 5, left: 5 }]} />
         </>
       ) : null}
-      <View style={[cardStyles.frame, cardStyles.card, isTall && cardStyles.tallCard]}>
+      <View style={[cardFrame, cardGlow, isTall && cardStyles.tallCard]}>
         {isSealShown ? <ActionSeal sealType={sealType} /> : null}
         <View style={cardStyles.tag}>
           <Text fontSize={themefonts.font12} fontWeight="SemiBold" style={cardStyles.tagText}>
@@ -126,33 +124,12 @@ export const IncomeCard = memo(function IncomeCard(props: Props) {
               onAsked={props.onAskedForChoice}
             />
           ) : null}
-          <View style={cardStyles.divider} />
-          <View style={cardStyles.buttons}>
-            <PrimaryButton
-              title={isMultiple ? 'Reject all' : 'Reject'}
-              disabled={isLocked}
-              onPress={() => performSwipe(rejectIncome)}
-              containerStyle={cardStyles.button}
-            />
-            <PrimaryButton
-              title={isMultiple ? 'Accept all' : 'Accept'}
-              disabled={isLocked}
-              onPress={() => performSwipe(acceptIncome)}
-              containerStyle={cardStyles.button}
-            />
-          </View>
-          <Touchable
-            disabled={!canSkip}
-            aria-disabled={!canSkip}
-            onPress={() => performSwipe(skipLaterIncome)}
-            style={[
-              cardStyles.skip,
-              { marginBottom: isTall ? 18 : 3 },
-              !canSkip && cardStyles.disabled,
-            ]}
-          >
-            <Text fontWeight="SemiBold">Skip for later</Text>
-          </Touchable>
+          <CardActions
+            isMultiple={isMultiple}
+            isLocked={isLocked}
+            canSkip={canSkip}
+            performSwipe={performSwipe}
+          />
         </View>
       </View>
     </View>
@@ -162,14 +139,7 @@ export const IncomeCard = memo(function IncomeCard(props: Props) {
 const cardStyles = StyleSheet.create({
   // Room for the frames behind, which stand out below and at the right.
   place: { paddingBottom: 10 },
-  frame: {
-    borderWidth: 1,
-    borderRadius: 20,
-    borderColor: themeColor.incomeViolet,
-    backgroundColor: '#212121',
-  },
   behind: { position: 'absolute', width: '100%', bottom: 0 },
-  card: { paddingHorizontal: 16, boxShadow: '0px 0px 12px rgba(133, 90, 255, 0.35)' },
   tallCard: { height: 450 },
   tag: {
     alignSelf: 'center',
@@ -177,16 +147,12 @@ const cardStyles = StyleSheet.create({
     paddingVertical: 4,
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
-    backgroundColor: themeColor.incomeViolet,
+    // A shade darker than the frame, for the small letters on it.
+    backgroundColor: '#7748F2',
   },
   tagText: { textTransform: 'uppercase', letterSpacing: 0.6 },
   block: { alignItems: 'center' },
   logo: { width: 32, height: 32, borderRadius: 16 },
   merchant: { marginTop: 8, lineHeight: 32 },
   rest: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 8 },
-  divider: { height: 1, marginVertical: 16, backgroundColor: themeColor.black70 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { width: '48%' },
-  skip: { alignSelf: 'center', marginTop: 15, paddingVertical: 2, paddingHorizontal: 8 },
-  disabled: { opacity: 0.5 },
 });

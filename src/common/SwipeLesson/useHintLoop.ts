@@ -11,7 +11,11 @@ import {
 
 export type HintLoop = { start: () => void; reset: () => void };
 
-type Timing = { initialDelay: number; animationDuration: number; animationDelay: number };
+export type HintTiming = {
+  initialDelay: number;
+  animationDuration: number;
+  animationDelay: number;
+};
 
 const RESET_MS = 100;
 
@@ -19,7 +23,7 @@ const linearly = (to: number, duration: number) =>
   withTiming(to, { duration, easing: Easing.linear });
 
 /** How far the hint is, from 0 (at rest) to 1; the slot receives what starts and stops it. */
-export const useHintLoop = (slot: RefObject<HintLoop | null>, timing: Timing) => {
+export const useHintLoop = (slot: RefObject<HintLoop | null>, timing: HintTiming) => {
   const { initialDelay, animationDuration, animationDelay } = timing;
   const hint = useSharedValue(0);
   useEffect(() => {
