@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { themeColor } from '../theme';
+import { MARGIN_SIDE } from '../VelmorScreen/margin';
 
 /** For everything that shows or edits sections of the tax profile. */
 export const taxProfileEditStyles = StyleSheet.create({
@@ -14,6 +15,8 @@ export const taxProfileEditStyles = StyleSheet.create({
   },
   headerText: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   sectionHeaderText: { flexShrink: 1, fontSize: 20, lineHeight: 28 },
+  /** Of a further block in an editor. */
+  blockTitle: { fontSize: 16, lineHeight: 24 },
   sectionEditText: { color: themeColor.velmorGreen },
   sectionFieldTitle: { fontSize: 13, lineHeight: 20, color: themeColor.silver },
   sectionFieldValue: { marginTop: 4, lineHeight: 24 },
@@ -24,7 +27,13 @@ export const taxProfileEditStyles = StyleSheet.create({
   errorInfoMsg: { flex: 1, fontSize: 13, lineHeight: 20, color: themeColor.errorRed },
   inputOptionTitleStyle: { fontSize: 13, lineHeight: 20, color: themeColor.silver },
   multiChoiceInputContainer: { height: 'auto', minHeight: 50, paddingVertical: 12 },
-  thickHorizontalLine: { height: 8, backgroundColor: themeColor.black90 },
+  /** From edge to edge of a screen. */
+  thickHorizontalLine: {
+    height: 8,
+    marginHorizontal: -MARGIN_SIDE,
+    marginBottom: 24,
+    backgroundColor: themeColor.black90,
+  },
   switchYearCTATapArea: { margin: -30, padding: 30 },
   switchYearCTAViewStyle: {
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '../navigation/types';
-import { ErrorView, LoadingOverlay } from '../StatusOverlay';
+import { ErrorView, LoadingView } from '../StatusOverlay';
 import { GENERIC_ERROR } from '../StatusOverlay/genericError';
 import { VelmorScreen } from '../VelmorScreen';
 import { usePausedRecording } from './usePausedRecording';
@@ -10,8 +10,6 @@ import { useTaxProfileLoad } from './useTaxProfileLoad';
 type Props = {
   navigation: Pick<AppNavigation, 'goBack'>;
   middleTitle?: string;
-  /** Of the screen behind, for the reports. */
-  screen: string;
   children: ReactNode;
 };
 
@@ -19,7 +17,7 @@ type Props = {
  * Stands before every screen that shows or edits the tax profile. Before the answers have loaded the
  * store holds blanks, and whoever saves them loses the answers.
  */
-export const TaxProfileGate = ({ navigation, middleTitle, screen, children }: Props) => {
+export const TaxProfileGate = ({ navigation, middleTitle, children }: Props) => {
   const { isReady, hasFailed, retry } = useTaxProfileLoad();
   const [isOpen, setIsOpen] = useState(isReady);
   usePausedRecording();
@@ -38,7 +36,7 @@ export const TaxProfileGate = ({ navigation, middleTitle, screen, children }: Pr
           <ErrorView {...GENERIC_ERROR} buttonTitle="Retry" onButtonPress={retry} />
         </View>
       ) : (
-        <LoadingOverlay isVisible overlay={false} screen={screen} quietFor={300} />
+        <LoadingView quietFor={300} />
       )}
     </VelmorScreen>
   );

@@ -1,3 +1,4 @@
-import { plannedEditor } from '../shared';
+import { sectionEditor } from '../shared';
+import { EditPersonalDetails as Editor } from './EditPersonalDetails';
 
-export const EditPersonalDetails = plannedEditor('You will enter your name and address here.');
+export const EditPersonalDetails = sectionEditor(Editor);

@@ -1,4 +1,4 @@
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { KeyboardAwareView } from '@/common/KeyboardView';
 import { scrollsToEdges } from '@/common/VelmorScreen';
 import { IS_AUTO_FOCUS_ENABLED } from '@/taxProfile/editorTexts';
@@ -8,11 +8,16 @@ export const TaxProfileScrollView = ({ style, children, ...settings }: ScrollVie
   IS_AUTO_FOCUS_ENABLED ? (
     <ScrollView
       keyboardShouldPersistTaps="handled"
+      contentContainerStyle={formStyles.content}
       {...settings}
       style={[scrollsToEdges, style, { flex: 1 }]}
     >
       {children}
     </ScrollView>
   ) : (
-    <KeyboardAwareView style={style}>{children}</KeyboardAwareView>
+    <KeyboardAwareView style={[scrollsToEdges, style]} contentContainerStyle={formStyles.content}>
+      {children}
+    </KeyboardAwareView>
   );
+
+const formStyles = StyleSheet.create({ content: { paddingTop: 16 } });

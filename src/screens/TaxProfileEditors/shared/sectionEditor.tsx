@@ -8,7 +8,7 @@ import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 import type { EditorProps } from './types';
 
 /** The editor as the flows open it: with the answers there, and for one year from then on. */
-export const sectionEditor = (name: string, Editor: ComponentType<EditorProps>) => {
+export const sectionEditor = (Editor: ComponentType<EditorProps>) => {
   const OfOneYear = (props: SectionEditorProps) => {
     const [appYear] = useState(() => getState().appYear);
     return <Editor {...props} appYear={appYear} />;
@@ -17,7 +17,6 @@ export const sectionEditor = (name: string, Editor: ComponentType<EditorProps>) 
     <TaxProfileGate
       navigation={props.navigation}
       middleTitle={props.middleTitle ?? TAX_PROFILE_NAV_TITLE}
-      screen={name}
     >
       <OfOneYear {...props} />
     </TaxProfileGate>

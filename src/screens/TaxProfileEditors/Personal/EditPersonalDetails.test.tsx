@@ -1,51 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
-import { InputQuestion } from '@/common/Questions';
-import { INPUT_TYPE } from '@/common/TextInputBox';
-import { validateSSN } from '@/constants/helpers/shared';
-import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
 import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
-import { getPersonalDetails } from '@/taxProfile/views';
-import { type EditorFieldSpec, type EditorProps, EditorScreen, getInputFields } from '.';
-import { useTaxProfileEditScreen } from './useTaxProfileEditScreen';
 
-const ROWS: EditorFieldSpec[] = [
-  { questionId: Q.LEGAL_NAME, fieldId: F.LAST_NAME, inputType: 'textInput', title: 'Last name' },
-  {
-    questionId: Q.SSN,
-    fieldId: F.SSN,
-    inputType: 'textInput',
-    title: 'Number',
-    type: INPUT_TYPE.SSN,
-    errorMessage: 'Wrong number',
-  },
-];
-
-const mockEditor = (props: EditorProps) => {
-  const editor = useTaxProfileEditScreen(props, {
-    section: 'BASIC_DETAILS',
-    read: getPersonalDetails,
-    toAnswers: ({ first_name_and_middle_initial, last_name, ssn }) => [
-      { question_id: Q.LEGAL_NAME, answer: { first_name_and_middle_initial, last_name } },
-      { question_id: Q.SSN, answer: ssn },
-    ],
-    checks: { [F.SSN]: validateSSN },
-  });
-  const { fields, isBlocking } = getInputFields(editor, ROWS);
-  return (
-    <EditorScreen editor={editor} isBlocked={isBlocking}>
-      <InputQuestion title="Your details" inputFieldProps={fields} />
-    </EditorScreen>
-  );
-};
-jest.mock('../Personal', () => ({
-  EditPersonalDetails: jest
-    .requireActual<typeof import('./sectionEditor')>('./sectionEditor')
-    .sectionEditor('EditPersonalDetails', (props) => mockEditor(props)),
-}));
+jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
 type Options = Parameters<typeof openScreen>[2];
 const open = (options?: Options) =>
@@ -67,18 +28,18 @@ test('a section is saved for the year with which the editor was opened', async (
 
 test('a masked number is checked when its field is left, and an empty one passes', async () => {
   await open();
-  const number = () => screen.getByLabelText('Number');
-  type('Number', '123456789');
+  const number = () => screen.getByLabelText('Social Security number');
+  type('Social Security number', '123456789');
   fireEvent(number(), 'blur');
   expect(number().props.value).toBe('123-45-6789');
-  expect(screen.queryByText('Wrong number')).toBeNull();
-  type('Number', '12');
+  expect(screen.queryByText('Please enter the correct SSN')).toBeNull();
+  type('Social Security number', '12');
   fireEvent(number(), 'blur');
-  screen.getByText('Wrong number');
+  screen.getByText('Please enter the correct SSN');
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
-  type('Number', '');
+  type('Social Security number', '');
   fireEvent(number(), 'blur');
-  expect(screen.queryByText('Wrong number')).toBeNull();
+  expect(screen.queryByText('Please enter the correct SSN')).toBeNull();
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
 });
 
@@ -92,6 +53,16 @@ test('changes are discarded only when asked for', async () => {
   await press('Discard');
   expect(routes().at(-1)).not.toBe('TaxProfile');
   expect(lastName(APP_CURR_YEAR)).toMatchObject({ last_name: 'Moreno' });
+});
+
+test('a chosen state is a change like any other', async () => {
+  const { press, pressBack } = await open();
+  await press('State of residence: Select state');
+  await press('Arizona', 'radio');
+  await press('Next');
+  screen.getByRole('button', { name: 'State of residence: Arizona' });
+  await pressBack();
+  screen.getByText('Discard changes?');
 });
 
 test('a failed save keeps the changes', async () => {

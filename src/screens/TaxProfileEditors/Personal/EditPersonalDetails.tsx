@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+import { InputQuestion, taxProfileEditStyles } from '@/common/Questions';
+import { SelectStateBottomOverlay } from '@/common/UsStates';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import {
+  isPhoneNumberInSupportedFormatUS,
+  validateSSN,
+  validateZipcode,
+} from '@/constants/helpers/shared';
+import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
+import { OVERLAY } from '@/taxProfile/editorTexts';
+import { getValidEmptyAnswer } from '@/taxProfile/helpers';
+import { getPersonalDetails } from '@/taxProfile/views';
+import {
+  type EditorProps,
+  EditorScreen,
+  getInputFields,
+  type SectionSettings,
+  useTaxProfileEditScreen,
+} from '../shared';
+import { HOME, PERSON } from './fields';
+
+const SETTINGS: SectionSettings<ReturnType<typeof getPersonalDetails>> = {
+  section: 'BASIC_DETAILS',
+  read: getPersonalDetails,
+  toAnswers: ({ first_name_and_middle_initial, last_name, ssn, phone_number, ...address }) => [
+    { question_id: Q.LEGAL_NAME, answer: { first_name_and_middle_initial, last_name } },
+    { question_id: Q.SSN, answer: ssn },
+    { question_id: Q.PHONE_NUMBER, answer: getValidEmptyAnswer(phone_number) },
+    { question_id: Q.HOME_ADDRESS, answer: address },
+  ],
+  checks: {
+    [F.SSN]: validateSSN,
+    [F.ZIP_CODE]: validateZipcode,
+    [F.PHONE_NUMBER]: isPhoneNumberInSupportedFormatUS,
+  },
+};
+
+export const EditPersonalDetails = (props: EditorProps) => {
+  const editor = useTaxProfileEditScreen(props, SETTINGS);
+
+  const openStates = () => {
+    logInfoEvent({ short_desc: 'preselected_state' });
+    editor.setCurrentVisibleOverlay(OVERLAY.RESIDENTIAL_STATE);
+  };
+  const handleOverlayPrimaryPress = (state: string[]) => {
+    editor.edit({ state });
+    logClickEvent({
+      short_desc: 'tax_profile_state_of_residence',
+      text: 'Done',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+    });
+  };
+
+  const person = getInputFields(editor, PERSON);
+  const home = getInputFields(
+    editor,
+    HOME.map((row) => (row.inputType === 'multiChoice' ? { ...row, editField: openStates } : row)),
+  );
+  return (
+    <EditorScreen
+      editor={editor}
+      isBlocked={person.isBlocking || home.isBlocking}
+      overlays={
+        <SelectStateBottomOverlay
+          isOpen={editor.currentVisibleOverlay === OVERLAY.RESIDENTIAL_STATE}
+          isSingleSelect
+          middleText="State of residence"
+          savedAnswer={editor.values.state}
+          onPressPrimaryButton={handleOverlayPrimaryPress}
+          onClose={editor.setNoOverlay}
+        />
+      }
+    >
+      <InputQuestion title="Your details" inputFieldProps={person.fields} />
+      <View style={taxProfileEditStyles.thickHorizontalLine} />
+      <InputQuestion
+        title="Home address"
+        questionTitleTextStyle={taxProfileEditStyles.blockTitle}
+        inputFieldProps={home.fields}
+      />
+    </EditorScreen>
+  );
+};
