@@ -20,6 +20,7 @@ export const ReferAndEarnCardVariant2 = ({ copy, onInvite }: ReferCardProps) => 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 8 },
+  // The glow reaches below them.
+  texts: { flex: 1, gap: 8, zIndex: 1 },
   pill: { alignSelf: 'flex-start', marginTop: 8 },
 });

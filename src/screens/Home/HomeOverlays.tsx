@@ -9,18 +9,19 @@ import { CustomIosNotifPermissionPopup } from './NotificationPermission/CustomIo
 export type HomeOverlaysProps = {
   home: HomeFigures;
   isFocused: boolean;
-  isDisclaimerOpen: boolean;
+  /** Something that the user has opened stands before the home. */
+  isSheetOpen: boolean;
 };
 
 /** The sheets and overlays that open by themselves. Each decides when, and draws nothing before. */
-export const HomeOverlays = ({ home, isFocused, isDisclaimerOpen }: HomeOverlaysProps) => {
+export const HomeOverlays = ({ home, isFocused, isSheetOpen }: HomeOverlaysProps) => {
   const navigation = useAppNavigation();
   useStoreReview();
   const fileTaxIntro = useFileTaxIntro(isFocused, home.appYear);
   return (
     <>
       <CustomIosNotifPermissionPopup isVisible={isFocused} />
-      {fileTaxIntro.isOpen && !isDisclaimerOpen ? (
+      {fileTaxIntro.isOpen && !isSheetOpen ? (
         <FileTaxIntroOverlay
           visible
           onClose={fileTaxIntro.close}

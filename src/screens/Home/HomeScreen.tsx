@@ -70,7 +70,11 @@ export const HomeScreen = () => {
         currentYearTitle={`${home.countCurrYear} possible transactions`}
         prevYearTitle={home.prevYearFiled ? 'N/A' : `${home.countPrevYear} possible transactions`}
       />
-      <HomeOverlays home={home} isFocused={isFocused} isDisclaimerOpen={isDisclaimerOpen} />
+      <HomeOverlays
+        home={home}
+        isFocused={isFocused}
+        isSheetOpen={isDisclaimerOpen || showYearOption || intervention.isFTInterventionVisible}
+      />
       {intervention.isFTInterventionVisible ? (
         <FinancialTrackerIntervention onClose={intervention.onCloseFTIntervention} />
       ) : null}

@@ -26,7 +26,7 @@ export const CPAReportIntroCard = () => {
       <Text type="L" fontWeight="ExtraBold" center accessibilityRole="header" level={2}>
         CPA report
       </Text>
-      <Text type="S" center color={themeColor.silver}>
+      <Text type="S" center color={themeColor.silver} style={styles.text}>
         Discover tax-saving strategies personalized just for you
       </Text>
       <Image source={assetIndex.CPAReport} resizeMode="contain" style={styles.picture} />
@@ -45,5 +45,7 @@ export const CPAReportIntroCard = () => {
 
 const styles = StyleSheet.create({
   card: { gap: 8, paddingTop: 28 },
+  // Narrow enough for two even lines.
+  text: { paddingHorizontal: 48 },
   picture: { width: '100%', marginTop: 30, marginBottom: 42 },
 });

@@ -64,5 +64,9 @@ export const useFileTaxIntro = (isFocused: boolean, appYear: number) => {
     };
   }, [isFocused, appYear, shownCount, isShownInThisRun, linkStatus, pending]);
 
+  useEffect(() => {
+    if (!isFocused) setIsOpen(false);
+  }, [isFocused]);
+
   return { isOpen, close: useCallback(() => setIsOpen(false), []) };
 };

@@ -1,0 +1,179 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { CPA_REPORT } from '@/constants/buckets';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
+import { postUserVisitedScreenAction } from '@/services/actions/appData';
+import { setExpenseActionTime } from '@/services/actions/bookkeeping';
+import { saveFinishLinkFlag } from '@/services/actions/pendingAccounts';
+import { setCurrentYear } from '@/services/actions/session';
+import { SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO } from '@/store/actionTypes';
+import { setCPAReportBucketId } from '@/store/buckets/setters';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { dispatch, getState } from '@/store/storeRef';
+
+const mockReview = jest.fn(async () => {});
+jest.mock('@/platform/storeReview', () => ({
+  isStoreReviewAvailable: async () => true,
+  requestStoreReview: () => mockReview(),
+}));
+
+const APRIL = new Date(APP_CURR_YEAR, 3, 2, 12);
+
+const startClock = (now?: Date) =>
+  jest.useFakeTimers({ now, doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+afterEach(() => jest.useRealTimers());
+
+type Options = Parameters<typeof openScreen<'tabBarScreens'>>[2];
+const openHome = async (options: Options = {}) => {
+  const app = await openScreen('tabBarScreens', undefined, { below: null, ...options });
+  const change = (action: () => unknown) =>
+    act(async () => {
+      await action();
+      await app.session.settled();
+    });
+  const wait = (milliseconds: number) =>
+    act(async () => void (await jest.advanceTimersByTimeAsync(milliseconds)));
+  return { ...app, change, wait };
+};
+const button = (name: string | RegExp) => screen.queryByRole('button', { name });
+
+test('the report of the selected year is offered, prepared, and then followed', async () => {
+  const { change, pass, hold, release, failing, sent } = await openHome({
+    before: () => dispatch(setCPAReportBucketId(CPA_REPORT.VISIBLE)),
+  });
+  expect(button('Explore')).toBeOnTheScreen();
+
+  hold('get_report_details');
+  await change(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
+  expect(button('Explore')).toBeNull();
+  await change(() => dispatch(postUserVisitedScreenAction('CPA_REPORT_TIMER')));
+  await change(release);
+  await change(() => dispatch(setCurrentYear(APP_CURR_YEAR)));
+  expect(button('View')).toBeOnTheScreen();
+
+  pass(1000);
+  await change(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
+  screen.getByText(`Review your transactions of ${APP_PREV_YEAR}`);
+  screen.getByText(/^\d+\/16$/);
+  expect(button('View')).toBeNull();
+
+  expectReports('fetchCpaReportData_failed');
+  failing.add('get_report_details');
+  await change(() => dispatch(setCurrentYear(APP_CURR_YEAR)));
+  expect(screen.queryByText(/^Review your transactions of/)).toBeNull();
+  expect(sent.filter(({ url }) => url.includes('get_report_details'))).toHaveLength(5);
+});
+
+test('the financial tracker is introduced once, halfway down, and then has a card', async () => {
+  const { change, press } = await openHome();
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByText('EXPENSES TO REVIEW'), {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        layoutMeasurement: { width: 390, height: 700 },
+        contentSize: { width: 390, height: 3000 },
+      },
+    });
+  const introduction = () => screen.queryByText('Set aside accurately for taxes');
+  expect(button('See whats new')).toBeOnTheScreen();
+  scrollTo(1100);
+  expect(introduction()).toBeNull();
+  scrollTo(1200);
+  expect(introduction()).toBeOnTheScreen();
+  await press("See what's new");
+  expect(introduction()).toBeNull();
+  expect(getState().persistedUserData.isFTInterventionShown).toBe(true);
+
+  await change(() => dispatch(postUserVisitedScreenAction('FINANCIAL_TRACKER')));
+  screen.getByText(/^Updated .+ ago$/, { includeHiddenElements: true });
+  expect(screen.queryByText('See whats new', { includeHiddenElements: true })).toBeNull();
+});
+
+test('in spring, people are invited to file taxes, at most once in a run', async () => {
+  startClock(APRIL);
+  const { change, wait, press, routes } = await openHome();
+  const intro = () => screen.queryByText('File your taxes');
+  await change(() => dispatch(setCurrentYear(APP_CURR_YEAR)));
+  await wait(11_000);
+  expect(intro()).toBeNull();
+
+  await change(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
+  await wait(9_000);
+  expect(intro()).toBeNull();
+  await wait(1_000);
+  expect(intro()).toBeOnTheScreen();
+  expect(getState().persistedUserData.taxFileReturn_fileTaxHomeScreenIntroShownCount).toBe(1);
+  await press('Close');
+  expect(intro()).toBeNull();
+  await change(() => dispatch(setCurrentYear(APP_CURR_YEAR)));
+  await change(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
+  await wait(11_000);
+  expect(intro()).toBeNull();
+  expect(routes().at(-1)).toBe('tabBarScreens');
+});
+
+test('a failed check invites nobody to file taxes, but still reminds of a bank', async () => {
+  startClock(APRIL);
+  expectReports('getTaxFilingInitiatedFailed');
+  const { wait, press, routes } = await openHome({
+    before: ({ failing }) => {
+      failing.add('get_tax_filing_initiated');
+      dispatch(setCurrentYear(APP_PREV_YEAR));
+      const payload = {
+        institution: { institution_id: 'ins_5', name: 'Citibank' },
+        new_accounts: [{ id: 1, name: 'Checking', mask: '0001', subtype: 'checking' }],
+      };
+      dispatch({ type: SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO, payload });
+      dispatch(saveFinishLinkFlag('READY'));
+    },
+  });
+  await wait(11_000);
+  expect(screen.queryByText('File your taxes')).toBeNull();
+  screen.getByText('Finish setting up your Citibank account');
+  await press('Continue');
+  expect(routes().at(-1)).toBe('SelectAccount');
+  expect(getState().persistedUserData.finishAccountLinkBottomSheetStatus).toBe('IDLE');
+});
+
+test('a bank in trouble is named, with the day on which that should end', async () => {
+  const { press, routes } = await openHome({ scenario: 'expired-bank' });
+  await press(/^Plaid is currently facing connection issues with Wells Fargo/);
+  screen.getByText('We expect the issue with Plaid and your bank to be resolved by Jun 20, 2026.');
+  await press('contact us');
+  expect(routes().at(-1)).toBe('ContactUs');
+  expect(screen.queryByText('Got it')).toBeNull();
+});
+
+test('after work on expenses the app asks for notifications, twice at most', async () => {
+  startClock();
+  const { change, wait, press } = await openHome();
+  const question = () => screen.queryByText('Stay on top of deductions');
+  expect(question()).toBeNull();
+  await change(() => dispatch(setExpenseActionTime()));
+  expect(question()).toBeOnTheScreen();
+  await press('Not now');
+  expect(question()).toBeNull();
+
+  await wait(24 * 3_600_000);
+  await change(() => dispatch(setExpenseActionTime()));
+  expect(question()).toBeOnTheScreen();
+  expect(button('Not now')).toBeNull();
+  await press('Allow notification');
+  expect(question()).toBeNull();
+  expect(getState().popUpDetails).toMatchObject({
+    customIosNotifPopupCount: 2,
+    nativeIosNotifPopupShown: true,
+  });
+});
+
+test('a review in the store is asked for once, some seconds after the start', async () => {
+  startClock();
+  const path = PERSIST_REDUX_PATHS.showNativeRatingsOnAppLaunch;
+  const { wait } = await openHome({ before: () => dispatch(savePersistedData(path, true)) });
+  await wait(1900);
+  expect(mockReview).not.toHaveBeenCalled();
+  await wait(100);
+  expect(mockReview).toHaveBeenCalledTimes(1);
+  expect(getState().persistedUserData[path]).toBe(false);
+});
