@@ -3,10 +3,15 @@ import { Touchable } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 
-type Props = { title: string; width: number; onPress: () => void };
+type Props = {
+  title: string;
+  width: number;
+  /** Without it nothing can be pressed. */
+  onPress?: () => void;
+};
 
 export const DashedLink = ({ title, width, onPress }: Props) => (
-  <Touchable onPress={onPress} hitSlop={8} style={{ alignItems: 'center' }}>
+  <Touchable disabled={!onPress} onPress={onPress} hitSlop={8} style={{ alignItems: 'center' }}>
     <Text fontSize={themefonts.font14} color={themeColor.silver}>
       {title}
     </Text>
