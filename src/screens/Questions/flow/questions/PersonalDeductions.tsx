@@ -10,7 +10,7 @@ import {
 } from '@/constants/taxProfileVocabulary';
 import { personalDeductionOnCheckBoxClickEvent } from '@/flows/questions/optionEvents';
 import { getNewPersonalDeductionOptions } from '@/flows/questions/options';
-import { useSelection } from '../../useSelection';
+import { useSelection } from '@/flows/questions/useSelection';
 import type { CountingProps } from './choices';
 import { QuestionFrame } from './QuestionFrame';
 

@@ -1,13 +1,13 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { animationIndex } from '@/assets/animations';
+import { PickerBody } from '@/flows/questions/profession/PickerBody';
+import { saveEvent } from '@/flows/questions/profession/pickerEvents';
+import { useProfessionPicker } from '@/flows/questions/profession/useProfessionPicker';
 import { isIOS } from '@/platform/device';
 import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { PickerBody } from '../../profession/PickerBody';
-import { saveEvent } from '../../profession/pickerEvents';
-import { useProfessionPicker } from '../../profession/useProfessionPicker';
 import type { CountingProps } from './choices';
 import { QuestionFrame, useIsSmallWindow } from './QuestionFrame';
 

@@ -22,7 +22,6 @@ import {
   getNewIntentOptions,
   getQuestionNewWorkTypeOptions,
 } from '@/flows/questions/options';
-import { prepareWorkTypeAnswer } from '@/services/actions/workType';
 import {
   MEALS_OPTIONS,
   MEALS_TEXTS,
@@ -32,8 +31,9 @@ import {
   TRAVEL_TEXTS,
   WORK_TYPE_OPTIONS,
   WORK_TYPE_TEXTS,
-} from '../../questionTexts';
-import { useSelection } from '../../useSelection';
+} from '@/flows/questions/questionTexts';
+import { useSelection } from '@/flows/questions/useSelection';
+import { prepareWorkTypeAnswer } from '@/services/actions/workType';
 import { QuestionFrame, type QuestionProps } from './QuestionFrame';
 
 const appFlow = APP_FLOWS.OnboardingQuestions;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import { questionNewWorkTypeOnNextEvent } from '@/flows/questions/nextEvents';
+import { prepareWorkTypeAnswer } from '@/services/actions/workType';
+import { questionNewWorkTypeOnNextEvent } from '../nextEvents';
 import {
   businessMealsOnCheckboxPressEvent,
   businessTravelOnCheckboxPressEvent,
-} from '@/flows/questions/optionEvents';
-import { getBusinessTravelOptions, getQuestionNewWorkTypeOptions } from '@/flows/questions/options';
-import { prepareWorkTypeAnswer } from '@/services/actions/workType';
+} from '../optionEvents';
+import { getBusinessTravelOptions, getQuestionNewWorkTypeOptions } from '../options';
 import {
   MEALS_OPTIONS,
   MEALS_TEXTS,

@@ -14,7 +14,7 @@ import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen, type VelmorScreenProps } from '@/common/VelmorScreen';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { questionProfessionOnNextEvent } from '@/flows/questions/nextEvents';
+import { questionProfessionOnNextEvent } from '../nextEvents';
 import { PickerBody } from './PickerBody';
 import { saveEvent } from './pickerEvents';
 import { type PickerInputs, useProfessionPicker } from './useProfessionPicker';
