@@ -1,4 +1,5 @@
 import { readBody } from '../../contract';
+import { requestCpaReport } from '../../domain/cpaReport';
 import { progressOf } from '../../domain/progress';
 import type { Feature } from '../../feature';
 import { iconUrl, text } from '../../http';
@@ -20,7 +21,8 @@ const LEVELS = [
   'tabBarScreens',
 ];
 
-const routes: Feature['routes'] = (router, { store }) => {
+const routes: Feature['routes'] = (router, backend) => {
+  const { store } = backend;
   router.get('/levels_completed/get_levels/', (c) => c.json(progressOf(c.get('user')).levels));
 
   router.post('/levels_completed/', async (c) => {
@@ -38,10 +40,12 @@ const routes: Feature['routes'] = (router, { store }) => {
   );
 
   router.post('/users/flow/screen_visited/', async (c) => {
-    const { screensVisited } = progressOf(c.get('user'));
+    const user = c.get('user');
+    const { screensVisited } = progressOf(user);
     const name = text((await readBody(c)).screen_name);
     if (!name) return c.json({ detail: 'screen_name is missing.' }, 400);
     if (!screensVisited.includes(name)) screensVisited.push(name);
+    if (name === 'CPA_REPORT_TIMER') requestCpaReport(backend, user);
     store.save();
     return c.json({});
   });
