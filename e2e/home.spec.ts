@@ -1,0 +1,29 @@
+import { expect, test } from './fixtures';
+import { expectAccess } from './pages/access';
+import { signIn } from './pages/signIn';
+
+test('the home leads to what is to be done, and lets go of what is not wanted', async ({
+  page,
+}) => {
+  await signIn(page);
+  await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' }).first()).toBeVisible();
+  await expectAccess(page);
+
+  const pressed = page.waitForRequest(/create_action_widget_log/);
+  await page.getByRole('link', { name: 'Find more deductions' }).click();
+  expect((await pressed).postDataJSON()).toMatchObject({ widget_id: 'FindDeductions' });
+  await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' })).toHaveCount(0);
+  await page.goBack();
+
+  // Half way down the home tells once of the financial tracker.
+  await page.getByRole('heading', { name: 'TAX RECOMMENDATIONS' }).scrollIntoViewIfNeeded();
+  const news = page.getByRole('dialog');
+  await expect(news).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(news).toHaveCount(0);
+
+  await page.getByRole('button', { name: /^Close: \d+ deposits to review/ }).click();
+  await expect(page.getByText(/deposits to review/)).toHaveCount(0);
+  await page.getByRole('link', { name: 'Review now' }).click();
+  await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' })).toHaveCount(0);
+});
