@@ -3,14 +3,17 @@ import { useCallback } from 'react';
 import { UXCamPauseRecording, UXCamResumeRecording } from '@/services/analytics/sessionRecording';
 
 let screens = 0;
+let hasPaused = false;
 
 const pause = () => {
   screens += 1;
-  UXCamPauseRecording();
+  hasPaused = UXCamPauseRecording() || hasPaused;
   return () => {
     screens -= 1;
     // From one private screen to the next the recording stays paused.
-    if (screens === 0) UXCamResumeRecording();
+    if (screens > 0 || !hasPaused) return;
+    hasPaused = false;
+    UXCamResumeRecording();
   };
 };
 

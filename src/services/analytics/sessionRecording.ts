@@ -26,8 +26,11 @@ export const UXCamAllowForShortBreak = () => {
   if (uxCam.isRecording()) uxCam.allowShortBreakForAnotherApp(true);
 };
 
-export const UXCamPauseRecording = () => {
-  if (uxCam.isRecording()) uxCam.pauseScreenRecording();
+/** Says whether there was a recording to pause, and so whether one may be resumed. */
+export const UXCamPauseRecording = (): boolean => {
+  const isRecording = uxCam.isRecording();
+  if (isRecording) uxCam.pauseScreenRecording();
+  return isRecording;
 };
 
 export const UXCamResumeRecording = () => uxCam.resumeScreenRecording();

@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { recordedCalls } from '@/platform/recorder';
 import { setCurrentYear } from '@/services/actions/session';
+import { uxCamInit } from '@/services/analytics/sessionRecording';
 import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 
@@ -70,7 +72,7 @@ test('a failed save keeps the changes', async () => {
   type('Last name', 'Novak');
   failing.add('/save_tax_profile_question_bulk');
   await press('Save');
-  screen.getByText(/could not be saved/);
+  await screen.findByText(/could not be saved/);
   expect(screen.getByLabelText('Last name').props.value).toBe('Novak');
   await pressBack();
   screen.getByText('Discard changes?');
@@ -103,4 +105,14 @@ test('no editor opens on answers that have not loaded', async () => {
   failing.clear();
   await press('Retry');
   await waitFor(() => screen.getByDisplayValue('Moreno'));
+});
+
+test('nobody records the numbers of a person', async () => {
+  uxCamInit();
+  const { pressBack } = await open();
+  const lastChange = () =>
+    recordedCalls('uxcam').findLast(({ operation }) => operation.endsWith('ScreenRecording'));
+  expect(lastChange()?.operation).toBe('pauseScreenRecording');
+  await pressBack();
+  expect(lastChange()?.operation).toBe('resumeScreenRecording');
 });

@@ -15,11 +15,12 @@ import { getPersonalDetails } from '@/taxProfile/views';
 import {
   type EditorProps,
   EditorScreen,
+  getAddressFields,
   getInputFields,
   type SectionSettings,
   useTaxProfileEditScreen,
 } from '../shared';
-import { HOME, PERSON } from './fields';
+import { PERSON } from './fields';
 
 const SETTINGS: SectionSettings<ReturnType<typeof getPersonalDetails>> = {
   section: 'BASIC_DETAILS',
@@ -56,7 +57,7 @@ export const EditPersonalDetails = (props: EditorProps) => {
   const person = getInputFields(editor, PERSON);
   const home = getInputFields(
     editor,
-    HOME.map((row) => (row.inputType === 'multiChoice' ? { ...row, editField: openStates } : row)),
+    getAddressFields(Q.HOME_ADDRESS, { streetPlaceholder: 'Enter here', editState: openStates }),
   );
   return (
     <EditorScreen

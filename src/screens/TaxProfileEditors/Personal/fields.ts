@@ -1,4 +1,3 @@
-import { assetIndex } from '@/assets/images';
 import { INPUT_TYPE } from '@/common/TextInputBox';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import type { EditorFieldSpec } from '../shared';
@@ -39,46 +38,5 @@ export const PERSON: EditorFieldSpec[] = [
     placeholder: 'Add here',
     errorMessage: 'Please enter the correct phone number',
     autoComplete: 'tel',
-  },
-];
-
-export const HOME: EditorFieldSpec[] = [
-  {
-    questionId: Q.HOME_ADDRESS,
-    fieldId: F.STREET_NUMBER,
-    inputType: 'textInput',
-    title: 'Number and street',
-    placeholder: 'Enter here',
-  },
-  {
-    questionId: Q.HOME_ADDRESS,
-    fieldId: F.APARTMENT_NUMBER,
-    inputType: 'textInput',
-    title: 'Apartment/unit number',
-    placeholder: 'If applicable',
-  },
-  {
-    questionId: Q.HOME_ADDRESS,
-    fieldId: F.CITY,
-    inputType: 'textInput',
-    title: 'City',
-    placeholder: 'Enter here',
-  },
-  {
-    questionId: Q.HOME_ADDRESS,
-    fieldId: F.ZIP_CODE,
-    inputType: 'textInput',
-    type: INPUT_TYPE.ZIP,
-    title: 'Zip code',
-    placeholder: 'Enter here',
-    errorMessage: 'Please enter valid zip code',
-  },
-  {
-    questionId: Q.HOME_ADDRESS,
-    fieldId: F.STATE,
-    inputType: 'multiChoice',
-    title: 'State of residence',
-    placeholder: 'Select state',
-    rightImageSource: assetIndex.downHollowArrow,
   },
 ];
