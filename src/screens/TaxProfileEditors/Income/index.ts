@@ -1,3 +1,4 @@
-import { plannedEditor } from '../shared';
+import { sectionEditor } from '../shared';
+import { EditIncomeDetails as Editor } from './EditIncomeDetails';
 
-export const EditIncomeDetails = plannedEditor('You will enter your income here.');
+export const EditIncomeDetails = sectionEditor(Editor);

@@ -1,0 +1,77 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { APP_FLOWS } from '@/constants/routeNames';
+import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { dispatch, getState } from '@/store/storeRef';
+import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+
+const open = (before?: () => void) =>
+  openScreen('TaxProfile', { screen: 'TaxProfileEditIncomeDetails' }, { before });
+const answerOf = (question: number) =>
+  getCurrentAppYearTaxProfileQuestionDetails(getState(), question).answer;
+const store = (questionId: number, answer: unknown) =>
+  dispatch(saveTaxProfileAnswerToStore({ questionId, answer }, APP_CURR_YEAR));
+const done = () => screen.getByRole('button', { name: 'Done' });
+
+test('income sources ask for their amounts, and what the picker does not offer stays', async () => {
+  const { press } = await open();
+  expect(screen.queryByLabelText('Capital gains income')).toBeNull();
+  await press('Combined income sources: Freelancing');
+  screen.getByText('Select all that apply to you');
+  expect(done()).toBeDisabled();
+  await press('None of the above', 'radio');
+  await press('Capital gains', 'checkbox');
+  expect(screen.getByRole('radio', { name: 'None of the above' })).not.toBeChecked();
+  await press('Done');
+
+  fireEvent.changeText(screen.getByLabelText('Capital gains income'), '1,200.50');
+  fireEvent.changeText(
+    screen.getByLabelText(`Estimated annual 1099 income for ${APP_CURR_YEAR}`),
+    '',
+  );
+  await press('Save');
+  expect(answerOf(Q.INCOME_SOURCES)).toEqual(['Freelancing', 'Capital gains']);
+  expect(answerOf(Q.CAPITAL_GAINS_INCOME)).toBe(1200.5);
+  expect(answerOf(Q.FREELANCE_INCOME)).toBe('');
+});
+
+test.each([
+  ['Close', ['Oregon'], { Oregon: null }],
+  // For each state follow questions of its own.
+  ['Done', ['Oregon', 'Alabama'], { Oregon: null, Alabama: null }],
+])('%s leads from the earning states back', async (way, states, isTaxPaid) => {
+  const { press } = await open();
+  await press('Earning State(s): Oregon');
+  await press('Alabama', 'checkbox');
+  await press(way);
+  screen.getByText(states.join(', '));
+  await press('Save');
+  expect(answerOf(Q.EARNING_STATES)).toEqual(states);
+  expect(answerOf(Q.STATE_TAX_PAID)).toEqual(isTaxPaid);
+});
+
+test('who files jointly answers for both', async () => {
+  const { press } = await open(() =>
+    store(Q.FILING_STATUS, FILING_STATUS_ANSWER.MARRIED_FILING_JOINTLY),
+  );
+  screen.getByText('Income Details (you & your spouse)');
+  await press(/^Combined income sources/);
+  screen.getByText('Select all that apply to you and your spouse');
+});
+
+test('a flow waits for the amounts that it needs; 0 is one', async () => {
+  await openScreen(
+    'ReviewTaxProfile',
+    { screen: 'ReviewEditIncomeDetails', params: { appFlow: APP_FLOWS.QtcFlow } },
+    { before: () => store(Q.INCOME_SOURCES, ['W2 income', 'Income from interest']) },
+  );
+  const save = () => screen.getByRole('button', { name: 'Save' });
+  expect(save()).toBeDisabled();
+  fireEvent.changeText(
+    screen.getByLabelText(`Estimated annual W-2 income for ${APP_CURR_YEAR}`),
+    '0',
+  );
+  expect(save()).toBeEnabled();
+});
