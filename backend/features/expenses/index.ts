@@ -40,7 +40,10 @@ const routes: Feature['routes'] = (router, backend) => {
   router.get('/transaction/schedule_wise_deduction_summary/', (c) => {
     const user = c.get('user');
     const year = yearIn(c);
-    return c.json(deductionSummary(user, year, standardDeductionOf(user, year), iconUrl(c)));
+    const chosen = (c.req.query('deductions') ?? '').split(',').filter(Boolean);
+    return c.json(
+      deductionSummary(user, year, standardDeductionOf(user, year), iconUrl(c), chosen),
+    );
   });
 
   router.get('/tax_engine/fin_tracker_details/', (c) => {

@@ -68,13 +68,35 @@ export const totalsSummary = (
   };
 };
 
+/** What the tax profile offers as itemized deductions. */
+const ITEMIZED = [
+  'Medical & dental',
+  'Charitable contributions',
+  'Home mortgage interest',
+  'State and local income tax',
+  'State and local real estate tax',
+  'State and local personal property tax',
+];
+const ITEMIZED_ANSWER = 16;
+
+/** Whether an itemized deduction counts: who has chosen some, or none, leaves the others out. */
+const isChosenBy = (user: User, year: number, chosen: readonly string[]) => {
+  const saved = user.taxAnswers[year]?.[ITEMIZED_ANSWER];
+  const own = chosen.length === 0 && Array.isArray(saved) ? saved : chosen;
+  return (category: string) =>
+    own.length === 0 || own.includes(category) || !ITEMIZED.includes(category);
+};
+
 /** Deductions by tax schedule, with the standard deduction wherever that gives more. */
 export const deductionSummary = (
   user: User,
   year: number,
   standard: { deduction: number; charityCap: number; stateTaxCap: number },
   iconUrl: (icon: string) => string,
+  /** Itemized deductions to try out; without any, the saved answer holds. */
+  chosen: readonly string[] = [],
 ) => {
+  const isChosen = isChosenBy(user, year, chosen);
   const deductions = transactionsOfYear(user, year)
     .filter(counts)
     .filter(({ classification_status }) => classification_status === 'DE');
@@ -114,9 +136,11 @@ export const deductionSummary = (
   };
 
   const business = deductions.filter((item) => !isPersonal(item));
-  const personal = deductions.filter(isPersonal);
+  const personal = deductions.filter(
+    (item) => isPersonal(item) && isChosen(item.irs_category ?? ''),
+  );
   const businessTotal = amountOf(business);
-  const ofMortgages = mortgageInterest(user, year);
+  const ofMortgages = isChosen('Home mortgage interest') ? mortgageInterest(user, year) : 0;
   const stateTaxes = amountOf(
     personal.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
   );

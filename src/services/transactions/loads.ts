@@ -194,6 +194,16 @@ export const setItemizedData = (data: ItemizedDeductionSummary, appYear: number)
 });
 
 const newestItemized: Record<number, number> = {};
+const triedOut = new Map<number, string>();
+
+/**
+ * Until told otherwise, the year's deductions are those of these itemized ones and not of the saved
+ * answer, whoever loads them.
+ */
+export const tryOutDeductions = (appYear: number, deductions: readonly string[] | null) => {
+  if (deductions) triedOut.set(appYear, deductions.join(','));
+  else triedOut.delete(appYear);
+};
 
 /** Never rejects. Of several requests for a year only the newest one's reply counts. */
 export const fetchItemizedData =
@@ -203,7 +213,8 @@ export const fetchItemizedData =
     newestItemized[appYear] = own;
     dispatch({ type: ITEMIZED_PENDING, appYear });
     try {
-      const { data } = await getItemisedAndPersonalDeduction({ year: appYear, deductions: '' });
+      const deductions = triedOut.get(appYear) ?? '';
+      const { data } = await getItemisedAndPersonalDeduction({ year: appYear, deductions });
       if (own !== newestItemized[appYear]) return;
       dispatch(setItemizedData(data, appYear));
     } catch (error) {

@@ -1,5 +1,4 @@
-import { plannedEditor } from '../shared';
+import { sectionEditor } from '../shared';
+import { EditPersonalDeductionDetails as Editor } from './EditPersonalDeductionDetails';
 
-export const EditPersonalDeductionDetails = plannedEditor(
-  'You will choose your personal deductions here.',
-);
+export const EditPersonalDeductionDetails = sectionEditor(Editor);
