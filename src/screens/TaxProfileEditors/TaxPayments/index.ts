@@ -1,3 +1,4 @@
-import { plannedEditor } from '../shared';
+import { sectionEditor } from '../shared';
+import { EditTaxPaymentDetails as Editor } from './EditTaxPaymentDetails';
 
-export const EditTaxPaymentDetails = plannedEditor('You will enter the taxes you have paid here.');
+export const EditTaxPaymentDetails = sectionEditor(Editor);
