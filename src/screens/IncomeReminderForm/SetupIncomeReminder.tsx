@@ -29,6 +29,7 @@ export const SetupIncomeReminder = (
       middleTitle="Income reminders"
       onBackPress={form.onBackPress}
       showLoader={form.isSaving}
+      containerStyle={{ marginBottom: 16 }}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Save"
       primaryButtonOnPress={form.save}
@@ -69,7 +70,7 @@ export const SetupIncomeReminder = (
               date={form.date}
               setDate={form.setDate}
               datePickerProps={{ minimumDate: form.earliestDate, maximumDate: undefined }}
-              containerStyle={{ borderRadius: 12 }}
+              containerStyle={{ borderRadius: 12, borderColor: themeColor.grey }}
             />
           </View>
         </FormKit.Section>

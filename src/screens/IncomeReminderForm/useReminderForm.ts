@@ -16,7 +16,7 @@ export const useReminderForm = ({
 }: ScreenProps<'IncomeRemindersSetup' | 'IncomeRemindersEdit'>) => {
   const [{ reminder, updateReminder, addReminder }] = useState(route.params ?? {});
   const [payer, setPayer] = useState(reminder?.amount_received_from ?? '');
-  const [amount, setAmount] = useState(reminder?.amount_to_receive ?? 0);
+  const [amount, setAmount] = useState(reminder?.amount_to_receive);
   const [date, setDate] = useState(() =>
     reminder ? getDateFromYYYYMMDD(reminder.expected_date) : new Date(),
   );
@@ -42,7 +42,7 @@ export const useReminderForm = ({
   const save = async () => {
     const fields = {
       amount_received_from: payer,
-      amount_to_receive: amount,
+      amount_to_receive: amount ?? 0,
       expected_date: getFormattedDateTimeValue(date, 'yyyy-MM-dd'),
     };
     setIsSaving(true);
@@ -77,7 +77,7 @@ export const useReminderForm = ({
     setDate,
     earliestDate,
     isSaving,
-    canSave: !isSaving && payer !== '' && amount > 0,
+    canSave: !isSaving && payer !== '' && Boolean(amount),
     save,
     onBackPress,
   };

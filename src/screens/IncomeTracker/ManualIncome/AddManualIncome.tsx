@@ -19,6 +19,7 @@ export const AddManualIncome = (props: ScreenProps<'AddManualIncome'>) => {
       withBack={useCanGoBack()}
       onBackPress={form.onBackPress}
       showLoader={form.isSaving}
+      containerStyle={{ marginBottom: 16 }}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Add"
       primaryButtonOnPress={form.add}

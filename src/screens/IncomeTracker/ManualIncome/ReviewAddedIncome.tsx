@@ -21,6 +21,7 @@ export const ReviewAddedIncome = (props: ScreenProps<'ReviewAddedIncome'>) => {
       withoutLogo
       withBack={useCanGoBack()}
       onBackPress={onBackPress}
+      containerStyle={{ marginBottom: 16 }}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Done"
       primaryButtonOnPress={() => props.navigation.navigate('CongratsReviewIncome')}

@@ -84,7 +84,7 @@ export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemind
         });
         goBack(navigation);
       }}
-      containerStyle={{ marginHorizontal: 0 }}
+      containerStyle={{ marginHorizontal: 0, marginBottom: 16 }}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Add new reminder"
       primaryButtonOnPress={() => navigation.navigate('IncomeRemindersSetup', { addReminder })}

@@ -25,7 +25,7 @@ export const DetailRow = ({ title, value, color, onPress, children }: Props) => 
   );
   return (
     <View style={rowStyles.row}>
-      <Text color={themeColor.silver} type="BASE" style={rowStyles.title}>
+      <Text color={themeColor.silver} type="S" style={rowStyles.title}>
         {title}
       </Text>
       <Text type="BASE">{':  '}</Text>
@@ -43,7 +43,8 @@ export const DetailRow = ({ title, value, color, onPress, children }: Props) => 
 
 const rowStyles = StyleSheet.create({
   row: { flexDirection: 'row', paddingVertical: 12 },
-  title: { width: '35%', paddingRight: 8 },
+  // Its first line stands level with the value.
+  title: { width: '35%', paddingRight: 8, paddingTop: 2 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   text: { flexShrink: 1 },
 });

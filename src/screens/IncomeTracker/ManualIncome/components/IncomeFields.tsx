@@ -1,6 +1,7 @@
 import { Keyboard, View } from 'react-native';
 import { DatePicker } from '@/common/DateField';
 import { FormKit, Label } from '@/common/FormKit';
+import { themeColor } from '@/common/theme';
 import { APP_PREV_YEAR } from '@/constants/years';
 import type { ManualIncomeForm } from '../hooks/useAddManualIncome';
 
@@ -49,7 +50,7 @@ export const IncomeFields = ({ form }: { form: ManualIncomeForm }) => {
           date={income.date}
           setDate={(date) => change({ date })}
           datePickerProps={dates}
-          containerStyle={{ borderRadius: 12 }}
+          containerStyle={{ borderRadius: 12, borderColor: themeColor.grey }}
         />
       </View>
     </FormKit.Section>

@@ -16,7 +16,7 @@ type Income = {
   transactionType?: string;
   irsCategory?: string;
   payer: string;
-  amount: number;
+  amount?: number;
   date: Date;
 };
 
@@ -33,7 +33,7 @@ const getRequest = ({ transactionType, irsCategory, payer, amount, date }: Incom
 };
 
 export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManualIncome'>) => {
-  const [income, setIncome] = useState<Income>(() => ({ payer: '', amount: 0, date: new Date() }));
+  const [income, setIncome] = useState<Income>(() => ({ payer: '', date: new Date() }));
   const [isSaving, setIsSaving] = useState(false);
   const { showToast } = useToast();
   const change = (patch: Partial<Income>) => setIncome((before) => ({ ...before, ...patch }));

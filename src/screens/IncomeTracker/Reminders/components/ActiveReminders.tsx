@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AppNavigation } from '@/common/navigation/types';
-import { ScreenScroll } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, ScreenScroll } from '@/common/VelmorScreen';
 import type { IncomeReminder } from '@/contract/records/reminders';
 import { inOrderOfDate, isDueThisMonth } from '../data/dueDates';
 import type { useIncomeReminders } from '../hooks/useIncomeReminders';
@@ -67,5 +67,5 @@ export const ActiveReminders = (props: Props) => {
 };
 
 const listStyles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: '5%', paddingVertical: 20 },
+  list: { gap: 16, paddingHorizontal: MARGIN_SIDE, paddingVertical: 20 },
 });

@@ -17,13 +17,14 @@ type Props = {
 };
 
 export const FilterChips = ({ filter, setFilter, hasThisMonth }: Props) => (
-  <View style={chipStyles.row}>
+  <View role="radiogroup" aria-label="Shown reminders" style={chipStyles.row}>
     {CHIPS.filter(({ value }) => hasThisMonth || value === 'all').map(({ value, text, log }) => {
       const color = value === filter ? themeColor.velmorGreen : themeColor.silver;
       return (
         <Touchable
           key={value}
-          aria-selected={value === filter}
+          accessibilityRole="radio"
+          aria-checked={value === filter}
           title={text}
           logEvent={log}
           hitSlop={8}

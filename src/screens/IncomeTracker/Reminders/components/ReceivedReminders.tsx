@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ScreenScroll } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, ScreenScroll } from '@/common/VelmorScreen';
 import type { IncomeReminder } from '@/contract/records/reminders';
 import { getDateText } from '../data/dueDates';
 import { EmptyPlaceholder } from './EmptyPlaceholder';
@@ -29,6 +29,6 @@ export const ReceivedReminders = ({ reminders }: { reminders: IncomeReminder[] }
   );
 
 const listStyles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: '5%', paddingVertical: 20 },
+  list: { gap: 16, paddingHorizontal: MARGIN_SIDE, paddingVertical: 20 },
   label: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { expectAccess } from './pages/access';
+import { signIn } from './pages/signIn';
+
+const onScreen = (page: Page) => {
+  const inFront = page.getByRole('main');
+  return {
+    inFront,
+    // What is in front comes last, and a sheet after all screens.
+    press: (name: string | RegExp) =>
+      page.getByRole('button', { name, exact: true }).last().click(),
+    open: async (screen: string) => {
+      await expect(
+        page.getByRole('button', { name: /Classify Possible Deductions/ }),
+      ).toBeVisible();
+      await page.goto(`/?screen=${screen}`);
+    },
+  };
+};
+
+test('income that no bank knows of stands among the deposits, also after a reload', async ({
+  page,
+}) => {
+  const { inFront, press, open } = onScreen(page);
+  await signIn(page);
+  await open('AddManualIncome');
+  await press(/^Transaction type/);
+  await inFront.getByRole('radio', { name: 'Client payment' }).click();
+  await press(/^IRS Category/);
+  await inFront.getByRole('radio', { name: 'Freelance income' }).click();
+  await inFront.getByLabel('Name').fill('Studio Aurora');
+  await inFront.getByLabel('Amount').pressSequentially('120.50');
+  await expectAccess(page);
+  await press('Add');
+
+  await open('AllDeposits');
+  await press(/Studio Aurora/);
+  await expect(inFront.getByText('Deposit details')).toBeVisible();
+  await expect(inFront.getByText('$120.50')).toBeVisible();
+  await expectAccess(page);
+  await press('Reject');
+  await expect(page.getByText('Marked as non-income')).toBeVisible();
+});
+
+test('a reminder is set, moved and marked as received', async ({ page }) => {
+  const { inFront, press, open } = onScreen(page);
+  await signIn(page);
+  await open('IncomeRemindersList');
+  await press('Set up income reminder');
+  await inFront.getByLabel('Income to be received from').fill('Studio Aurora');
+  await inFront.getByLabel('Amount to be received').pressSequentially('10000');
+  await expectAccess(page);
+  await press('Save');
+  await expect(inFront.getByText('DUE TODAY')).toBeVisible();
+  await expect(inFront.getByText('$10,000')).toBeVisible();
+  await expectAccess(page);
+
+  await press('No');
+  await expectAccess(page);
+  await press('Yes, edit the reminder');
+  await press(/^23 \/ 12/);
+  await page.getByLabel('Date', { exact: true }).fill('2027-01-05');
+  await press('OK');
+  await press('Save');
+  await expect(inFront.getByText('DUE ON JAN. 05, 2027')).toBeVisible();
+  await expect(inFront.getByText('Did you receive the income?')).toBeHidden();
+
+  await press('Yes');
+  await press('No');
+  await expect(inFront.getByText('LATE', { exact: true })).toBeVisible();
+  await page.goto('/?screen=IncomeRemindersList');
+  await expect(inFront.getByText('LATE', { exact: true })).toBeVisible();
+});
