@@ -23,9 +23,6 @@ const options = commonNavigationScreenOptions;
  */
 export const planned = {
   // Income
-  PossibleIncomeCardsIntro: soon('Deposits that may be income will wait for you here.', {
-    screenView: 'PossibleIncomeCardsIntro',
-  }),
   FinancialTracker: soon('Your income and expenses will be compared here.'),
   'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {
     screenView: 'FTIntroScreen',

@@ -1,5 +1,5 @@
 import { route } from '@/common/navigation/route';
-import type { Bucket } from '@/constants/classification';
+import type { Bucket, SwipeLearnFlow } from '@/constants/classification';
 import type { TransactionId } from '@/contract/records/transactions';
 import type { DepositDetailParams } from './DepositDetail/data/params';
 
@@ -9,6 +9,9 @@ type ReviewParams = { onDoneReview?: () => void };
 export const routes = {
   IncomeModuleIntro: route<ReviewParams | undefined>({ screenView: 'Introducingincometrackers' }),
   IncomeTracker: route({ screenView: 'Incometracker' }),
+  PossibleIncomeCardsIntro: route<{ flow?: SwipeLearnFlow } | undefined>({
+    screenView: 'PossibleIncomeCardsIntro',
+  }),
   PossibleIncomeCards: route<(ReviewParams & { bucket?: Bucket }) | undefined>({
     screenView: 'income_review_started',
     isRecorded: true,

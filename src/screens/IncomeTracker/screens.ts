@@ -8,10 +8,12 @@ import { IncomeReminders } from './Reminders/IncomeReminders';
 import { CongratsReviewIncome } from './ReviewComplete/CongratsReviewIncome';
 import type { routes } from './routes';
 import { IncomeTracker } from './Summary/IncomeTracker';
+import { PossibleIncomeCardsIntro } from './Tutorial/PossibleIncomeCardsIntro';
 
 export const screens: ScreensOf<typeof routes> = {
   IncomeModuleIntro,
   IncomeTracker,
+  PossibleIncomeCardsIntro,
   PossibleIncomeCards,
   CongratsReviewIncome,
   AddManualIncome,
