@@ -2,9 +2,11 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { ScreenRegion } from '@/common/Layers';
 import { themeColor } from '@/common/theme';
 import type { TaxProfileScreens } from '@/screens/TaxProfile/flow';
+import { useTaxProfile } from '@/screens/TaxProfile/hooks/useTaxProfile';
 import { ProfileEditor } from '@/screens/TaxProfile/ProfileEditor';
+import { TaxProfileContext } from '@/screens/TaxProfile/TaxProfileContext';
+import { TaxProfileDetailsContainer } from '@/screens/TaxProfile/TaxProfileDetailsContainer';
 import { trackScreenOpen } from '@/services/analytics/events';
-import { PlannedScreen } from '../RootStack/PlannedScreen';
 import { editorRoutes } from './editorRoutes';
 
 const Stack = createStackNavigator<TaxProfileScreens>();
@@ -20,24 +22,22 @@ const SCREEN_VIEWS: Partial<Record<keyof TaxProfileScreens, string>> = {
   TaxProfileEditPersonalDeductionDetails: 'personalexp&ded',
 };
 
-const TaxProfileDetails = () => (
-  <PlannedScreen promise="Everything that shapes your taxes will stand here." />
-);
-
 export const TaxProfileStack = () => (
-  <Stack.Navigator
-    initialRouteName="TaxProfileDetails"
-    screenOptions={screenOptions}
-    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
-    screenListeners={({ route }) => ({
-      focus: () => trackScreenOpen(SCREEN_VIEWS[route.name] ?? route.name),
-    })}
-  >
-    <Stack.Screen name="TaxProfileDetails" component={TaxProfileDetails} />
-    {editorRoutes('TaxProfile').map(({ name, editor }) => (
-      <Stack.Screen key={name} name={name}>
-        {(props) => <ProfileEditor {...props} {...editor} />}
-      </Stack.Screen>
-    ))}
-  </Stack.Navigator>
+  <TaxProfileContext.Provider value={useTaxProfile()}>
+    <Stack.Navigator
+      initialRouteName="TaxProfileDetails"
+      screenOptions={screenOptions}
+      screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+      screenListeners={({ route }) => ({
+        focus: () => trackScreenOpen(SCREEN_VIEWS[route.name] ?? route.name),
+      })}
+    >
+      <Stack.Screen name="TaxProfileDetails" component={TaxProfileDetailsContainer} />
+      {editorRoutes('TaxProfile').map(({ name, editor }) => (
+        <Stack.Screen key={name} name={name}>
+          {(props) => <ProfileEditor {...props} {...editor} />}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  </TaxProfileContext.Provider>
 );

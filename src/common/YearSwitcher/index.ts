@@ -1,2 +1,3 @@
+export { SwitchAppYearDrawer } from './SwitchAppYearDrawer';
 export { YearBottomSheet } from './YearBottomSheet';
 export { YearChangeRightCTA } from './YearChangeRightCTA';

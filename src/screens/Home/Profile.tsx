@@ -32,6 +32,7 @@ export const Profile = () => {
             </Text>
           ) : null}
         </View>
+        <ListCard title="Tax profile" onPress={() => navigation.navigate('TaxProfile')} />
         <ListCard title="Export data" onPress={() => navigation.navigate('ExportData')} />
         <SecondaryButton title="Log out" onPress={() => void logOut()} />
       </ScrollView>

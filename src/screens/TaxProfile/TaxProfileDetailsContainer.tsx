@@ -1,0 +1,89 @@
+import { useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/common/Icon';
+import type { AppNavigation } from '@/common/navigation/types';
+import { TaxProfileGate } from '@/common/TaxProfile';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { isTaxFilingSeason } from '@/constants/helpers/attribution';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { logClickEvent } from '@/services/analytics/events';
+import { fetchItemizedData } from '@/services/transactions/loads';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
+import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
+import { TAX_PROFILE_FLOW } from '@/taxProfile/sections';
+import type { SectionEditTarget } from './cards';
+import { TAX_PROFILE_SECTION_ROUTE_MAP } from './data/sectionRoutes';
+import type { TaxProfileScreens } from './flow';
+import { TaxProfileContext } from './TaxProfileContext';
+import { TaxProfileDetails } from './TaxProfileDetails';
+
+type Props = { navigation: AppNavigation<TaxProfileScreens> };
+
+const FilingSeasonHint = () => (
+  <View style={styles.hint}>
+    <Icon type={Icon.TYPE.ERROR_FILLED} size={Icon.SIZES.XS} color={themeColor.velmorOrange} />
+    <Text type="S" color={themeColor.velmorOrange} style={styles.hintText}>
+      {`Select ${APP_PREV_YEAR} above to complete your profile for that year’s tax filing.`}
+    </Text>
+  </View>
+);
+
+const Summary = ({ navigation }: Props) => {
+  const appYear = useSelector((state) => state.appYear);
+  const { reanalysingExpenseStatus } = useContext(TaxProfileContext);
+
+  useEffect(() => {
+    // What the store holds stays when one of them fails.
+    dispatch(reloadTaxProfileOfYear(appYear)).catch(() => {});
+    void dispatch(fetchItemizedData({ appYear }));
+  }, [appYear]);
+
+  const edit = ({ section, taxProfileFlow }: SectionEditTarget) => {
+    logClickEvent({
+      short_desc: 'edit_tax_profile',
+      text: 'Edit',
+      type: CLICK_EVENT_TYPE.TERTIARY,
+      extraParams: { section },
+      platformsInfo: { uxcam: true, firebase: false },
+    });
+    navigation.navigate(TAX_PROFILE_SECTION_ROUTE_MAP[section], { taxProfileFlow });
+  };
+
+  const showsHint = appYear === APP_CURR_YEAR && isTaxFilingSeason();
+  return (
+    <TaxProfileDetails
+      showProgressBar
+      showPreviewCards
+      showSwitchYear
+      navigation={navigation}
+      reanalysingExpenseStatus={reanalysingExpenseStatus}
+      taxProfileFlow={TAX_PROFILE_FLOW.TAX_PROFILE_DETAILS}
+      renderHeaderComponent={() => (showsHint ? <FilingSeasonHint /> : null)}
+      onPressEdit={edit}
+    />
+  );
+};
+
+/** The tax profile as the home and the menu open it. */
+export const TaxProfileDetailsContainer = ({ navigation }: Props) => (
+  <TaxProfileGate navigation={navigation} middleTitle={TAX_PROFILE_NAV_TITLE}>
+    <Summary navigation={navigation} />
+  </TaxProfileGate>
+);
+
+const styles = StyleSheet.create({
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginBottom: 16,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: `${themeColor.velmorOrange}26`,
+  },
+  hintText: { flex: 1 },
+});
