@@ -1,3 +1,4 @@
+import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColoredStatusBar } from '@/common/ColoredStatusBar';
 import type { ScreenProps } from '@/common/navigation/types';
@@ -19,17 +20,27 @@ import { usePossibleIncomeCards } from './hooks/usePossibleIncomeCards';
 
 const { IncomeList: LIST, SingleMerchantListView: MERCHANT_LIST } = CARD_SCREENS;
 
-const Cards = () => {
-  const { sortedPossibleDeposits } = usePossibleIncomeCardsContext();
+/** What stands around the cards follows a moment later: the next card never waits for it. */
+const AroundTheCards = ({ children }: { children: ReactNode }) => (
+  <PossibleIncomeCardsContext.Provider value={useDeferredValue(usePossibleIncomeCardsContext())}>
+    {children}
+  </PossibleIncomeCardsContext.Provider>
+);
+
+const TopLine = memo(function TopLine() {
+  const { screen, sortedPossibleDeposits } = usePossibleIncomeCardsContext();
   return (
     <>
-      <Text fontSize={themefonts.font14} color={themeColor.silver} style={reviewStyles.count}>
-        {`${sortedPossibleDeposits.length} deposits pending`}
-      </Text>
-      <CardView />
+      <Header />
+      <Snackbar />
+      {screen === LIST ? null : (
+        <Text fontSize={themefonts.font14} color={themeColor.silver} style={reviewStyles.count}>
+          {`${sortedPossibleDeposits.length} deposits pending`}
+        </Text>
+      )}
     </>
   );
-};
+});
 
 const CategoryQuestion = () => {
   const review = usePossibleIncomeCardsContext();
@@ -59,9 +70,10 @@ const PossibleIncomeCardsComp = () => {
         ) : (
           <>
             <ColoredStatusBar backgroundColor={themeColor.darkViolet2} />
-            <Header />
-            <Snackbar />
-            {screen === LIST ? <IncomeList /> : <Cards />}
+            <AroundTheCards>
+              <TopLine />
+            </AroundTheCards>
+            {screen === LIST ? <IncomeList /> : <CardView />}
           </>
         )}
       </SafeArea>

@@ -1,3 +1,4 @@
+import { keepUnchangedGroups } from '@/common/SwipeCard/keepUnchangedGroups';
 import { BUCKET } from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { closedDirections, rememberGroup } from './cardActions';
@@ -10,13 +11,7 @@ import {
   soundBandOf,
 } from './completion';
 import { countOtherMerchants } from './merchants';
-import {
-  buildReviewQueue,
-  groupingOf,
-  keepUnchangedGroups,
-  notificationIdOf,
-  remainingExpenses,
-} from './reviewQueue';
+import { buildReviewQueue, groupingOf, notificationIdOf, remainingExpenses } from './reviewQueue';
 
 const expense = (id: number, fields: Partial<TransactionRecord> = {}) =>
   ({

@@ -53,18 +53,6 @@ export const buildReviewQueue = (
   return EMPTY;
 };
 
-const isSameGroup = (one: ReviewGroup, other: ReviewGroup) =>
-  one.length === other.length && one.every((expense, index) => expense === other[index]);
-
-/** Groups that did not change stay the same lists, so that their cards are not drawn again. */
-export const keepUnchangedGroups = (previous: ReviewGroup[], next: ReviewGroup[]) => {
-  const known = new Map(previous.map((group) => [group[0].id, group]));
-  return next.map((group) => {
-    const before = known.get(group[0].id);
-    return before && isSameGroup(before, group) ? before : group;
-  });
-};
-
 export const isInAnyGroup = (grouping: Grouping, id: TransactionId) =>
   Object.values(grouping ?? {}).some((groups) => groups.some((ids) => ids.includes(id)));
 

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useStable } from '@/common/hooks/useStable';
 import type { IconType } from '@/common/Icon';
 import type { AppNavigation } from '@/common/navigation/types';
+import { keepUnchangedGroups } from '@/common/SwipeCard/keepUnchangedGroups';
 import { REDUX_STATUS } from '@/constants/classification';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -29,7 +30,6 @@ import {
   deductionsTotal,
   groupingOf,
   isInAnyGroup,
-  keepUnchangedGroups,
   notificationIdOf,
   type ReviewGroup,
   remainingExpenses,

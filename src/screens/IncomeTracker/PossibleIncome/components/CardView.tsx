@@ -6,6 +6,7 @@ import { useDragSeal } from '@/common/CardStack/useDragSeal';
 import { useStable } from '@/common/hooks/useStable';
 import { BUCKET, CARD_SCREENS, EXPENSE_ACTION_TYPES } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
+import { oncePer } from '@/services/transactions/memo';
 import { TALL_WINDOW } from '../../components/CardActions';
 import { usePossibleIncomeCardsContext } from '../context';
 import {
@@ -24,6 +25,9 @@ const SPRING_BACK_MS = 400;
 const CARDS_AHEAD = 3;
 
 const ALL: StackDirection[] = ['left', 'right', 'top', 'bottom'];
+
+/** The same list each time, so that its card is not drawn again. */
+const alone = oncePer((deposit: TransactionRecord) => [deposit]);
 
 type DepositCard = StackCard & { ids: TransactionId[] };
 
@@ -91,7 +95,7 @@ export const CardView = () => {
   const singleCards = () =>
     group
       .slice(0, CARDS_AHEAD)
-      .map((deposit, index) => cardOf([deposit], group.length, index === 0));
+      .map((deposit, index) => cardOf(alone(deposit), group.length, index === 0));
   const cards: DepositCard[] =
     isSingleMode && group ? [...singleCards(), ...groupCards.slice(1)] : groupCards;
 

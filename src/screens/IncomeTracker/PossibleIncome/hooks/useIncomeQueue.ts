@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo, useRef } from 'react';
+import { keepUnchangedGroups } from '@/common/SwipeCard/keepUnchangedGroups';
 import type { Bucket } from '@/constants/classification';
 import { useSelector } from '@/store/useSelector';
-import { buildIncomeQueue, type DepositsById } from '../data/incomeQueue';
+import { buildIncomeQueue, type DepositsById, type IncomeQueue } from '../data/incomeQueue';
 
 const NONE: DepositsById = {};
 
@@ -16,10 +17,12 @@ export const useIncomeQueue = (bucket: Bucket, isHeld: boolean) => {
     const year = possibleTxnsData.possibleToShow[appYear];
     return year && !Array.isArray(year) ? year.income_txns : undefined;
   });
-  const latest = useMemo(
-    () => buildIncomeQueue(allDeposits, bucket, order),
-    [allDeposits, bucket, order],
-  );
+  const previous = useRef<IncomeQueue['groups']>([]);
+  const latest = useMemo(() => {
+    const next = buildIncomeQueue(allDeposits, bucket, order);
+    previous.current = keepUnchangedGroups(previous.current, next.groups);
+    return { ...next, groups: previous.current };
+  }, [allDeposits, bucket, order]);
   const shown = useRef(latest);
   if (isFocused && !isHeld) shown.current = latest;
   return { allDeposits, queue: shown.current };

@@ -115,6 +115,8 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
 const headerStyles = StyleSheet.create({
   band: {
     height: 96,
+    // The notice of what was just classified slides in here.
+    paddingTop: 36,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
