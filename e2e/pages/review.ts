@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expectAccess } from './access';
 
 export const openReview = async (page: Page) => {
-  const entry = page.getByRole('button', { name: /Classify Possible Deductions/ });
+  const entry = page.getByRole('link', { name: 'Review now' });
   await entry.waitFor();
   await expectAccess(page);
   await entry.click();
