@@ -15,6 +15,8 @@ export const taxProfileEditStyles = StyleSheet.create({
   },
   headerText: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   sectionHeaderText: { flexShrink: 1, fontSize: 20, lineHeight: 28 },
+  /** In an editor the last field keeps the distance. */
+  block: { marginBottom: 0 },
   /** Of a further block in an editor. */
   blockTitle: { fontSize: 16, lineHeight: 24 },
   sectionEditText: { color: themeColor.velmorGreen },
@@ -26,7 +28,12 @@ export const taxProfileEditStyles = StyleSheet.create({
   errorInfoContainer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   errorInfoMsg: { flex: 1, fontSize: 13, lineHeight: 20, color: themeColor.errorRed },
   inputOptionTitleStyle: { fontSize: 13, lineHeight: 20, color: themeColor.silver },
-  multiChoiceInputContainer: { height: 'auto', minHeight: 50, paddingVertical: 12 },
+  multiChoiceInputContainer: {
+    height: 'auto',
+    minHeight: 50,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
   /** From edge to edge of a screen. */
   thickHorizontalLine: {
     height: 8,

@@ -74,11 +74,16 @@ export const EditPersonalDetails = (props: EditorProps) => {
         />
       }
     >
-      <InputQuestion title="Your details" inputFieldProps={person.fields} />
+      <InputQuestion
+        title="Your details"
+        containerStyle={taxProfileEditStyles.block}
+        inputFieldProps={person.fields}
+      />
       <View style={taxProfileEditStyles.thickHorizontalLine} />
       <InputQuestion
         title="Home address"
         questionTitleTextStyle={taxProfileEditStyles.blockTitle}
+        containerStyle={taxProfileEditStyles.block}
         inputFieldProps={home.fields}
       />
     </EditorScreen>
