@@ -26,6 +26,7 @@ export * as myTaxJourney from '@/screens/MyTaxJourney/routes';
 export * as placeholder from '@/screens/Placeholder/routes';
 export * as possibleExpenses from '@/screens/PossibleExpenses/routes';
 export * as qtcReengagement from '@/screens/QTCReengagement/routes';
+export * as quarterlyTaxCalculator from '@/screens/QuarterlyTaxCalculator/routes';
 export * as questions from '@/screens/Questions/routes';
 export * as recommendationActions from '@/screens/RecommendationActions/routes';
 export * as reviewTransactions from '@/screens/ReviewTransactions/routes';

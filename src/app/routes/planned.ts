@@ -41,7 +41,6 @@ export const planned = {
     infoText?: string;
     middleTitle?: string;
   }>('What is still missing in your tax profile will be asked for here.', { options }),
-  QtcFlow: soon<FlowOf<'QtcFlow'>>('Your quarterly taxes will be estimated here.', { options }),
   QTCReengagementRedirect: soon('Your quarterly taxes will be brought up to date here.', {
     screenView: 'QTCReengagementRedirect',
   }),

@@ -48,10 +48,10 @@ test.each([
 ])('without %j the stack holds %j', (removed, left) => {
   const routes = ['A', 'B', 'B', 'C'].map((name, index) => ({ name, key: `${index}` }));
   const state = { routes, index: 3 } as unknown as NavigationState<ParamListBase>;
-  const reset = jest.fn();
-  removeRoutesFromStack({ getState: () => state, reset }, removed);
-  if (!left) return expect(reset).not.toHaveBeenCalled();
-  const [next] = reset.mock.calls[0];
+  const dispatch = jest.fn();
+  removeRoutesFromStack({ getState: () => state, dispatch }, removed);
+  if (!left) return expect(dispatch).not.toHaveBeenCalled();
+  const next = dispatch.mock.calls[0][0].payload;
   expect(next.routes.map(({ name }: { name: string }) => name)).toEqual(left);
   expect(next.index).toBe(left.length - 1);
 });

@@ -11,6 +11,8 @@ import * as types from '@/store/actionTypes';
 export type QtcFlowState = {
   qtcFlowType: QtcFlowType;
   qtcResult: QtcResult | null;
+  /** The tax year of the result. */
+  qtcResultYear: number | null;
   qtcFeedbackShownOnce: boolean;
   /** For the whole year, entered by hand. */
   estimatedBusinessDeductions: number;
@@ -21,6 +23,7 @@ export type QtcFlowState = {
 export const initialState: QtcFlowState = {
   qtcFlowType: QTC_FLOW_TYPE.REVIEW_EXPENSE,
   qtcResult: null,
+  qtcResultYear: null,
   qtcFeedbackShownOnce: false,
   estimatedBusinessDeductions: 0,
   personalDeductionOption: null,
@@ -31,7 +34,7 @@ export const initialState: QtcFlowState = {
 
 export type QtcFlowAction =
   | { type: typeof types.SET_QTC_FLOW_TYPE; payload: QtcFlowType }
-  | { type: typeof types.SET_QTC_CALCULATED_RESULT; payload: QtcResult | null }
+  | { type: typeof types.SET_QTC_CALCULATED_RESULT; payload: QtcResult | null; year: number }
   | { type: typeof types.SET_QTC_FEEDBACK_SHOWN_ONCE; payload: boolean }
   | {
       type: typeof types.QTC_MANUAL_ENTRY_DATA;
@@ -50,7 +53,11 @@ export const qtcFlow = (
     case types.SET_QTC_FLOW_TYPE:
       return { ...state, qtcFlowType: action.payload };
     case types.SET_QTC_CALCULATED_RESULT:
-      return { ...state, qtcResult: action.payload };
+      return {
+        ...state,
+        qtcResult: action.payload,
+        qtcResultYear: action.payload && action.year,
+      };
     case types.SET_QTC_FEEDBACK_SHOWN_ONCE:
       return { ...state, qtcFeedbackShownOnce: action.payload };
     case types.QTC_MANUAL_ENTRY_DATA: {

@@ -1,0 +1,47 @@
+import { endOfDay, isValid, isWithinInterval, parseISO } from 'date-fns';
+import { QTC_SUPPORTED_YEARS } from '@/constants/quarterlyTax';
+import type { TaxEngineYearData } from '@/store/slices/user/taxEngineStaticData';
+
+type Quarter = {
+  calc_available_start_date: string;
+  calc_available_end_date: string;
+  payment_deadline: string;
+};
+type QtcData = {
+  window_start_date: string;
+  window_end_date: string;
+  quarters_data: Quarter[];
+};
+
+const isDay = (text: string) => !text.includes('T');
+
+/** Both bounds are included, and an end without a time of day lasts until midnight. */
+const isOpen = (from: string | undefined, until: string | undefined, now: Date): boolean => {
+  if (!from || !until) return false;
+  const [start, last] = [parseISO(from), parseISO(until)];
+  if (!isValid(start) || !isValid(last)) return false;
+  const end = isDay(until) ? endOfDay(last) : last;
+  return start <= end && isWithinInterval(now, { start, end });
+};
+
+const qtcDataOf = (year: TaxEngineYearData | undefined) =>
+  year?.qtc_data as Partial<QtcData> | null | undefined;
+
+/** The first year whose quarterly taxes can be paid now. */
+export const getOpenYear = (
+  staticData: Record<string, TaxEngineYearData | undefined>,
+  now: Date,
+): number | undefined =>
+  QTC_SUPPORTED_YEARS.find((year) => {
+    const qtcData = qtcDataOf(staticData[year]);
+    return isOpen(qtcData?.window_start_date, qtcData?.window_end_date, now);
+  });
+
+/** The quarter that can be estimated now. */
+export const getCurrentQuarter = (
+  year: TaxEngineYearData | undefined,
+  now: Date,
+): Quarter | undefined =>
+  qtcDataOf(year)?.quarters_data?.find((quarter) =>
+    isOpen(quarter.calc_available_start_date, quarter.calc_available_end_date, now),
+  );

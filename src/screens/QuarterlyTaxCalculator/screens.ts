@@ -1,0 +1,5 @@
+import type { ScreensOf } from '@/common/navigation/types';
+import { QtcFlowStack } from './flow/QtcFlowStack';
+import type { routes } from './routes';
+
+export const screens: ScreensOf<typeof routes> = { QtcFlow: QtcFlowStack };
