@@ -1,5 +1,4 @@
-import { plannedEditor } from '../shared';
+import { sectionEditor } from '../shared';
+import { EditExpenseAndDeductionDetails as Editor } from './EditExpenseAndDeductionDetails';
 
-export const EditExpenseAndDeductionDetails = plannedEditor(
-  'You will describe your business expenses here.',
-);
+export const EditExpenseAndDeductionDetails = sectionEditor(Editor);

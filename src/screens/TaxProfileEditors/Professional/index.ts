@@ -1,3 +1,4 @@
-import { plannedEditor } from '../shared';
+import { sectionEditor } from '../shared';
+import { EditProfessionalDetails as Editor } from './EditProfessionalDetails';
 
-export const EditProfessionalDetails = plannedEditor('You will describe your work here.');
+export const EditProfessionalDetails = sectionEditor(Editor);

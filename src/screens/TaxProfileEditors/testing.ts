@@ -1,0 +1,36 @@
+import { act } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { dispatch, getState } from '@/store/storeRef';
+import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import type { editors } from './editors';
+
+export const answerOf = (question: number) =>
+  getCurrentAppYearTaxProfileQuestionDetails(getState(), question).answer;
+
+type Options = {
+  /** By question. */
+  answers?: Record<number, unknown>;
+  /** Opens the editor for a flow that needs certain answers. */
+  appFlow?: string;
+};
+
+/** Opens an editor of the tax profile. Its buttons may be pressed again at once. */
+export const openEditor = async (editor: keyof typeof editors, options: Options = {}) => {
+  const { answers = {}, appFlow } = options;
+  const before = () => {
+    for (const [id, answer] of Object.entries(answers))
+      dispatch(saveTaxProfileAnswerToStore({ questionId: Number(id), answer }, APP_CURR_YEAR));
+  };
+  const app = await (appFlow
+    ? openScreen('ReviewTaxProfile', { screen: `Review${editor}`, params: { appFlow } }, { before })
+    : openScreen('TaxProfile', { screen: `TaxProfile${editor}` }, { before }));
+  app.sent.length = 0;
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const press: typeof app.press = async (...target) => {
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    await app.press(...target);
+  };
+  return { ...app, press };
+};
