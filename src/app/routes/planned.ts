@@ -66,7 +66,8 @@ export const planned = {
   // Accountants
   CPAQueries: soon<
     FlowParams<{
-      CPAQueries: { type: string };
+      /** `onDoneReview` is told when no question about an expense is open any more. */
+      CPAQueries: { type: string; onDoneReview?: () => void };
       CPAResponse: { question_id?: number };
       CPAListView: object | undefined;
     }>

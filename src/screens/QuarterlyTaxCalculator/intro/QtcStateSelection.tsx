@@ -1,12 +1,92 @@
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
+import { useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { Text } from '@/common/Text';
+import { BottomDrawer } from '@/common/StepControls';
+import { themeColor } from '@/common/theme';
+import { SelectState } from '@/common/UsStates';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { listOf } from '@/constants/helpers/answers';
+import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { APP_PREV_YEAR } from '@/constants/years';
+import { isIOS } from '@/platform/device';
+import { logClickEvent } from '@/services/analytics/events';
+import { notify } from '@/services/notices';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import type { QtcScreens } from '../flow/flow';
+import { useQtcFlowContext } from '../flow/QtcFlowContext';
+
+const { EARNING_STATES } = TAX_PROFILE_QUESTIONS;
+const HALF = 0;
+const FULL = 1;
+const HEIGHTS = ['50%', isIOS ? '95%' : '100%'];
 
 export const QtcStateSelection = () => {
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<QtcScreens>();
+  const { handleNext, appYear, qtcFlowType } = useQtcFlowContext();
+  const year = qtcFlowType === QTC_FLOW_TYPE.LAST_YEAR_TAX ? APP_PREV_YEAR : appYear;
+  const saved = useSelector(({ taxProfile }) => taxProfile[year]?.details[EARNING_STATES]?.answer);
+  const [position, setPosition] = useState(HALF);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const openDrawer = () => {
+    if (position === FULL) return;
+    Keyboard.dismiss();
+    setPosition(FULL);
+  };
+  const followDrawer = (settled: number) => {
+    Keyboard.dismiss();
+    setPosition(settled);
+  };
+
+  const save = async (names: string[]) => {
+    logClickEvent({
+      short_desc: 'qtc_precise_select_state_next',
+      text: 'Next',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+    });
+    setIsSaving(true);
+    try {
+      await dispatch(
+        saveTaxProfileQuestion({ questionId: EARNING_STATES, answer: names, appYear: year }),
+      );
+      // Who has gone back meanwhile is not led on.
+      if (navigation.isFocused()) handleNext(navigation, 'QtcStateSelection');
+    } catch {
+      notify({
+        message: 'Your states could not be saved. Please try again.',
+        icon: 'ERROR_FILLED',
+        iconColor: themeColor.errorRed,
+      });
+    } finally {
+      setIsSaving(false);
+    }
+  };
   return (
-    <ComingSoonFrame onBack={() => navigation.goBack()}>
-      <Text center>This step of your quarterly taxes will stand here.</Text>
-    </ComingSoonFrame>
+    <VelmorScreen withBack withoutLogo middleTitle={QTC_NAV_HEADER_TEXT}>
+      <View style={stateStyles.upperHalf}>
+        <Image source={assetIndex.selectState} style={stateStyles.picture} />
+      </View>
+      <BottomDrawer snapPoints={HEIGHTS} index={position} onChange={followDrawer}>
+        <SelectState
+          title="Select state for tax filing"
+          subTitle="Search and choose all that apply"
+          savedAnswer={listOf(saved)}
+          showFlatList={position === FULL}
+          isButtonDisabled={isSaving}
+          onSearchBarPress={openDrawer}
+          handleOnPressPrimaryButton={save}
+        />
+      </BottomDrawer>
+    </VelmorScreen>
   );
 };
+
+const stateStyles = StyleSheet.create({
+  upperHalf: { height: '50%', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 160, height: 160 },
+});

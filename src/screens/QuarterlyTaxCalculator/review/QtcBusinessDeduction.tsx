@@ -1,12 +1,16 @@
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
+import { CommonBusinessDeduction } from '@/common/ExpenseSummary';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { Text } from '@/common/Text';
+import type { QtcScreens } from '../flow/flow';
+import { useQtcFlowContext } from '../flow/QtcFlowContext';
 
 export const QtcBusinessDeduction = () => {
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<QtcScreens>();
+  const { handleNext } = useQtcFlowContext();
   return (
-    <ComingSoonFrame onBack={() => navigation.goBack()}>
-      <Text center>This step of your quarterly taxes will stand here.</Text>
-    </ComingSoonFrame>
+    <CommonBusinessDeduction
+      navigation={navigation}
+      isQtcFlow
+      onContinue={() => handleNext(navigation, 'QtcBusinessDeduction')}
+    />
   );
 };

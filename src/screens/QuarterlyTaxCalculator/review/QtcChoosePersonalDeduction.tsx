@@ -1,12 +1,21 @@
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
+import { ChoosePersonalDeduction } from '@/common/ChoosePersonalDeduction';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { Text } from '@/common/Text';
+import { dispatch } from '@/store/storeRef';
+import { setPersonalDeductionOption } from '../flow/actions';
+import type { QtcScreens } from '../flow/flow';
+import { useQtcFlowContext } from '../flow/QtcFlowContext';
 
 export const QtcChoosePersonalDeduction = () => {
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<QtcScreens>();
+  const { handleNext } = useQtcFlowContext();
   return (
-    <ComingSoonFrame onBack={() => navigation.goBack()}>
-      <Text center>This step of your quarterly taxes will stand here.</Text>
-    </ComingSoonFrame>
+    <ChoosePersonalDeduction
+      appFlow="QtcFlow"
+      showViewDetails={false}
+      onPressDeductionOption={(option) => {
+        dispatch(setPersonalDeductionOption(option));
+        handleNext(navigation, 'QtcChoosePersonalDeduction');
+      }}
+    />
   );
 };

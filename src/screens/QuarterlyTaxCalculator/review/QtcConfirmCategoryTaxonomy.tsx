@@ -1,12 +1,18 @@
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
+import { ConfirmCategoryTaxonomy } from '@/common/ConfirmCategoryTaxonomy';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { Text } from '@/common/Text';
+import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
+import type { QtcScreens } from '../flow/flow';
+import { useQtcFlowContext } from '../flow/QtcFlowContext';
 
 export const QtcConfirmCategoryTaxonomy = () => {
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<QtcScreens>();
+  const { handleNext } = useQtcFlowContext();
   return (
-    <ComingSoonFrame onBack={() => navigation.goBack()}>
-      <Text center>This step of your quarterly taxes will stand here.</Text>
-    </ComingSoonFrame>
+    <ConfirmCategoryTaxonomy
+      featureTitle={QTC_NAV_HEADER_TEXT}
+      flow="QtcFlow"
+      onBackPress={navigation.goBack}
+      onDone={() => handleNext(navigation, 'QtcConfirmCategoryTaxonomy')}
+    />
   );
 };
