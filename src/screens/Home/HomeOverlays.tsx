@@ -28,7 +28,9 @@ export const HomeOverlays = ({ home, isFocused, isSheetOpen }: HomeOverlaysProps
           onButtonPress={() => navigation.navigate('FileTaxReturn')}
         />
       ) : null}
-      {fileTaxIntro.isOpen ? null : <FinishAccountLinking navigation={navigation} />}
+      {fileTaxIntro.isOpen ? null : (
+        <FinishAccountLinking navigation={navigation} isFocused={isFocused} />
+      )}
     </>
   );
 };

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import type { AppNavigation } from '@/common/navigation/types';
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
 import { saveFinishLinkFlag } from '@/services/actions/pendingAccounts';
@@ -8,18 +9,25 @@ import { FinishAccountLinkingBottomSheet } from './FinishAccountLinkingBottomShe
 
 const { ACTIVE, IDLE } = FinishAccountLinkBottomSheetStatus;
 
+type Props = { navigation: Pick<AppNavigation, 'navigate'>; isFocused: boolean };
+
 /** Reminds once of a bank that was linked, but whose accounts were never chosen. */
-export const FinishAccountLinking = (props: { navigation: Pick<AppNavigation, 'navigate'> }) => {
+export const FinishAccountLinking = ({ navigation, isFocused }: Props) => {
   const isActive = useSelector(
     ({ persistedUserData }) =>
       persistedUserData[PERSIST_REDUX_PATHS.finishAccountLinkBottomSheetStatus] === ACTIVE,
   );
   const name = useSelector(({ pendingAccountInfo }) => pendingAccountInfo.institution.name ?? '');
-  if (!isActive) return null;
+  // Opens only over the home, but may close while the next screen opens.
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (isFocused || !isActive) setIsOpen(isActive);
+  }, [isFocused, isActive]);
+  if (!isOpen) return null;
   return (
     <FinishAccountLinkingBottomSheet
       institutionName={name}
-      navigation={props.navigation}
+      navigation={navigation}
       onClose={() => dispatch(saveFinishLinkFlag(IDLE))}
     />
   );
