@@ -82,5 +82,5 @@ const fieldStyles = StyleSheet.create({
     backgroundColor: themeColor.black90,
   },
   text: { flexShrink: 1 },
-  placeholder: { color: themeColor.black60, lineHeight: 22 },
+  placeholder: { color: themeColor.silver, lineHeight: 22 },
 });

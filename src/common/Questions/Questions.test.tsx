@@ -46,7 +46,7 @@ test.each([
   show({ id: 'uses', inputType: 'multiChoice', answer, placeholder: 'Choose', editField });
   const isPlaceholder = shown === 'Choose';
   const { color } = StyleSheet.flatten(screen.getByText(shown).props.style);
-  expect(color).toBe(isPlaceholder ? '#4C4C4C' : '#FFFFFF');
+  expect(color).toBe(isPlaceholder ? '#A5A5A5' : '#FFFFFF');
   fireEvent.press(screen.getByText(shown));
   expect(editField.mock.calls).toEqual([['uses']]);
 });

@@ -163,7 +163,7 @@ const fieldStyles = StyleSheet.create({
   },
   choiceRow: { flexDirection: 'row', alignItems: 'center' },
   choiceText: { flex: 1, textAlign: 'left' },
-  placeholder: { color: themeColor.black60 },
+  placeholder: { color: themeColor.silver },
   arrow: { width: 16, height: 16, marginLeft: 12, resizeMode: 'contain' },
   options: { flexDirection: 'row', gap: 68 },
   option: { flexDirection: 'row', alignItems: 'center' },

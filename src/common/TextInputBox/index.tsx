@@ -88,7 +88,7 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
             autoCapitalize="none"
             autoCorrect={false}
             editable={!disabled}
-            placeholderTextColor={themeColor.black60}
+            placeholderTextColor={themeColor.silver}
             selectionColor={themeColor.silver}
             {...fieldProps}
             ref={ref}
