@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton } from '@/common/Buttons';
 import { useIsRedirectedFrom } from '@/common/hooks/useIsRedirectedFrom';
 import { goBack } from '@/common/NavBar/goBack';
@@ -114,12 +113,16 @@ export const IncomeReviewComplete = withPostScreenVisited(
 );
 
 const congratsStyles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    left: -MARGIN_SIDE,
+    right: -MARGIN_SIDE,
+    paddingHorizontal: MARGIN_SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   grid: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.4 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  footer: {
-    minHeight: 50 + BUTTON_TO_EDGE,
-    paddingHorizontal: MARGIN_SIDE,
-    paddingBottom: BUTTON_TO_EDGE,
-  },
+  // The frame leaves the rest of the way to the edges.
+  footer: { minHeight: 66, paddingBottom: 16 },
 });
