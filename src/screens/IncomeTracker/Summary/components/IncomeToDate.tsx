@@ -23,7 +23,7 @@ export const IncomeToDate = ({ isVisible, onChange, totalIncome }: Props) => (
         Gross income to date
       </Text>
       <Text
-        fontSize={themefonts.font20}
+        type="H6"
         fontWeight="SemiBold"
         center
         color={themeColor.incomeViolet}

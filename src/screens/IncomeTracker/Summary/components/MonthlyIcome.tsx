@@ -48,7 +48,7 @@ export const MonthlyIcome = () => {
             {processingInfo.dateFormatter({ index: selectedValue, appYear })}
           </Text>
           <Text
-            type="L"
+            type="H6"
             fontWeight="ExtraBold"
             color={themeColor.incomeViolet}
             placeHolderWidth={90}
