@@ -18,7 +18,7 @@ test('by keyboard: a sheet holds the focus and gives it back, a new screen begin
   await page.keyboard.press('Escape');
   await expect(year).toBeFocused();
 
-  const review = page.getByRole('button', { name: /Classify Possible Deductions/ });
+  const review = page.getByRole('link', { name: 'Review now' });
   await review.focus();
   await page.keyboard.press('Enter');
   await expect(page.getByRole('heading', { level: 1 }).and(page.locator(':focus'))).toBeVisible();

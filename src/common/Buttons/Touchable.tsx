@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import type { ClickEventType } from '@/constants/events';
 import { hitAreaInBrowser } from './hitArea';
+import { linkByKeyboard } from './linkByKeyboard';
 import { type ClickLogEvent, type PressHandler, useClick } from './useClick';
 
 export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
@@ -37,6 +38,7 @@ export const Touchable = forwardRef<View, TouchableProps>(function Touchable(pro
     <Pressable
       accessibilityRole="button"
       {...others}
+      {...linkByKeyboard(others.accessibilityRole, click.onPress)}
       ref={ref}
       onPress={click.onPress}
       style={({ pressed }) => [{ opacity: pressed ? activeOpacity : 1 }, style, hitArea]}
