@@ -2,7 +2,9 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { setInert } from '@/platform/reach';
+import { useNoClickAfterDrag } from '../CardStack/useNoClickAfterDrag';
 import { useSnapping } from './useSnapping';
 
 export type SlideRowProps<Item> = {
@@ -59,6 +61,9 @@ export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
   const count = items.length;
   const snapping = { count, snapWidth: slideWidth, index, onSettle, scrollX };
   const { position, drag } = useSnapping(snapping);
+  const view = useRef<View>(null);
+  const noteDrag = useNoClickAfterDrag(view);
+  drag.onStart(() => scheduleOnRN(noteDrag));
   const places = restingPlaces({ count, slideWidth, width, edge }, alignment);
   // Beyond the ends the row follows at the pace of a whole slide.
   const steps = [-1, ...places.keys(), count];
@@ -69,6 +74,7 @@ export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View
+        ref={view}
         style={[styles.window, isFullHeight && styles.fullHeight]}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >

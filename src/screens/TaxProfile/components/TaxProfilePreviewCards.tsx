@@ -22,7 +22,8 @@ type Props = {
 };
 
 const HALF_GAP = 4;
-const ONE_LINE = { numberOfLines: 1 };
+/** Small enough for the longest title. */
+const ONE_LINE = { numberOfLines: 1, type: 'S' } as const;
 const TWO_LINES = { numberOfLines: 2 };
 
 /** Invites to complete the sections that lack an answer. */
@@ -81,6 +82,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
   slide: { flex: 1 },
   besideOthers: { paddingHorizontal: HALF_GAP },
-  card: { flexGrow: 1 },
+  card: { flexGrow: 1, gap: 8, paddingHorizontal: 12 },
   dots: { marginTop: 12 },
 });

@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
+    marginRight: 8,
     paddingVertical: 4,
     paddingLeft: 12,
     paddingRight: 8,
