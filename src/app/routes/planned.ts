@@ -41,9 +41,6 @@ export const planned = {
     infoText?: string;
     middleTitle?: string;
   }>('What is still missing in your tax profile will be asked for here.', { options }),
-  QTCReengagementRedirect: soon('Your quarterly taxes will be brought up to date here.', {
-    screenView: 'QTCReengagementRedirect',
-  }),
   SetAsideResultOngoing: soon('How much to set aside for taxes will be shown here.', {
     screenView: 'SetAsideResultOngoing',
   }),
@@ -54,10 +51,6 @@ export const planned = {
   SwitchYearScreen: soon<{ switchToYear?: number; nextScreenDeepLink?: string } | undefined>(
     'You will change the tax year here.',
   ),
-  FileTaxReturn: soon<FlowOf<'FileTaxReturn'> | { doneLinkNewAccount: boolean }>(
-    'Your tax return will be prepared and filed here.',
-    { options },
-  ),
   FileTaxScheduleCallIntro: soon('You will arrange a call about your tax return here.', {
     options,
   }),
@@ -67,8 +60,9 @@ export const planned = {
   CPAQueries: soon<
     FlowParams<{
       /** `onDoneReview` is told when no question about an expense is open any more. */
-      CPAQueries: { type: string; onDoneReview?: () => void };
-      CPAResponse: { question_id?: number };
+      CPAQueries: { type?: string; onDoneReview?: () => void } | undefined;
+      /** `normalBack` is for the CPA centre, to which the way back then leads. */
+      CPAResponse: { id?: number; question_id?: number; normalBack?: boolean };
       CPAListView: object | undefined;
     }>
   >('Your questions to our CPAs will be listed here.', { screenView: 'CPAQueries' }),

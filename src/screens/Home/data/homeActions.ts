@@ -1,5 +1,6 @@
 import { setHomeScreenVisit } from '@/services/actions/bookkeeping';
 import { fetchCPACallScheduleIfNeeded } from '@/services/actions/cpaCallSchedule';
+import { setUnreadCPAQueriesCount } from '@/services/actions/cpaQuestions';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
 import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
@@ -10,7 +11,6 @@ import { type Action, dispatch, type Thunk } from '@/store/storeRef';
 import { saveTaxProfileCompletePercentage } from '@/taxProfile/backendActions';
 import { fetchTaxProfileCompletePercentage } from '@/taxProfile/completion';
 import { fetchRecommendedActionCards } from './actionCards';
-import { setUnreadCPAQueriesCount } from './cpaCounts';
 import { refreshAccounts } from './readiness';
 
 const dispatching =
