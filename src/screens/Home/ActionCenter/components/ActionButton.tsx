@@ -10,7 +10,7 @@ type Props = Omit<TouchableProps, 'style'> & { button: NonNullable<ActionCardRec
 
 export const ActionButton = ({ button, ...touchable }: Props) => (
   <Touchable {...touchable} style={[styles.button, { backgroundColor: button.bg_color_v2 }]}>
-    <Text fontWeight="SemiBold" color={button.font_color_v2}>
+    <Text fontWeight="SemiBold" color={button.font_color_v2} numberOfLines={1} style={styles.title}>
       {button.text.slice(0, LONGEST)}
     </Text>
     <Icon type="RIGHT_ARROW_STICK" size="XS" color={button.font_color_v2} />
@@ -22,9 +22,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
-    gap: 8,
+    gap: 4,
     minHeight: 40,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     borderRadius: 20,
   },
+  title: { flexShrink: 1 },
 });
