@@ -36,6 +36,7 @@ export * as swipeTutorial from '@/screens/SwipeTutorial/routes';
 export * as taxRecommendations from '@/screens/TaxRecommendations/routes';
 export * as transactions from '@/screens/Transactions/routes';
 export * as welcome from '@/screens/Welcome/routes';
+export * as filing from '../filing/routes';
 export * as shell from '../shell/routes';
 export * as tabs from '../tabs/routes';
 export * as taxProfile from '../taxProfile/routes';

@@ -1,0 +1,3 @@
+import { StepToCome } from './components/StepToCome';
+
+export const FileTaxBusinessDeduction = () => <StepToCome promise="x" />;

@@ -1,0 +1,3 @@
+import { StepToCome } from './components/StepToCome';
+
+export const FileTaxReturnLinkAccount = () => <StepToCome promise="x" />;

@@ -1,0 +1,45 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useIsYearLoaded } from '@/common/WaitForTransactions';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
+import { fetchTransactions } from '@/services/transactions/loads';
+import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+
+const { FAILED, IDLE, SUCCEEDED } = REDUX_STATUS;
+
+const loadWhatIsMissing = () => {
+  const { status } = getState().transactionsData;
+  if (status === FAILED || status === IDLE) dispatch(fetchTransactions());
+  dispatch(fetchMissingExpensesIfNeeded());
+};
+
+/** Holds a step back until the year's expenses, and the list of missing ones, are there. */
+export const useKnownYear = (isFocused: boolean) => {
+  const [waiting, setWaiting] = useState<{ goOn: () => void } | null>(null);
+  const isYearLoaded = useIsYearLoaded();
+  const listStatus = useSelector(({ transactionsData }) => transactionsData.status);
+  const missingStatus = useSelector(({ missingExpenses }) => missingExpenses.status);
+  const isKnown = isYearLoaded && missingStatus === SUCCEEDED;
+  const hasFailed = missingStatus === FAILED || (!isYearLoaded && listStatus === FAILED);
+
+  useEffect(() => {
+    if (!waiting || !isKnown || !isFocused) return;
+    setWaiting(null);
+    waiting.goOn();
+  }, [waiting, isKnown, isFocused]);
+
+  const whenYearIsKnown = useCallback((goOn: () => void) => {
+    loadWhatIsMissing();
+    setWaiting({ goOn });
+  }, []);
+
+  const overlay = {
+    isVisible: isFocused && waiting !== null,
+    overlayType: hasFailed ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
+    buttonTitle: 'Retry',
+    onButtonPress: loadWhatIsMissing,
+    onHardwareBack: () => setWaiting(null),
+  };
+  return { whenYearIsKnown, overlay };
+};
