@@ -1,15 +1,9 @@
+import { filingStatusOf, toFilingStatus } from './filingStatus';
+import { type FilingStatus, tablesOf } from './taxTables';
 import type { User } from './types';
 
-const STANDARD_DEDUCTIONS: Record<number, { single: number; head: number }> = {
-  2024: { single: 14_600, head: 21_900 },
-  2025: { single: 15_750, head: 23_625 },
-  2026: { single: 16_100, head: 24_150 },
-};
-
-export const standardDeductions = (year: number): Record<string, number> => {
-  const known = Object.keys(STANDARD_DEDUCTIONS).map(Number);
-  const nearest = Math.min(Math.max(year, Math.min(...known)), Math.max(...known));
-  const { single, head } = STANDARD_DEDUCTIONS[nearest]!;
+export const standardDeductions = (year: number): Record<FilingStatus, number> => {
+  const { single, head } = tablesOf(year).standard;
   return {
     single,
     married_filing_jointly: single * 2,
@@ -20,14 +14,11 @@ export const standardDeductions = (year: number): Record<string, number> => {
 };
 
 export const standardDeductionOf = (user: User, year: number) => {
-  const status = String(user.taxAnswers[year]?.[5] || 'Single')
-    .toLowerCase()
-    .replaceAll(' ', '_');
-  const table = standardDeductions(year);
+  const status = toFilingStatus(filingStatusOf(user, year));
   // From 2026 on, gifts count a little on top of the standard deduction.
   const charityCap = year < 2026 ? 0 : status === 'married_filing_jointly' ? 2000 : 1000;
   const stateTaxCap = status === 'married_filing_separately' ? 5000 : 10_000;
-  return { deduction: table[status] ?? table.single!, charityCap, stateTaxCap };
+  return { deduction: standardDeductions(year)[status], charityCap, stateTaxCap };
 };
 
 export const staticTaxData = (year: number) => ({

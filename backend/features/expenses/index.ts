@@ -1,8 +1,8 @@
 import type { ClassificationStatus } from '../../../src/constants/classification';
 import { readBody } from '../../contract';
 import { askQuestion } from '../../domain/cpaTeam';
+import { filingStatusOf } from '../../domain/filingStatus';
 import { possibleToShow } from '../../domain/review';
-import { filingStatusOf } from '../../domain/taxEstimate';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
 import { standardDeductionOf } from '../../domain/taxYear';
 import {

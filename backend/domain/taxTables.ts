@@ -1,0 +1,62 @@
+/** Named as in the standard deductions that the app is told. */
+export const FILING_STATUSES = [
+  'single',
+  'married_filing_jointly',
+  'married_filing_separately',
+  'head_of_household',
+  'qualifying_widower',
+] as const;
+export type FilingStatus = (typeof FILING_STATUSES)[number];
+
+type Ends = [number, number, number, number, number, number];
+type YearTables = {
+  /** Upper ends of the brackets; the last one has none. */
+  brackets: Record<'single' | 'joint' | 'separate' | 'head', Ends>;
+  standard: { single: number; head: number };
+  /** Earnings above it bear no social security tax. */
+  wageBase: number;
+};
+
+export const BRACKET_RATES = [0.1, 0.12, 0.22, 0.24, 0.32, 0.35, 0.37];
+
+/** As the IRS and the Social Security Administration have published them. */
+const TABLES: Record<number, YearTables> = {
+  2024: {
+    brackets: {
+      single: [11_600, 47_150, 100_525, 191_950, 243_725, 609_350],
+      joint: [23_200, 94_300, 201_050, 383_900, 487_450, 731_200],
+      separate: [11_600, 47_150, 100_525, 191_950, 243_725, 365_600],
+      head: [16_550, 63_100, 100_500, 191_950, 243_700, 609_350],
+    },
+    standard: { single: 14_600, head: 21_900 },
+    wageBase: 168_600,
+  },
+  2025: {
+    brackets: {
+      single: [11_925, 48_475, 103_350, 197_300, 250_525, 626_350],
+      joint: [23_850, 96_950, 206_700, 394_600, 501_050, 751_600],
+      separate: [11_925, 48_475, 103_350, 197_300, 250_525, 375_800],
+      head: [17_000, 64_850, 103_350, 197_300, 250_500, 626_350],
+    },
+    standard: { single: 15_750, head: 23_625 },
+    wageBase: 176_100,
+  },
+  2026: {
+    brackets: {
+      single: [12_400, 50_400, 105_700, 201_775, 256_225, 640_600],
+      joint: [24_800, 100_800, 211_400, 403_550, 512_450, 768_700],
+      separate: [12_400, 50_400, 105_700, 201_775, 256_225, 384_350],
+      head: [17_700, 67_450, 105_700, 201_750, 256_200, 640_600],
+    },
+    standard: { single: 16_100, head: 24_150 },
+    wageBase: 184_500,
+  },
+};
+
+const known = Object.keys(TABLES).map(Number);
+
+/** The year whose tables are used: the nearest one where its own are not published yet. */
+export const tableYearOf = (year: number) =>
+  Math.min(Math.max(year, Math.min(...known)), Math.max(...known));
+
+export const tablesOf = (year: number): YearTables => TABLES[tableYearOf(year)]!;
