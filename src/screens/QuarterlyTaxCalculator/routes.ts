@@ -5,6 +5,7 @@ import type { QtcScreens } from './flow/flow';
 
 export const routes = {
   QtcFlow: route<FlowParams<QtcScreens>>({ holdsScreens: true, options }),
+  QTCReengagementRedirect: route({ screenView: 'QTCReengagementRedirect' }),
 };
 
 export const load = () => import('./screens');

@@ -19,7 +19,7 @@ export const BadgeWrapper = ({ style, badgeProps = {}, children }: Props) => {
     <View style={style}>
       <View style={[badgeStyles.place, containerStyle]}>
         <View style={[badgeStyles.pill, badgeStyle]}>
-          <Text type="XS" color={themeColor.black} {...textProps} style={textStyle}>
+          <Text type="S" color={themeColor.black} {...textProps} style={textStyle}>
             {value}
           </Text>
         </View>

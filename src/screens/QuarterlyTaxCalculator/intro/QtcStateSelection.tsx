@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { BottomDrawer } from '@/common/StepControls';
 import { themeColor } from '@/common/theme';
 import { SelectState } from '@/common/UsStates';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { listOf } from '@/constants/helpers/answers';
 import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
@@ -71,17 +71,21 @@ export const QtcStateSelection = () => {
       <View style={stateStyles.upperHalf}>
         <Image source={assetIndex.selectState} style={stateStyles.picture} />
       </View>
-      <BottomDrawer snapPoints={HEIGHTS} index={position} onChange={followDrawer}>
-        <SelectState
-          title="Select state for tax filing"
-          subTitle="Search and choose all that apply"
-          savedAnswer={listOf(saved)}
-          showFlatList={position === FULL}
-          isButtonDisabled={isSaving}
-          onSearchBarPress={openDrawer}
-          handleOnPressPrimaryButton={save}
-        />
-      </BottomDrawer>
+      <View style={stateStyles.acrossScreen}>
+        <BottomDrawer snapPoints={HEIGHTS} index={position} onChange={followDrawer}>
+          <View style={stateStyles.drawer}>
+            <SelectState
+              title="Select state for tax filing"
+              subTitle="Search and choose all that apply"
+              savedAnswer={listOf(saved)}
+              showFlatList={position === FULL}
+              isButtonDisabled={isSaving}
+              onSearchBarPress={openDrawer}
+              handleOnPressPrimaryButton={save}
+            />
+          </View>
+        </BottomDrawer>
+      </View>
     </VelmorScreen>
   );
 };
@@ -89,4 +93,13 @@ export const QtcStateSelection = () => {
 const stateStyles = StyleSheet.create({
   upperHalf: { height: '50%', alignItems: 'center', justifyContent: 'center' },
   picture: { width: 160, height: 160 },
+  acrossScreen: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -MARGIN_SIDE,
+    right: -MARGIN_SIDE,
+    pointerEvents: 'box-none',
+  },
+  drawer: { flexShrink: 1, paddingHorizontal: MARGIN_SIDE },
 });

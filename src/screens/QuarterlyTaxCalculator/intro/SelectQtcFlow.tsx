@@ -79,6 +79,6 @@ export const SelectQtcFlow = () => {
 };
 
 const selectStyles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: '100%', height: 228 },
+  picture: { alignSelf: 'center', width: '100%', height: 228, marginBottom: 16 },
   cards: { gap: 16, marginTop: 36, marginBottom: 24 },
 });
