@@ -63,7 +63,10 @@ export const SlideRow = <Item,>(props: SlideRowProps<Item>) => {
   const { position, drag } = useSnapping(snapping);
   const view = useRef<View>(null);
   const noteDrag = useNoClickAfterDrag(view);
-  drag.onStart(() => scheduleOnRN(noteDrag));
+  drag.onStart(() => {
+    'worklet';
+    scheduleOnRN(noteDrag);
+  });
   const places = restingPlaces({ count, slideWidth, width, edge }, alignment);
   // Beyond the ends the row follows at the pace of a whole slide.
   const steps = [-1, ...places.keys(), count];
