@@ -64,24 +64,34 @@ const answerTo = (user: User, { txn_ids, messages }: CpaQuestion): string[] => {
   ];
 };
 
-const documentAsked = happening('documentAsked', (backend, user) => {
-  const isRequest = ({ sub_type }: CpaQuestion) => sub_type === 'ADDITIONAL_DOC';
-  const earlier = user.cpaQuestions.filter(isRequest).length;
-  const { doc_type, name } = WANTED_DOCUMENTS[earlier % WANTED_DOCUMENTS.length]!;
-  const query = `Please upload ${name}.`;
-  const message = fromAccountant(backend, user, [query]);
+/** Something that the accountants want of the user for the tax return. */
+export const raiseRequest = (
+  backend: Backend,
+  user: User,
+  request: Pick<CpaQuestion, 'sub_type' | 'extra_data'> & { query: string; app_year: number },
+) => {
+  const message = fromAccountant(backend, user, [request.query]);
   user.cpaQuestions.unshift({
+    ...request,
     id: backend.store.newId(),
-    query,
-    app_year: new Date(backend.now()).getFullYear() - 1,
     type: 'TAX_FILING',
-    sub_type: 'ADDITIONAL_DOC',
-    extra_data: { doc_type },
     txn_ids: null,
     status: 'UNREAD',
     is_reopened: false,
     created_at: message.created_at,
     messages: [message],
+  });
+};
+
+const documentAsked = happening('documentAsked', (backend, user) => {
+  const isRequest = ({ sub_type }: CpaQuestion) => sub_type === 'ADDITIONAL_DOC';
+  const earlier = user.cpaQuestions.filter(isRequest).length;
+  const { doc_type, name } = WANTED_DOCUMENTS[earlier % WANTED_DOCUMENTS.length]!;
+  raiseRequest(backend, user, {
+    query: `Please upload ${name}.`,
+    app_year: new Date(backend.now()).getFullYear() - 1,
+    sub_type: 'ADDITIONAL_DOC',
+    extra_data: { doc_type },
   });
 });
 

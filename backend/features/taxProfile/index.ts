@@ -1,4 +1,5 @@
 import { readBody } from '../../contract';
+import { chooseDeductionMethod } from '../../domain/filing';
 import { isOnboarded } from '../../domain/progress';
 import { reanalysis } from '../../domain/reanalysis';
 import { staticTaxData } from '../../domain/taxYear';
@@ -10,6 +11,7 @@ import { completionOf } from './completion';
 import { type Answers, answersOf, followingFrom, withAnswer } from './derived';
 import { TAX_PROFILE_RULES } from './rules';
 
+const DEDUCTION_METHOD = 15;
 const PROFESSION = 22;
 const WFH = 23;
 const TRAVEL = 27;
@@ -43,6 +45,7 @@ const routes: Feature['routes'] = (router, backend) => {
           String(question_id),
           answer,
         );
+        if (question_id === DEDUCTION_METHOD) chooseDeductionMethod(user, year);
       }
     }
     store.save();

@@ -1,0 +1,133 @@
+import type { FileTaxStatusEntry, TaxFilingStatusData } from '../../src/contract/records/taxFiling';
+import type { Backend } from '../backend';
+import { happening } from '../time';
+import { raiseRequest } from './cpaTeam';
+import type { User } from './types';
+import { userState } from './userState';
+
+const PREPARING = 20_000;
+const FILING = 30_000;
+const APPROVING = 60_000;
+
+type Step = FileTaxStatusEntry & { parts: FileTaxStatusEntry[] };
+
+const step = (id: number, display_name: string, parts: Record<number, string> = {}): Step => ({
+  id,
+  display_name,
+  parts: Object.entries(parts).map(([part, name]) => ({ id: Number(part), display_name: name })),
+});
+
+const STEPS = [
+  step(1, 'Find deductions', { 1: 'Link all accounts', 2: 'Review your expenses' }),
+  step(2, 'Complete tax profile'),
+  step(3, 'Review tax profile'),
+  step(4, 'Choose deduction method'),
+  step(5, 'Upload documents', { 3: 'Send your tax documents' }),
+  step(6, 'CPA team prepares your return'),
+  step(7, 'Review & e-sign', { 7: 'Review your tax return', 8: 'Authorize e-filing' }),
+  step(8, 'CPA team files your return', {
+    11: 'Add payment details',
+    9: 'CPA team e-files your return',
+    10: 'IRS approves your return',
+  }),
+];
+
+type Place = readonly [stepId: number, part: number | null];
+
+/** Everything that a filing passes, one after the other. */
+const PLACES = STEPS.flatMap(({ id, parts }): Place[] =>
+  parts.length > 0 ? parts.map((part) => [id, part.id]) : [[id, null]],
+);
+
+const filingsOf = userState((): { filings: Record<string, number> } => ({ filings: {} }));
+
+const indexOf = (stepId: number, part?: number) =>
+  PLACES.findIndex(([id, own]) => id === stepId && (part === undefined || own === part));
+
+/** The pending step and part; undefined before the start, null when all is done. */
+export const filingPlaceOf = (user: User, year: number) => {
+  const index = filingsOf(user).filings[year];
+  return index === undefined ? undefined : (PLACES[index] ?? null);
+};
+
+/** Brings a filing to a step, or leaves it where it is when that lies behind it. */
+export const advanceTo = (user: User, year: number, stepId: number, part?: number) => {
+  const { filings } = filingsOf(user);
+  filings[year] = Math.max(filings[year] ?? 0, indexOf(stepId, part));
+};
+
+/** Ends the pending step or part, if it is this one. */
+const end = (user: User, year: number, stepId: number, part?: number) => {
+  const place = filingPlaceOf(user, year);
+  if (place?.[0] !== stepId || (part !== undefined && place[1] !== part)) return false;
+  const { filings } = filingsOf(user);
+  const lastOfStep = PLACES.findLastIndex(([id]) => id === stepId);
+  filings[year] = (part === undefined ? lastOfStep : filings[year]!) + 1;
+  return true;
+};
+
+const entry = ({ id, display_name }: FileTaxStatusEntry) => ({ id, display_name });
+
+export const describeFiling = (user: User, year: number): TaxFilingStatusData['status_data'] => {
+  const place = filingPlaceOf(user, year) === undefined ? PLACES[0]! : filingPlaceOf(user, year);
+  const at = place ? STEPS.findIndex(({ id }) => id === place[0]) : STEPS.length;
+  const pending = STEPS[at];
+  const part = pending?.parts.findIndex(({ id }) => id === place?.[1]) ?? -1;
+  return {
+    completed_status_list: STEPS.slice(0, at).map(entry),
+    in_progress_status_data: pending
+      ? {
+          status: entry(pending),
+          sub_status_data: pending.parts[part]
+            ? {
+                completed_sub_status_list: pending.parts.slice(0, part),
+                in_progress_sub_status: pending.parts[part],
+                not_initiated_sub_status_list: pending.parts.slice(part + 1),
+              }
+            : null,
+        }
+      : null,
+    not_initiated_status_list: STEPS.slice(at + 1).map(entry),
+  };
+};
+
+const yearToFile = ({ now }: Backend) => new Date(now()).getFullYear() - 1;
+
+export const chooseDeductionMethod = (user: User, year: number) => end(user, year, 4);
+
+const returnPrepared = happening<{ year: number }>('returnPrepared', (backend, user, { year }) => {
+  if (!end(user, year, 6)) return;
+  raiseRequest(backend, user, {
+    sub_type: 'TAX_RETURN_REVIEW',
+    query: `Your ${year} tax return is ready. Please review and sign it.`,
+    app_year: year,
+  });
+});
+
+/** The upload page's "submit": the accountants have what they need. */
+export const submitDocuments = (backend: Backend, user: User) => {
+  const year = yearToFile(backend);
+  if (end(user, year, 5)) returnPrepared.later(backend, user, PREPARING, { year });
+};
+
+/** The signing page was completed. */
+export const signReturn = (backend: Backend, user: User) => {
+  if (!end(user, yearToFile(backend), 7)) return false;
+  for (const question of user.cpaQuestions) {
+    if (question.sub_type === 'TAX_RETURN_REVIEW') question.status = 'RESOLVED';
+  }
+  return true;
+};
+
+const returnApproved = happening<{ year: number }>('returnApproved', (_, user, { year }) => {
+  end(user, year, 8, 10);
+});
+
+const returnFiled = happening<{ year: number }>('returnFiled', (backend, user, { year }) => {
+  if (end(user, year, 8, 9)) returnApproved.later(backend, user, APPROVING, { year });
+});
+
+/** How the tax is paid or comes back is settled, so that the return can go to the IRS. */
+export const settlePayment = (backend: Backend, user: User, year: number) => {
+  if (end(user, year, 8, 11)) returnFiled.later(backend, user, FILING, { year });
+};
