@@ -21,7 +21,8 @@ export const federalIncomeTax = (year: number, status: FilingStatus, taxable: nu
   return round(parts.reduce((sum, part) => sum + part, 0));
 };
 
-const EARNINGS_SHARE = 0.9235;
+/** Of the profit, this much bears the self-employment tax. */
+export const EARNINGS_SHARE = 0.9235;
 const SMALLEST_EARNINGS = 400;
 const SOCIAL_SECURITY = 0.124;
 const MEDICARE = 0.029;

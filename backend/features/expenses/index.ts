@@ -14,11 +14,13 @@ import {
 import type { Feature } from '../../feature';
 import { iconUrl, isDay, numbers, text, yearOf } from '../../http';
 import { discardSplit, patchTransactions } from './changes';
+import { quarterlyTaxRoutes } from './quarterlyTax';
 import { seedDecisions } from './seed';
 import { deductionSummary, totalsSummary } from './summaries';
 import { trackerDetails } from './tracker';
 
 const routes: Feature['routes'] = (router, backend) => {
+  quarterlyTaxRoutes(router, backend);
   const { store, now } = backend;
   const yearIn = (c: { req: { query(field: 'year'): string | undefined } }) =>
     yearOf(c.req.query('year'), now());

@@ -1,0 +1,108 @@
+import type { QtcResult } from '../../../src/contract/records/quarterlyTax';
+import { quarterOn } from '../../domain/quarterlySteps';
+import { KNOWN_USER } from '../../scenarios';
+import { startBackend } from '../../testing';
+
+const YEAR = 2026;
+const MANUAL = `/tax_engine/calc_income_tax_v3/?year=${YEAR}&qtc_flow_type=MANUAL_DEDUCTION`;
+
+const start = async (answers: Record<number, unknown> = {}) => {
+  const user = await startBackend({ scenario: 'returning' }).signIn(KNOWN_USER);
+  for (const [id, answer] of Object.entries(answers)) {
+    await user.send('POST', '/tax_engine/save_tax_profile_question_v2/', {
+      question_id: Number(id),
+      answer,
+      years: [YEAR - 1, YEAR],
+    });
+  }
+  return user;
+};
+
+const LAST_YEAR = {
+  prev_year: YEAR - 1,
+  prev_year_filing_status: 'Single',
+  prev_year_federal_tax: 6000,
+  prev_year_state_tax: 2000,
+  prev_year_spouse_federal_tax: 2000,
+  prev_year_spouse_state_tax: 400,
+  annual_gross_income_bracket: false,
+};
+
+test('last year’s taxes, the spouse’s included, are paid in quarters, and a tenth more by who earned much', async () => {
+  const user = await start();
+  const estimate = async (changes = {}) =>
+    (
+      await user.send<QtcResult>('POST', '/tax_engine/calc_qt_using_prev_year_tax/', {
+        ...LAST_YEAR,
+        ...changes,
+      })
+    ).data;
+  expect(await estimate()).toMatchObject({
+    federal_quarterly_tax: 2000,
+    state_quarterly_tax: 600,
+    state_abbreviation: 'OR',
+    quarter_info: { number: 2, payment_deadline: `${YEAR}-06-15` },
+  });
+  const high = await estimate({ annual_gross_income_bracket: true });
+  expect(high).toMatchObject({ federal_quarterly_tax: 2200, state_quarterly_tax: 600 });
+  expect(high.tax_breakdown).toHaveLength(3);
+});
+
+test('the tables of this year’s estimate add up, and say what is left out', async () => {
+  const user = await start({ 11: ['Freelancing', 'W2 income'], 44: 20_000, 64: 150, 13: 60_000 });
+  const result = await user.get<QtcResult>(`${MANUAL}&est_annual_biz_deductions=10000`);
+  expect(result.tax_breakdown).toHaveLength(3);
+  for (const { table_data } of result.tax_breakdown!) {
+    const total = table_data.rows.reduce(
+      (sum, { amount, negative_amount }) => sum + (negative_amount ? -amount : amount),
+      0,
+    );
+    expect(table_data.footer?.amount).toBe(total);
+  }
+  const notes = result.tax_breakdown!.flatMap(({ calculations_steps }) => calculations_steps);
+  expect(notes.join()).toContain('Left out: tax credits');
+});
+
+test('reviewed deductions count for the whole year, itemized ones when they are chosen', async () => {
+  const user = await start();
+  const { business_deductions, sch_a_deductions } = await user.get<Record<string, number>>(
+    `/transaction/schedule_wise_deduction_summary/?year=${YEAR}&deductions=`,
+  );
+  const result = await user.get<QtcResult>(
+    `/tax_engine/calc_income_tax_v3/?year=${YEAR}&qtc_flow_type=REVIEW_EXPENSE&deduction_option=SCHEDULE_A`,
+  );
+  expect(result.tax_breakdown![0]!.table_data.rows).toEqual(
+    expect.arrayContaining([
+      // Six months have begun.
+      expect.objectContaining({
+        detail: 'Business deductions',
+        amount: Math.round(business_deductions! * 2),
+      }),
+      expect.objectContaining({
+        detail: 'Itemized deductions',
+        amount: Math.round(sch_a_deductions!),
+      }),
+    ]),
+  );
+});
+
+test('less than $1,000 a year is not paid in quarters, and several states are refused', async () => {
+  const user = await start({ 13: 6000 });
+  expect(await user.get<QtcResult>(MANUAL)).toMatchObject({ federal_quarterly_tax: 0 });
+  const travelling = await start({ 10: ['Oregon', 'Utah'] });
+  const refused = { status: 400, data: { detail: 'Multiple states is not yet supported.' } };
+  expect(await travelling.send('GET', MANUAL)).toMatchObject(refused);
+  expect(
+    await travelling.send('POST', '/tax_engine/calc_qt_using_prev_year_tax/', LAST_YEAR),
+  ).toMatchObject(refused);
+});
+
+test.each([
+  ['2026-04-15', 1],
+  ['2026-04-16', 2],
+  ['2026-10-01', 4],
+  ['2027-01-15', 4],
+  ['2027-03-01', 4],
+])('on %s quarter %i is paid next', (day, number) => {
+  expect(quarterOn(day, YEAR).number).toBe(number);
+});
