@@ -1,3 +1,4 @@
-import { plannedEditor } from '../shared';
+import { sectionEditor } from '../shared';
+import { EditTaxFilingDetails as Editor } from './EditTaxFilingDetails';
 
-export const EditTaxFilingDetails = plannedEditor('You will say here how you file your taxes.');
+export const EditTaxFilingDetails = sectionEditor(Editor);

@@ -3,6 +3,6 @@ export { EditorScreen } from './EditorScreen';
 export { EditTaxProfileScreenOverlay } from './EditTaxProfileScreenOverlay';
 export { getInputFields } from './getInputFields';
 export { hasSameEntries } from './hasSameEntries';
-export { plannedEditor, sectionEditor } from './sectionEditor';
+export { sectionEditor } from './sectionEditor';
 export type { EditorFieldSpec, EditorProps, SectionSettings } from './types';
 export { type TaxProfileEditScreenState, useTaxProfileEditScreen } from './useTaxProfileEditScreen';

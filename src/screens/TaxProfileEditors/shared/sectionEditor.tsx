@@ -1,8 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
 import { type SectionEditorProps, TaxProfileGate } from '@/common/TaxProfile';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
 import { getState } from '@/store/storeRef';
 import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 import type { EditorProps } from './types';
@@ -22,14 +19,3 @@ export const sectionEditor = (Editor: ComponentType<EditorProps>) => {
     </TaxProfileGate>
   );
 };
-
-/** Stands for an editor to come. */
-export const plannedEditor =
-  (promise: string) =>
-  ({ navigation }: SectionEditorProps) => (
-    <ComingSoonFrame onBack={() => navigation.goBack()}>
-      <Text center color={themeColor.silver}>
-        {promise}
-      </Text>
-    </ComingSoonFrame>
-  );

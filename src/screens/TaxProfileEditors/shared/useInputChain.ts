@@ -12,10 +12,10 @@ export const useInputChain = () => {
     if (input) inputs.set(id, input);
   };
 
-  const focusNextTextInput = (id: string) => {
+  const focusNextTextInput = (id: string, isEnabled = IS_AUTO_FOCUS_ENABLED) => {
     const ids = [...inputs.keys()];
     const next = ids.includes(id) ? inputs.get(ids[ids.indexOf(id) + 1]) : undefined;
-    if (IS_AUTO_FOCUS_ENABLED && next) next.focus();
+    if (isEnabled && next) next.focus();
     else Keyboard.dismiss();
   };
 

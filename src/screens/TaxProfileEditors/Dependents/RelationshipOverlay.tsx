@@ -1,0 +1,71 @@
+import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/common/Buttons';
+import { CheckBoxWithTitle } from '@/common/CheckBox';
+import { Icon } from '@/common/Icon';
+import { Overlay } from '@/common/Overlay';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { stateSelectionStyles as panel } from '../StateSelection';
+import { relationShipList } from './relationships';
+
+type Props = {
+  isOpen: boolean;
+  savedAnswer: readonly string[];
+  isSingleSelect?: boolean;
+  middleText: string;
+  onOptionPress?: (relationship: string) => void;
+  onClose?: () => void;
+};
+
+/** A tap on a relationship chooses it and closes the drawer. */
+export const RelationshipOverlay = (props: Props) => {
+  const { isOpen, savedAnswer, isSingleSelect, middleText, onOptionPress, onClose } = props;
+  return (
+    <Overlay
+      isOpen={isOpen}
+      animationType="slide"
+      onClose={onClose}
+      onPressOutsideChildren={onClose}
+    >
+      <View style={panel.bottomOverlayContainer}>
+        <View style={panel.overlayHeaderContainer}>
+          <Touchable
+            accessibilityLabel="Back"
+            hitSlop={12}
+            onPress={onClose}
+            style={panel.overlayIconContainer}
+          >
+            <Icon type={Icon.TYPE.CHEVRON_LEFT} color={themeColor.white} />
+          </Touchable>
+          <Text accessibilityRole="header" fontWeight="SemiBold" style={panel.overlayHeaderText}>
+            {middleText}
+          </Text>
+        </View>
+        <ScrollView contentContainerStyle={panel.overlayContentContainer}>
+          <View role={isSingleSelect ? 'radiogroup' : undefined}>
+            {relationShipList.map((relationship) => {
+              const isChosen = savedAnswer.includes(relationship);
+              return (
+                <CheckBoxWithTitle
+                  key={relationship}
+                  title={relationship}
+                  isRadio={isSingleSelect}
+                  isBordered={false}
+                  checked={isChosen}
+                  containerStyle={[
+                    panel.overlayItemContainer,
+                    isChosen && panel.activeItemContainer,
+                  ]}
+                  onPress={() => {
+                    onOptionPress?.(relationship);
+                    onClose?.();
+                  }}
+                />
+              );
+            })}
+          </View>
+        </ScrollView>
+      </View>
+    </Overlay>
+  );
+};

@@ -1,0 +1,2 @@
+export { DependentDetails } from './DependentDetails';
+export { type FilingValues, getDependentInputs } from './fields';

@@ -1,0 +1,18 @@
+export const relationShipList = [
+  'Father',
+  'Mother',
+  'Grandfather',
+  'Grandmother',
+  'Son',
+  'Daughter',
+  'Adopted child',
+  'Foster child',
+  'Stepchild',
+  'Brother',
+  'Sister',
+  'Half-brother',
+  'Half-sister',
+  'Stepbrother',
+  'Stepsister',
+  'Descendant (Ex: Grand child, niece)',
+] as const;
