@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
+    marginTop: 8,
     marginBottom: 16,
     padding: 12,
     borderRadius: 8,
