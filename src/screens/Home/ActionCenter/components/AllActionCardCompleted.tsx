@@ -12,6 +12,7 @@ export const AllActionCardCompleted = () => (
 );
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center' },
-  confetti: { width: 120, height: 120 },
+  box: { alignItems: 'center', justifyContent: 'flex-end', height: 64, paddingBottom: 8 },
+  // Takes no room of its own: once it has played, nothing is left of it.
+  confetti: { position: 'absolute', top: -24, width: 120, height: 120, pointerEvents: 'none' },
 });
