@@ -33,6 +33,7 @@ export const Profile = () => {
           ) : null}
         </View>
         <ListCard title="Tax profile" onPress={() => navigation.navigate('TaxProfile')} />
+        <ListCard title="Tax filing" onPress={() => navigation.navigate('FileTaxReturn')} />
         <ListCard title="Export data" onPress={() => navigation.navigate('ExportData')} />
         <SecondaryButton title="Log out" onPress={() => void logOut()} />
       </ScrollView>
