@@ -51,10 +51,13 @@ export const planned = {
   SwitchYearScreen: soon<{ switchToYear?: number; nextScreenDeepLink?: string } | undefined>(
     'You will change the tax year here.',
   ),
-  FileTaxScheduleCallIntro: soon('You will arrange a call about your tax return here.', {
-    options,
-  }),
-  FileTaxScheduleCallForm: soon('You will choose a time for your call here.', { options }),
+  FileTaxScheduleCallIntro: soon<
+    { currentFlow?: string; isQuarterlyTaxFlow?: boolean } | undefined
+  >('You will arrange a call about your tax return here.', { options }),
+  FileTaxScheduleCallForm: soon<{ currentFlow?: string; eventData?: object } | undefined>(
+    'You will choose a time for your call here.',
+    { options },
+  ),
 
   // Accountants
   CPAQueries: soon<

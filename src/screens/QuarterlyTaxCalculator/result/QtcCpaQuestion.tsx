@@ -1,12 +1,16 @@
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
+import { CPAQuestion } from '@/common/CPAQuestion';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { Text } from '@/common/Text';
+import { APP_FLOWS } from '@/constants/routeNames';
+
+const getDefaultQueryText = () => 'I have a question regarding my quarterly taxes';
 
 export const QtcCpaQuestion = () => {
   const navigation = useAppNavigation();
   return (
-    <ComingSoonFrame onBack={() => navigation.goBack()}>
-      <Text center>This step of your quarterly taxes will stand here.</Text>
-    </ComingSoonFrame>
+    <CPAQuestion
+      appFlow={APP_FLOWS.QtcFlow}
+      getDefaultQueryText={getDefaultQueryText}
+      close={() => navigation.goBack()}
+    />
   );
 };

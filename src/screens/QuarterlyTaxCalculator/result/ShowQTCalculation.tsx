@@ -1,12 +1,48 @@
-import { ComingSoonFrame } from '@/common/ComingSoonFrame';
+import type { RouteProp } from '@react-navigation/native';
+import { CalculationLoader } from '@/common/CalculationLoader';
+import { ErrorOverlays } from '@/common/ErrorOverlays';
+import { useIsRedirectedFrom } from '@/common/hooks/useIsRedirectedFrom';
+import { goTo } from '@/common/navigation/goTo';
+import { outermost } from '@/common/navigation/outermost';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { Text } from '@/common/Text';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { dispatch } from '@/store/storeRef';
+import { setQtcResult } from '../flow/actions';
+import type { QtcScreens } from '../flow/flow';
+import { QtCalculation } from './QtCalculation';
+import { QtcError } from './QtcError';
+import { useEstimate } from './useEstimate';
 
-export const ShowQTCalculation = () => {
-  const navigation = useAppNavigation();
+type Props = { route: RouteProp<QtcScreens, 'ShowQTCalculation'> };
+
+/** Where every method of the calculator ends. */
+export const ShowQTCalculation = ({ route }: Props) => {
+  const navigation = useAppNavigation<QtcScreens>();
+  const root = outermost(useAppNavigation());
+  const progress = useEstimate(route.params?.lastYearTaxesLocalAnswers);
+  const isFromTaxJourney = useIsRedirectedFrom({
+    screenName: 'MyTaxJourney',
+    useParentNavigator: true,
+  });
+
+  const leave = () => {
+    if (isFromTaxJourney) goTo(navigation, 'MyTaxJourney');
+    else
+      root.reset({
+        routes: [
+          { name: 'tabBarScreens', state: { routes: [{ name: TAB_BAR_ROUTE_NAMES.more }] } },
+        ],
+      });
+  };
+  const startAgain = () => {
+    dispatch(setQtcResult(null));
+    navigation.reset({ routes: [{ name: 'QuarterlyTax' }] });
+  };
+
+  if (progress === 'loading') return <CalculationLoader isVisible />;
+  if (progress === 'done') return <QtCalculation backNavigation={leave} />;
+  if (progress.message) return <QtcError errorMessage={progress.message} backNavigation={leave} />;
   return (
-    <ComingSoonFrame onBack={() => navigation.goBack()}>
-      <Text center>This step of your quarterly taxes will stand here.</Text>
-    </ComingSoonFrame>
+    <ErrorOverlays errorType="QuarterlyTaxFailed" isVisible goBackToCardUseScreen={startAgain} />
   );
 };

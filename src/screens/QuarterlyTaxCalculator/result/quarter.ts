@@ -1,8 +1,19 @@
+import { format, isValid } from 'date-fns';
 import { getDateFromYYYYMMDD, getMonthName } from '@/constants/helpers/dates';
-import type { QtcQuarterInfo } from '@/contract/records/quarterlyTax';
+import type { QtcQuarterInfo, QtcResult } from '@/contract/records/quarterlyTax';
 
 const monthOf = (date: string) => getMonthName(getDateFromYYYYMMDD(date).getMonth() + 1, 3);
 
 /** "Quarter 2 - Apr. to May" */
 export const getQuarterDetails = (quarter: QtcQuarterInfo): string =>
   `Quarter ${quarter.number || quarter.quarter_number} - ${monthOf(quarter.start_date)} to ${monthOf(quarter.end_date)}`;
+
+/** "15th Jun" */
+export const getDeadline = ({ payment_deadline }: QtcQuarterInfo): string =>
+  format(getDateFromYYYYMMDD(payment_deadline), 'do MMM');
+
+/** Without its quarter an estimate cannot be shown, now or when the calculator opens again. */
+export const hasQuarter = ({ quarter_info }: Partial<QtcResult>): boolean =>
+  [quarter_info?.start_date, quarter_info?.end_date, quarter_info?.payment_deadline].every((date) =>
+    isValid(getDateFromYYYYMMDD(date ?? '')),
+  );

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { currentLogoutCount } from '@/services/api/logoutCount';
+import { textOfRefusal } from '@/services/api/refusal';
+import { dispatch, getState } from '@/store/storeRef';
+import { setQtcResult } from '../flow/actions';
+import { getQtcResult } from '../flow/figures';
+import type { LastYearTaxesAnswers } from '../flow/flow';
+import { logQtcResultErrorEvent, logQtcResultEvent } from './events';
+import { hasQuarter } from './quarter';
+import { requestEstimate } from './requests';
+
+/** The calculation is shown at work for as long after the answer. */
+const SHOWN_MS = 7000;
+const pause = () => new Promise((resolve) => setTimeout(resolve, SHOWN_MS));
+
+const estimate = async (lastYear?: Partial<LastYearTaxesAnswers>) => {
+  const { data } = await requestEstimate(lastYear);
+  if (!hasQuarter(data)) throw new Error('The estimate is for no quarter');
+  return data;
+};
+
+type Progress = 'loading' | 'done' | { message?: string };
+
+/** Shows the stored estimate, or makes one and stores it. */
+export const useEstimate = (lastYear?: Partial<LastYearTaxesAnswers>) => {
+  const [progress, setProgress] = useState<Progress>(() =>
+    getQtcResult(getState()) ? 'done' : 'loading',
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one estimate for each visit
+  useEffect(() => {
+    const { appYear, qtcFlow } = getState();
+    const { qtcFlowType } = qtcFlow;
+    const session = currentLogoutCount();
+    const isStillSignedIn = () => session === currentLogoutCount();
+    const stored = getQtcResult(getState());
+    if (stored) {
+      logQtcResultEvent({ result: stored, qtcFlowType });
+      return;
+    }
+    estimate(lastYear).then(
+      async (result) => {
+        await pause();
+        if (!isStillSignedIn()) return;
+        dispatch(setQtcResult(result, appYear));
+        setProgress('done');
+        logQtcResultEvent({ result, qtcFlowType });
+      },
+      async (error) => {
+        await pause();
+        if (!isStillSignedIn()) return;
+        const message = textOfRefusal(error, 'detail');
+        setProgress({ message });
+        if (message) logQtcResultErrorEvent(message, qtcFlowType);
+      },
+    );
+  }, []);
+  return progress;
+};

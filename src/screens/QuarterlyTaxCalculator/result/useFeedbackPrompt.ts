@@ -1,0 +1,31 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { useBackHandler } from '@/common/hooks';
+import { QTC_FEEDBACK_TIMEOUT } from '@/constants/quarterlyTax';
+import { getState } from '@/store/storeRef';
+import { FEEDBACK_TYPE, type FeedbackDrawer } from './feedback';
+
+const isShown = () => getState().qtcFlow.qtcFeedbackShownOnce;
+
+/** Asks once how people like the calculator: after a while, or when they are about to leave. */
+export const useFeedbackPrompt = (leave: () => void) => {
+  const drawer = useRef<FeedbackDrawer>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const startTimer = useCallback(() => {
+    if (isShown()) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (!isShown()) drawer.current?.open(FEEDBACK_TYPE.DEFAULT);
+    }, QTC_FEEDBACK_TIMEOUT);
+  }, []);
+  useFocusEffect(startTimer);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const goBack = () => {
+    if (isShown()) leave();
+    else drawer.current?.open(FEEDBACK_TYPE.BACK_PRESS);
+  };
+  useBackHandler(goBack);
+  return { drawer, goBack, startTimer };
+};
