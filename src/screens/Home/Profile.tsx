@@ -34,6 +34,7 @@ export const Profile = () => {
         </View>
         <ListCard title="Tax profile" onPress={() => navigation.navigate('TaxProfile')} />
         <ListCard title="Tax filing" onPress={() => navigation.navigate('FileTaxReturn')} />
+        <ListCard title="Quarterly tax calculator" onPress={() => navigation.navigate('QtcFlow')} />
         <ListCard title="Export data" onPress={() => navigation.navigate('ExportData')} />
         <SecondaryButton title="Log out" onPress={() => void logOut()} />
       </ScrollView>

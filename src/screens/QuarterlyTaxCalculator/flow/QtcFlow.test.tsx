@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { QTC_FLOW_TYPE } from '@/constants/quarterlyTax';
-import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -12,7 +12,10 @@ import { expenses } from '@/services/transactions/testing';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
 import { initialState } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import {
+  postTaxProfileBulkDetails,
+  saveTaxProfileAnswerToStore,
+} from '@/taxProfile/backendActions';
 import { setQtcFlowType, setQtcResult } from './actions';
 import type { QtcScreen } from './flow';
 
@@ -51,14 +54,22 @@ const result = {
 };
 const isNotFiled = () =>
   dispatch(
-    saveTaxProfileAnswerToStore(
-      { questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES, answer: false },
-      APP_PREV_YEAR,
-    ),
+    saveTaxProfileAnswerToStore({ questionId: Q.FILED_TAXES, answer: false }, APP_PREV_YEAR),
   );
 
+/** What the user of the scenario has not answered yet. */
+const completeProfile = () =>
+  postTaxProfileBulkDetails({
+    appYear: APP_CURR_YEAR,
+    newAnswerDetails: [
+      { question_id: Q.HOME_OFFICE_AREA, answer: { home_area: '900', office_area: '90' } },
+      { question_id: Q.MILES, answer: { total_miles: '9000', business_miles: '900' } },
+    ],
+  });
+
 test('with all expenses reviewed the way leads over categories and deductions to the estimate', async () => {
-  const { press } = await open();
+  const { press, routes } = await open();
+  await act(completeProfile);
   await act(() => change({ classification_status: 'ND' }));
   const [first] = expenses().filter(({ classification_status }) => classification_status === 'DE');
   await act(() => change({ irs_category: '' }, ({ id }) => id === first.id));
@@ -72,6 +83,10 @@ test('with all expenses reviewed the way leads over categories and deductions to
   screen.getByText('Expenses to categorize : 1');
   await act(() => change({ irs_category: first.irs_category }, ({ id }) => id === first.id));
   await press('Categorize expenses');
+  expect(routes()).toEqual(['tabBarScreens', 'QtcFlow', 'ReviewTaxProfile']);
+  screen.getByText('This information is crucial for quarterly taxes.');
+  await press('Continue');
+  expect(routes()).toEqual(['tabBarScreens', 'QtcFlow']);
 
   await press('Proceed with Itemized');
   expect(getState().qtcFlow.personalDeductionOption).toBe('SCHEDULE_A');
@@ -79,7 +94,9 @@ test('with all expenses reviewed the way leads over categories and deductions to
   await press('Proceed with Standard');
   expect(getState().qtcFlow.personalDeductionOption).toBe('STANDARDIZE');
   await press('Continue');
-  expect(screen.queryByText('Review your final business deduction summary')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(8000));
+  screen.getByText('Your quarterly tax estimates');
+  expect(getState().qtcFlow).toMatchObject({ qtcResultYear: APP_CURR_YEAR });
 });
 
 test('a stored estimate is shown again, but not as that of another year', async () => {

@@ -61,5 +61,5 @@ test('pile after pile is reviewed, and each is praised when the person is back',
   expect(getState().resumeActionPopUp.showResumeQTCPopUp[APP_CURR_YEAR]).toBe(true);
   await next();
   expect(getState().resumeActionPopUp.showResumeQTCPopUp[APP_CURR_YEAR]).toBe(false);
-  screen.getByText('Choose either standard or itemized deductions');
+  screen.getByRole('button', { name: 'Add missing details' });
 });

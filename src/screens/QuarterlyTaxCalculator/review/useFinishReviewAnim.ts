@@ -35,10 +35,7 @@ export const useFinishReviewAnim = (appYear: number) => {
   useEffect(() => {
     logView(bucketView.text);
     fades.showBucket();
-    return () => {
-      clearTimeout(praise.current);
-      fades.stop();
-    };
+    return () => clearTimeout(praise.current);
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: when the person is back, or the piles change

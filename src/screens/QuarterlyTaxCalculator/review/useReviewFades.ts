@@ -1,48 +1,41 @@
-import { useRef } from 'react';
-import { Animated } from 'react-native';
+import { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 
-const FADE_MS = 1000;
+const STEP_MS = 1000;
 const PAUSE_MS = 500;
 const RISE = -50;
 
-const move = (value: Animated.Value, toValue: number) =>
-  Animated.timing(value, { toValue, duration: FADE_MS, useNativeDriver: true });
-
-const createFades = () => {
-  const values = {
-    completeView: new Animated.Value(0),
-    completeOffset: new Animated.Value(0),
-    completeText: new Animated.Value(0),
-    bucketView: new Animated.Value(0),
-    bucketText: new Animated.Value(0),
-    button: new Animated.Value(0),
-  };
-  const { completeView, completeOffset, completeText, bucketView, bucketText, button } = values;
-  let running: Animated.CompositeAnimation | undefined;
-  const play = (steps: Animated.CompositeAnimation[]) => {
-    running?.stop();
-    running = Animated.sequence(steps);
-    running.start();
-  };
-  return {
-    values,
-    stop: () => running?.stop(),
-    /** What is to be reviewed next appears, then the way there. */
-    showBucket: () => play([move(bucketView, 1), move(bucketText, 1), move(button, 1)]),
-    /** Praises the person; unless all is done, it makes room for what follows. */
-    showComplete: (isAllDone: boolean) => {
-      running?.stop();
-      for (const value of Object.values(values)) value.setValue(0);
-      const leave = Animated.parallel([move(completeView, 0), move(completeOffset, RISE)]);
-      const rest = isAllDone ? [move(button, 1)] : [Animated.delay(PAUSE_MS), leave];
-      play([move(completeView, 1), move(completeText, 1), ...rest]);
-    },
-  };
-};
+const step = (to: number) => withTiming(to, { duration: STEP_MS });
+const after = (steps: number, to: number, pause = 0) =>
+  withDelay(steps * STEP_MS + pause, step(to));
 
 /** How the views of the review follow each other. */
 export const useReviewFades = () => {
-  const fades = useRef<ReturnType<typeof createFades>>(undefined);
-  fades.current ??= createFades();
-  return fades.current;
+  const completeView = useSharedValue(0);
+  const completeOffset = useSharedValue(0);
+  const completeText = useSharedValue(0);
+  const bucketView = useSharedValue(0);
+  const bucketText = useSharedValue(0);
+  const button = useSharedValue(0);
+  const values = { completeView, completeOffset, completeText, bucketView, bucketText, button };
+  return {
+    values,
+    /** What is to be reviewed next appears, then the way there. */
+    showBucket: () => {
+      bucketView.value = step(1);
+      bucketText.value = after(1, 1);
+      button.value = after(2, 1);
+    },
+    /** Praises the person; unless all is done, it makes room for what follows. */
+    showComplete: (isAllDone: boolean) => {
+      for (const value of Object.values(values)) value.value = 0;
+      completeText.value = after(1, 1);
+      if (isAllDone) {
+        completeView.value = step(1);
+        button.value = after(2, 1);
+        return;
+      }
+      completeView.value = withSequence(step(1), after(1, 0, PAUSE_MS));
+      completeOffset.value = after(2, RISE, PAUSE_MS);
+    },
+  };
 };
