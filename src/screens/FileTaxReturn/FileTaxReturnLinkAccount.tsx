@@ -59,6 +59,7 @@ export const FileTaxReturnLinkAccount = ({ navigation }: StepProps<'FileTaxRetur
       <ObjectiveQuestion
         isRadio
         imageSource={assetIndex.bankCards}
+        containerStyle={styles.question}
         imageContainerStyle={styles.pictureArea}
         imageStyle={styles.picture}
         title="Make sure all accounts used for business are linked"
@@ -72,6 +73,7 @@ export const FileTaxReturnLinkAccount = ({ navigation }: StepProps<'FileTaxRetur
 };
 
 const styles = StyleSheet.create({
+  question: { flex: 1 },
   pictureArea: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 120, height: 120, resizeMode: 'contain' },
 });

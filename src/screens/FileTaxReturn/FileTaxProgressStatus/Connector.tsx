@@ -28,7 +28,7 @@ export const Connector = ({ index, isDone, isFocused }: Props) => {
   const growing = useAnimatedStyle(() => ({ transform: [{ scaleY: part.value }] }));
   return (
     <View style={styles.connector}>
-      <Svg width={2} height="100%">
+      <Svg width={2} height="100%" style={styles.dashed}>
         <Line
           x1={1}
           y1={0}
@@ -46,6 +46,8 @@ export const Connector = ({ index, isDone, isFocused }: Props) => {
 
 const styles = StyleSheet.create({
   connector: { flex: 1, width: 2 },
+  // A drawing has a height of its own, which the row must not follow.
+  dashed: StyleSheet.absoluteFill,
   solid: {
     ...StyleSheet.absoluteFill,
     backgroundColor: '#4AFFE0',

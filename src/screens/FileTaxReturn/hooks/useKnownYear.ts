@@ -3,25 +3,31 @@ import { useIsYearLoaded } from '@/common/WaitForTransactions';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
 import { fetchTransactions } from '@/services/transactions/loads';
+import { isYearLoaded } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { TAX_FILING_YEAR } from '../data/vocabulary';
 
-const { FAILED, IDLE, SUCCEEDED } = REDUX_STATUS;
+const { FAILED, PENDING, SUCCEEDED } = REDUX_STATUS;
 
 const loadWhatIsMissing = () => {
-  const { status } = getState().transactionsData;
-  if (status === FAILED || status === IDLE) dispatch(fetchTransactions());
+  const { transactionsData } = getState();
+  if (transactionsData.status !== PENDING && !isYearLoaded(transactionsData, TAX_FILING_YEAR))
+    dispatch(fetchTransactions());
   dispatch(fetchMissingExpensesIfNeeded());
 };
 
 /** Holds a step back until the year's expenses, and the list of missing ones, are there. */
 export const useKnownYear = (isFocused: boolean) => {
   const [waiting, setWaiting] = useState<{ goOn: () => void } | null>(null);
-  const isYearLoaded = useIsYearLoaded();
+  useIsYearLoaded();
+  const isLoaded = useSelector(({ transactionsData }) =>
+    isYearLoaded(transactionsData, TAX_FILING_YEAR),
+  );
   const listStatus = useSelector(({ transactionsData }) => transactionsData.status);
   const missingStatus = useSelector(({ missingExpenses }) => missingExpenses.status);
-  const isKnown = isYearLoaded && missingStatus === SUCCEEDED;
-  const hasFailed = missingStatus === FAILED || (!isYearLoaded && listStatus === FAILED);
+  const isKnown = isLoaded && missingStatus === SUCCEEDED;
+  const hasFailed = missingStatus === FAILED || (!isLoaded && listStatus === FAILED);
 
   useEffect(() => {
     if (!waiting || !isKnown || !isFocused) return;

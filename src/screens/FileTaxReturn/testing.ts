@@ -1,0 +1,44 @@
+import { openScreen } from '@/app/testing';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { setCurrentYear } from '@/services/actions/session';
+import type { TestSession } from '@/services/testing';
+import { fetchTransactions } from '@/services/transactions/loads';
+import { dispatch } from '@/store/storeRef';
+import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import { TAX_FILING_YEAR } from './data/vocabulary';
+import type { FileTaxScreens } from './flow';
+
+type Params = Parameters<typeof openScreen<'FileTaxReturn'>>[1];
+
+/** Last year's taxes are not filed, and that year is selected. */
+const openTheYear = ({ send }: TestSession) => {
+  const questionId = TAX_PROFILE_QUESTIONS.FILED_TAXES;
+  const answer = { question_id: questionId, answer: false, years: [TAX_FILING_YEAR] };
+  void send('POST', '/tax_engine/save_tax_profile_question_v2/', answer);
+  dispatch(saveTaxProfileAnswerToStore({ questionId, answer: false }, TAX_FILING_YEAR));
+  dispatch(setCurrentYear(TAX_FILING_YEAR));
+  dispatch(fetchTransactions());
+};
+
+/** For tests: the filing of the known user, who has not filed last year's taxes. */
+export const openFiling = async (
+  params?: Params,
+  before: (session: TestSession) => void = () => {},
+) => {
+  const app = await openScreen('FileTaxReturn', params, {
+    before: (session) => {
+      openTheYear(session);
+      before(session);
+    },
+  });
+  return {
+    ...app,
+    /** The open steps, the one in front last. */
+    steps: () => {
+      const group = app.container
+        .getRootState()
+        ?.routes.findLast(({ name }) => name === 'FileTaxReturn');
+      return (group?.state?.routes ?? []).map(({ name }) => name as keyof FileTaxScreens);
+    },
+  };
+};
