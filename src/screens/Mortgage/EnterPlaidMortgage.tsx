@@ -3,13 +3,13 @@ import { SummaryFailure } from '@/common/ExpenseSummary';
 import { useBackHandler } from '@/common/hooks';
 import { goTo } from '@/common/navigation/goTo';
 import type { ScreenProps } from '@/common/navigation/types';
+import { Pager } from '@/common/Pager';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import type { MortgageRecord } from '@/contract/records/mortgages';
 import { postMortgagesFromPlaid } from '@/services/api/accounts';
 import { setItemizedObsolete } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { NoMortgage } from './components/NoMortgage';
-import { Pager } from './components/Pager';
 import { ProgressLoaderMortgage } from './components/ProgressLoaderMortgage';
 import { MortgageEditor } from './EditMortgage';
 
