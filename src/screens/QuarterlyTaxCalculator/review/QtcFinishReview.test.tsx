@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { postUserCPAQuery } from '@/services/api/cpa';
 import { updateExpense } from '@/services/transactions/changes';
 import { expenses } from '@/services/transactions/testing';
 import { dispatch, getState } from '@/store/storeRef';
@@ -32,6 +33,12 @@ test('pile after pile is reviewed, and each is praised when the person is back',
   await change({ classification_status: 'ND' }, isOneOf(others));
   await change({ bucket: 'LATER' }, isOneOf([later]));
   await change({ bucket: 'CPA' }, isOneOf([cpa]));
+  await postUserCPAQuery({
+    query: 'Can I deduct this?',
+    txn_ids: [cpa.id],
+    app_year: APP_CURR_YEAR,
+    type: 'TXN_RELATED',
+  });
   pass(5000);
 
   screen.getByText(`Review your remaining ${APP_CURR_YEAR} expenses`);
