@@ -1,7 +1,7 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { FlowParams, RouteSettings } from '@/common/navigation/types';
-import type { APP_ROUTE_NAMES, AppFlow } from '@/constants/routeNames';
+import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -35,12 +35,6 @@ export const planned = {
   }),
 
   // Taxes
-  MissingInformation: soon<{
-    appFlow: AppFlow;
-    onDone: () => void;
-    infoText?: string;
-    middleTitle?: string;
-  }>('What is still missing in your tax profile will be asked for here.', { options }),
   SetAsideResultOngoing: soon('How much to set aside for taxes will be shown here.', {
     screenView: 'SetAsideResultOngoing',
   }),

@@ -2,6 +2,7 @@ import { commonNavigationScreenOptions as options } from '@/common/navigation/op
 import { route } from '@/common/navigation/route';
 import type { FlowParams } from '@/common/navigation/types';
 import type {
+  MissingInformationParams,
   ReviewTaxProfileParams,
   ReviewTaxProfileScreens,
   TaxProfileScreens,
@@ -9,6 +10,7 @@ import type {
 
 export const routes = {
   TaxProfile: route<FlowParams<TaxProfileScreens>>({ holdsScreens: true }),
+  MissingInformation: route<MissingInformationParams>({ holdsScreens: true, options }),
   ReviewTaxProfile: route<FlowParams<ReviewTaxProfileScreens> | ReviewTaxProfileParams>({
     holdsScreens: true,
     options,

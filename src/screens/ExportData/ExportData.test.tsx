@@ -11,6 +11,7 @@ import { expenses } from '@/services/transactions/testing';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
 import { initialState } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
+import { REMAINING_ANSWERS, saveAnswers } from '@/taxProfile/testing';
 
 type Patch = Parameters<typeof updateExpense>[1];
 
@@ -34,7 +35,12 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotas
 afterEach(() => jest.useRealTimers());
 
 const open = async (before?: (session: TestSession) => void) => {
-  const app = await openScreen('ExportData', undefined, { before });
+  const app = await openScreen('ExportData', undefined, {
+    before: (session) => {
+      void saveAnswers(REMAINING_ANSWERS);
+      before?.(session);
+    },
+  });
   const pressLater = async (name: string | RegExp) => {
     // A button ignores a second press for a moment.
     act(() => jest.advanceTimersByTime(1000));
@@ -63,6 +69,7 @@ test('each gate is passed once, and the report goes to the address that was give
     (one) => isDeduction(one) && !one.irs_category,
   );
   await press('Categorize expenses');
+  await press('Continue');
   expect(routes()).toEqual(['tabBarScreens', 'ExportData']);
 
   type('sister@example');
@@ -93,6 +100,7 @@ test('who skips the review is advised against it, and can go on all the same', a
   await change({ state: 'USER_ACCEPTED' }, ({ id }) => id === decided.id);
   screen.getByText('You have reviewed very few expenses');
   await press('Skip anyway');
+  await press('Continue');
   sendButton();
 });
 
@@ -120,6 +128,7 @@ test('a report that could not be sent ends in an error, and tells nobody the add
   await press('Next');
   await press('Skip');
   await press('Skip anyway');
+  await press('Continue');
   type('sister@example.com');
   failing.add('export_data');
   await press('Send my summary');

@@ -1,9 +1,6 @@
 import { useContext, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/common/Icon';
 import type { AppNavigation } from '@/common/navigation/types';
 import { TaxProfileGate } from '@/common/TaxProfile';
-import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isTaxFilingSeason } from '@/constants/helpers/attribution';
@@ -16,6 +13,7 @@ import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
 import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 import { TAX_PROFILE_FLOW } from '@/taxProfile/sections';
 import type { SectionEditTarget } from './cards';
+import { InfoBanner } from './components/InfoBanner';
 import { TAX_PROFILE_SECTION_ROUTE_MAP } from './data/sectionRoutes';
 import type { TaxProfileScreens } from './flow';
 import { TaxProfileContext } from './TaxProfileContext';
@@ -24,12 +22,10 @@ import { TaxProfileDetails } from './TaxProfileDetails';
 type Props = { navigation: AppNavigation<TaxProfileScreens> };
 
 const FilingSeasonHint = () => (
-  <View style={styles.hint}>
-    <Icon type={Icon.TYPE.ERROR_FILLED} size={Icon.SIZES.XS} color={themeColor.velmorOrange} />
-    <Text type="S" color={themeColor.velmorOrange} style={styles.hintText}>
-      {`Select ${APP_PREV_YEAR} above to complete your profile for that year’s tax filing.`}
-    </Text>
-  </View>
+  <InfoBanner
+    color={themeColor.velmorOrange}
+    text={`Select ${APP_PREV_YEAR} above to complete your profile for that year’s tax filing.`}
+  />
 );
 
 const Summary = ({ navigation }: Props) => {
@@ -74,17 +70,3 @@ export const TaxProfileDetailsContainer = ({ navigation }: Props) => (
     <Summary navigation={navigation} />
   </TaxProfileGate>
 );
-
-const styles = StyleSheet.create({
-  hint: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginTop: 8,
-    marginBottom: 16,
-    padding: 12,
-    borderRadius: 8,
-    backgroundColor: `${themeColor.velmorOrange}26`,
-  },
-  hintText: { flex: 1 },
-});

@@ -23,12 +23,13 @@ export type TaxProfileScreens = { TaxProfileDetails: undefined } & EditorRoutes<
 /** What a flow says that needs certain answers. */
 export type MissingInformationParams = {
   appFlow: string;
+  /** Runs once nothing is missing any more, maybe at once. */
   onDone: () => void;
   infoText?: string;
   middleTitle?: string;
 };
 export type MissingInformationScreens = {
-  MissingInformationDetails: MissingInformationParams | undefined;
+  MissingInformationDetails: undefined;
 } & EditorRoutes<'Missing', undefined>;
 
 export type ReviewTaxProfileParams = {

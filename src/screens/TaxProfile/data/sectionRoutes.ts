@@ -1,5 +1,5 @@
 import type { TaxProfileSection } from '@/taxProfile/sections';
-import type { TaxProfileScreens } from '../flow';
+import type { ReviewTaxProfileScreens, TaxProfileScreens } from '../flow';
 
 /** The editor of each section, among the screens of the tax profile. */
 export const TAX_PROFILE_SECTION_ROUTE_MAP = {
@@ -11,3 +11,14 @@ export const TAX_PROFILE_SECTION_ROUTE_MAP = {
   EXPENSES_DEDUCTIONS: 'TaxProfileEditExpenseAndDeductionDetails',
   PERS_EXP_DEDUCTION: 'TaxProfileEditPersonalDeductionDetails',
 } as const satisfies Record<TaxProfileSection, keyof TaxProfileScreens>;
+
+/** The same, among the screens of the review. */
+export const REVIEW_TAX_PROFILE_ROUTE_MAP = {
+  BASIC_DETAILS: 'ReviewEditPersonalDetails',
+  PROFESSION: 'ReviewEditProfessionalDetails',
+  INCOME: 'ReviewEditIncomeDetails',
+  TAX_FILING_INFO: 'ReviewEditTaxFilingDetails',
+  TAX_PAYMENTS: 'ReviewEditTaxPaymentDetails',
+  EXPENSES_DEDUCTIONS: 'ReviewEditExpenseAndDeductionDetails',
+  PERS_EXP_DEDUCTION: 'ReviewEditPersonalDeductionDetails',
+} as const satisfies Record<TaxProfileSection, keyof ReviewTaxProfileScreens>;

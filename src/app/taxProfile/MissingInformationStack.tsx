@@ -1,0 +1,29 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type {
+  MissingInformationParams,
+  MissingInformationScreens,
+} from '@/screens/TaxProfile/flow';
+import { MissingEditor } from '@/screens/TaxProfile/MissingInformation/MissingEditor';
+import { MissingInformationContext } from '@/screens/TaxProfile/MissingInformation/MissingInformationContext';
+import { MissingInformationDetails } from '@/screens/TaxProfile/MissingInformation/MissingInformationDetails';
+import { useMissingInformation } from '@/screens/TaxProfile/MissingInformation/useMissingInformation';
+import { editorRoutes } from './editorRoutes';
+import { flowProps } from './flowProps';
+
+const Stack = createStackNavigator<MissingInformationScreens>();
+
+type Props = { route: { params?: MissingInformationParams } };
+
+/** Asks for the answers that another flow needs before it can go on. */
+export const MissingInformationStack = ({ route }: Props) => (
+  <MissingInformationContext.Provider value={useMissingInformation(route.params)}>
+    <Stack.Navigator initialRouteName="MissingInformationDetails" {...flowProps}>
+      <Stack.Screen name="MissingInformationDetails" component={MissingInformationDetails} />
+      {editorRoutes('Missing').map(({ name, editor }) => (
+        <Stack.Screen key={name} name={name}>
+          {(props) => <MissingEditor {...props} {...editor} />}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  </MissingInformationContext.Provider>
+);
