@@ -159,3 +159,25 @@ test('the status names what comes next, leads there, and says when it cannot be 
   await press('Go Back');
   expect(routes()).toEqual(['tabBarScreens']);
 });
+
+test('with the tax profile looked through, the filing goes on with the deductions alone', async () => {
+  const { press, steps, routes, sent } = await open({ screen: 'FileTaxReviewTaxProfile' });
+  await press('Continue');
+  expect([...routes(), ...steps()]).toEqual([
+    'tabBarScreens',
+    'FileTaxReturn',
+    'FileTaxChoosePersonalDeduction',
+  ]);
+  const { data } = sent.findLast(({ url }) => url.endsWith(UPDATE)) ?? {};
+  expect(data).toEqual({ app_year: TAX_FILING_YEAR, completed_return_status: 3 });
+});
+
+test('what a newly linked bank brought is reviewed before the checks go on', async () => {
+  const { steps, routes, container, settled } = await open({ doneLinkNewAccount: true });
+  expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn', 'PossibleCards']);
+  const { onDoneReview } = container.getCurrentRoute()?.params as { onDoneReview: () => void };
+  act(onDoneReview);
+  await settled();
+  expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn']);
+  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingInformation']);
+});
