@@ -54,15 +54,6 @@ export const planned = {
   ),
 
   // Accountants
-  CPAQueries: soon<
-    FlowParams<{
-      /** `onDoneReview` is told when no question about an expense is open any more. */
-      CPAQueries: { type?: string; onDoneReview?: () => void } | undefined;
-      /** `normalBack` is for the CPA centre, to which the way back then leads. */
-      CPAResponse: { id?: number; question_id?: number; normalBack?: boolean };
-      CPAListView: object | undefined;
-    }>
-  >('Your questions to our CPAs will be listed here.', { screenView: 'CPAQueries' }),
   CPACenter: soon<FlowOf<'CpaCenter'>>('You will write with your CPA here.'),
   ExpenseClassificationFeedback: soon('A CPA will comment on your expenses here.', {
     screenView: 'ExpenseClassificationFeedback',

@@ -19,6 +19,8 @@ export type KeyboardAwareViewProps = ScrollViewProps & {
   enableOnAndroid?: boolean;
   dontDismissKeyboard?: boolean;
   onPressOutSide?: () => void;
+  /** Keeps the end in view whenever the content changes its size, as in a conversation. */
+  staysAtEnd?: boolean;
   children?: ReactNode;
 };
 
@@ -34,9 +36,11 @@ export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {
     enableOnAndroid = true,
     dontDismissKeyboard = false,
     onPressOutSide,
+    staysAtEnd = false,
     contentContainerStyle,
     children,
     onScroll,
+    onContentSizeChange,
     ...scrollProps
   } = props;
   const keyboard = useFieldAboveKeyboard({
@@ -64,6 +68,12 @@ export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {
         contentInsetAdjustmentBehavior="never"
         keyboardShouldPersistTaps="always"
         scrollEventThrottle={16}
+        onContentSizeChange={(width, height) => {
+          onContentSizeChange?.(width, height);
+          // Not before the new content is laid out.
+          if (staysAtEnd)
+            setTimeout(() => keyboard.scrollView.current?.scrollToEnd({ animated: false }), 10);
+        }}
         onScroll={(event) => {
           keyboard.offset.current = event.nativeEvent.contentOffset.y;
           onScroll?.(event);

@@ -1,0 +1,59 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { Text } from '@/common/Text';
+import {
+  type ActionIcons,
+  getLeftSubtitle,
+  getRightTitle,
+  TransactionListWithContext,
+} from '@/common/TransactionList';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { SWIPE_ACTIONS } from '@/constants/classification';
+import { indexById } from '@/services/transactions/selectors';
+import { useCpaQueries } from './CpaQueriesListContext';
+import type { CpaQueriesScreens } from './flow';
+
+const ACTIONS: ActionIcons = { actionButtons: [SWIPE_ACTIONS.reject, SWIPE_ACTIONS.accept] };
+const noText = () => '';
+
+/** The expenses of a question, to be decided one by one or together. */
+export const ListView = ({ route }: { route: RouteProp<CpaQueriesScreens, 'CPAListView'> }) => {
+  const { allExpenseIds } = route.params;
+  const { allExpenses } = useCpaQueries();
+  const navigation = useAppNavigation();
+  const expenses = useMemo(() => {
+    const index = indexById(allExpenses ?? []);
+    return allExpenseIds.flatMap((id) => index.get(id) ?? []);
+  }, [allExpenses, allExpenseIds]);
+  const isEmpty = expenses.length === 0;
+  useEffect(() => {
+    if (isEmpty) navigation.goBack();
+  }, [isEmpty, navigation]);
+  if (isEmpty) return null;
+  return (
+    <VelmorScreen
+      middleTitle="List view"
+      withBack
+      withoutLogo
+      onBackPress={() => navigation.goBack()}
+    >
+      <Text type="H6" fontWeight="SemiBold" accessibilityRole="header" level={2}>
+        {`${allExpenseIds.length} expenses under ${expenses[0].merchant_name}`}
+      </Text>
+      <TransactionListWithContext
+        items={expenses}
+        currentScreen="ListView"
+        selectAllLabel="Select All"
+        actionIcons={ACTIONS}
+        isIconNeeded
+        getLeftTitle={getLeftSubtitle}
+        getRightTitle={getRightTitle}
+        getLeftSubtitle={noText}
+        getRightSubtitle={noText}
+        showSnackbarOnAction={false}
+        postActionFromListView={() => navigation.goBack()}
+      />
+    </VelmorScreen>
+  );
+};

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useStable } from '@/common/hooks/useStable';
+import { useYearExpenses } from '@/common/WaitForTransactions';
+import { CPAQuestionStatus } from '@/constants/cpa';
+import { createTurns } from '@/constants/helpers/turns';
+import { useSelector } from '@/store/useSelector';
+import { loadConversation, loadQuestions, postMessage, saveStatus } from '../data/questionActions';
+import { useGroupActions } from './useGroupActions';
+
+/** What the screens of the CPA questions share, for as long as one of them is open. */
+export const useCpaQueriesList = () => {
+  const { queriesData: queryList, conversationData } = useSelector((state) => state.cpaQueriesData);
+  const allExpenses = useYearExpenses();
+  const [filterState, setFilterState] = useState<string>(CPAQuestionStatus.ALL);
+  const [fullLoader, setFullLoader] = useState(true);
+  const [error, setError] = useState(false);
+  const [running, setRunning] = useState(0);
+  // Two changes of one question must not overtake each other.
+  const [statusTurns] = useState(createTurns);
+
+  const withProgress = async (request: () => Promise<boolean>) => {
+    setRunning((count) => count + 1);
+    const isDone = await request();
+    setRunning((count) => count - 1);
+    if (!isDone) setError(true);
+    return isDone;
+  };
+
+  /** All give whether they succeeded. */
+  const requests = useStable({
+    fetchQuestions: async (type: string | null) => {
+      const isDone = await loadQuestions(type);
+      setFullLoader(false);
+      return isDone;
+    },
+    fetchConversation: loadConversation,
+    changeQuestionState: (id: number, status: string, reopens?: boolean) =>
+      withProgress(() => statusTurns.inTurn(() => saveStatus(id, status, reopens))),
+    postUserMessage: (id: number, text: string, messageType: string) =>
+      withProgress(() => postMessage(id, text, messageType)),
+  });
+  const groupActions = useStable(useGroupActions(requests.changeQuestionState));
+
+  return {
+    ...requests,
+    ...groupActions,
+    queryList,
+    conversationData,
+    /** Null until the year's expenses have come. */
+    allExpenses,
+    filterState,
+    setFilterState,
+    fullLoader,
+    error,
+    setError,
+    progressLoader: running > 0,
+  };
+};

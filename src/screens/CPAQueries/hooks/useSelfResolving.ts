@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { CPAQuestionStatus } from '@/constants/cpa';
+import type { TransactionRecord } from '@/contract/records/transactions';
+import { allChangesAnswered } from '@/services/transactions/changeJournal';
+import { useCpaQueries } from '../CpaQueriesListContext';
+import { isReadyToResolve, type StoredQuestion } from '../data/questions';
+import { groupNow, questionNow } from '../data/storedQuestions';
+
+/** A question is closed once all of its expenses are decided, and the decisions saved. */
+export const useSelfResolving = (question: StoredQuestion, group: readonly TransactionRecord[]) => {
+  const { changeQuestionState } = useCpaQueries();
+  const { id, status } = question;
+  const isReady = isReadyToResolve(question, group);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new status is a new chance
+  useEffect(() => {
+    if (!isReady) return;
+    const resolve = async () => {
+      await allChangesAnswered();
+      // What the backend refused is undecided again.
+      const current = questionNow(id);
+      if (current && isReadyToResolve(current, groupNow(id)))
+        await changeQuestionState(id, CPAQuestionStatus.RESOLVED);
+    };
+    void resolve();
+  }, [isReady, status, id, changeQuestionState]);
+};
