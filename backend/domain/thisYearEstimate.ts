@@ -86,7 +86,7 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
               `Above ${dollars(wageBase)} of wages and earnings it is 2.9% instead.`,
             isOverpaid &&
               'What is withheld beyond the one tax comes back after you file; it lowers no other.',
-            percent > 0 && `* State taxes are estimated at ${percent}% of your taxable income.`,
+            percent > 0 && `State taxes* are estimated at ${percent}% of your taxable income.`,
             tableYearOf(year) !== year &&
               `The figures for ${year} are not published yet, so those of ${tableYearOf(year)} are used.`,
             'Left out: tax credits, the deduction for qualified business income, the lower rates for capital gains, the additional Medicare tax, your home office and business miles.',

@@ -34,6 +34,13 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
 };
 
+/** For a sheet over the screen before. */
+const sheetOptions: StackNavigationOptions = {
+  presentation: 'transparentModal',
+  animation: 'none',
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
+};
+
 const SCREEN_VIEWS: Partial<Record<QtcScreen, string>> = {
   QuarterlyTax: 'QuarterlyTaxIntro',
   SelectQtcFlow: 'QTCEasilyEstimate',
@@ -81,7 +88,7 @@ export const QtcFlowStack = ({ navigation }: ScreenProps<'QtcFlow'>) => {
         <Stack.Screen name="QtcStateSelection" component={QtcStateSelection} />
         <Stack.Screen name="QtcReviewExpenseOptions" component={QtcReviewExpenseOptions} />
         <Stack.Screen name="QtcManualEntry" component={QtcManualEntry} />
-        <Stack.Screen name="QtcCpaQuestion" component={QtcCpaQuestion} />
+        <Stack.Screen name="QtcCpaQuestion" component={QtcCpaQuestion} options={sheetOptions} />
         <Stack.Screen name="QtcChoosePersonalDeduction" component={QtcChoosePersonalDeduction} />
         <Stack.Screen name="QtcBusinessDeduction" component={QtcBusinessDeduction} />
         <Stack.Screen name="QtcResultBreakDown" component={QtcResultBreakDown} />

@@ -54,6 +54,8 @@ const lastYearStyles = StyleSheet.create({
   method: { marginVertical: 16 },
   sheet: {
     flex: 1,
+    // The side borders lie outside the screen.
+    marginHorizontal: -1,
     overflow: 'hidden',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

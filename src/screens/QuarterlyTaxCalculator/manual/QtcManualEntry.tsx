@@ -47,6 +47,7 @@ export const QtcManualEntry = () => {
       primaryButtonTitle="Continue"
       primaryButtonDisabled={!(amount > 0)}
       primaryButtonOnPress={goOn}
+      containerStyle={entryStyles.aboveButton}
     >
       <KeyboardAwareView contentContainerStyle={entryStyles.content}>
         <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
@@ -82,6 +83,7 @@ export const QtcManualEntry = () => {
 };
 
 const entryStyles = StyleSheet.create({
+  aboveButton: { marginBottom: 16 },
   content: { gap: 20, paddingVertical: 16 },
   mode: { flexDirection: 'row', alignItems: 'center', gap: 16 },
 });
