@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import type { AppRoutes } from '@/common/navigation/types';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -175,8 +176,8 @@ test('with the tax profile looked through, the filing goes on with the deduction
 test('what a newly linked bank brought is reviewed before the checks go on', async () => {
   const { steps, routes, container, settled } = await open({ doneLinkNewAccount: true });
   expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn', 'PossibleCards']);
-  const { onDoneReview } = container.getCurrentRoute()?.params as { onDoneReview: () => void };
-  act(onDoneReview);
+  const review = container.getCurrentRoute()?.params as AppRoutes['PossibleCards'];
+  act(() => review?.onDoneReview?.());
   await settled();
   expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn']);
   expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingInformation']);
