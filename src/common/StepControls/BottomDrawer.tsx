@@ -17,6 +17,8 @@ export type BottomDrawerProps = {
   ref?: Ref<{ close: () => void }>;
 };
 
+const Handle = () => <View style={styles.handle} />;
+
 /** Holds a step of the screen it stands on: it can be moved, but not pulled away. */
 export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: BottomDrawerProps) => {
   const sheet = useRef<Kit>(null);
@@ -38,7 +40,7 @@ export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: Bot
         enablePanDownToClose={false}
         backgroundComponent={PlainBackground}
         backgroundStyle={styles.background}
-        handleIndicatorStyle={styles.handle}
+        handleComponent={Handle}
         onChange={(settled) => {
           if (settled !== -1) onChange?.(settled);
         }}
@@ -65,5 +67,12 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     backgroundColor: themeColor.defaultBGColor,
   },
-  handle: { width: 48, height: 4, backgroundColor: themeColor.grey },
+  handle: {
+    alignSelf: 'center',
+    width: 48,
+    height: 4,
+    borderRadius: 2,
+    marginVertical: 10,
+    backgroundColor: themeColor.grey,
+  },
 });
