@@ -3,6 +3,7 @@ import { goTo } from '@/common/navigation/goTo';
 import type { AppNavigation } from '@/common/navigation/types';
 import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
 import { APP_FLOWS } from '@/constants/routeNames';
+import { trackScreenOpen } from '@/services/analytics/events';
 import { getState } from '@/store/storeRef';
 import { TAX_PROFILE_SECTIONS } from '@/taxProfile/sections';
 import { showQtcResultScreen } from './showQtcResultScreen';
@@ -27,17 +28,16 @@ export const openMissingInformation = (navigation: AppNavigation) => {
     goTo(navigation, 'QtcFlow', { screen: 'QtcChoosePersonalDeduction' });
 
   const onDoneMissingInformation = () => {
-    if (getState().qtcFlow.qtcFlowType === QTC_FLOW_TYPE.MANUAL_DEDUCTION)
+    if (getState().qtcFlow.qtcFlowType === QTC_FLOW_TYPE.MANUAL_DEDUCTION) {
       showQtcResultScreen(navigation);
-    else
-      navigation.dispatch(
-        StackActions.replace('ReviewTaxProfile', {
-          screen: 'ReviewTaxProfile',
-          params: { ...reviewParams, onDone: onDoneReviewTaxProfile },
-        }),
-      );
+      return;
+    }
+    trackScreenOpen('QtcReviewTaxProfile');
+    const params = { ...reviewParams, onDone: onDoneReviewTaxProfile };
+    navigation.dispatch(StackActions.replace('ReviewTaxProfile', params));
   };
 
+  trackScreenOpen('QtcMissingInformation');
   navigation.navigate('MissingInformation', {
     appFlow: APP_FLOWS.QtcFlow,
     infoText:
