@@ -153,6 +153,14 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     tip: 'What a car costs is deducted over several years, by your business miles.',
     examples: ['Used car', 'Delivery van'],
   },
+  'Vehicle loan payment': {
+    group: ON_THE_ROAD,
+    icon: 'car-taxi-front',
+    tip: 'Only the interest is deductible, not what you pay back.',
+    info: 'Only the interest portion of your payments can be deducted.',
+    examples: ['Monthly car payment'],
+    synonyms: ['car loan', 'auto loan'],
+  },
   'Food & beverage': {
     group: ON_THE_ROAD,
     icon: 'utensils',
@@ -233,6 +241,14 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     icon: 'landmark',
     tip: 'Fees of the account that you use for work are deductible.',
     examples: ['Account fee', 'Payment processing'],
+  },
+  'Other loan payment': {
+    group: SERVICES,
+    icon: 'landmark',
+    tip: 'Only the interest of a loan for your business is deductible, not what you pay back.',
+    info: 'Only the interest portion of your payments can be deducted.',
+    examples: ['Business loan', 'Equipment financing'],
+    synonyms: ['business loan', 'credit'],
   },
   'Medical & dental': {
     group: PERSONAL,

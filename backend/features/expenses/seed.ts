@@ -108,10 +108,58 @@ const stateTaxPayments = (
     );
 };
 
+/** Of each payment only the interest is deducted. */
+const LOANS = [
+  {
+    name: 'Cornerstone Lending',
+    category: 'Mortgage payment',
+    l2: 'Office',
+    sum: 420,
+    interest: 10,
+  },
+  { name: 'Roadwise Auto Finance', category: 'Vehicle loan payment', sum: 240, interest: 15 },
+  { name: 'Toolshed Credit', category: 'Other loan payment', sum: 90, interest: 10 },
+];
+
+/** What a freelancer pays back each month for a studio, a car and a camera. */
+const loanPayments = (
+  { store, now }: Pick<Backend, 'store' | 'now'>,
+  account: LinkedAccount,
+): Transaction[] => {
+  const year = new Date(now()).getUTCFullYear();
+  const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
+  const days = [year, year - 1]
+    .flatMap((one) => Array.from({ length: 12 }, (_, month) => toDay(Date.UTC(one, 11 - month, 7))))
+    .filter((day) => day <= lastDay);
+  return days.flatMap((txn_date) =>
+    LOANS.map(({ name, category, l2, sum, interest }) => {
+      const payment = newTransaction(store.newId(), {
+        merchant_name: name,
+        plaid_dirty_name: `${name.toUpperCase()} LOAN PMT`,
+        details: 'Online payment',
+        account: account.plaid_institution.name,
+        plaid_account_id: account.id,
+        txn_date,
+        current_amount: sum,
+        classification_status: 'DE',
+        state: 'USER_ACCEPTED',
+        irs_category: category,
+        l2,
+        interest_pct: interest,
+        last_modified_by: 'EU',
+      });
+      return { ...payment, tax_deductible_amount: deductibleAmount(payment) };
+    }),
+  );
+};
+
 export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) => {
   const [account] = user.accounts;
   if (!account) return;
-  user.transactions.push(...stateTaxPayments({ store, now }, account));
+  user.transactions.push(
+    ...stateTaxPayments({ store, now }, account),
+    ...loanPayments({ store, now }, account),
+  );
   while (scenario === 'many' && user.transactions.length < MANY) {
     const history = createHistory(store, {
       accountId: account.id,
