@@ -6,6 +6,7 @@ export const SCENARIOS = {
   'link-later': 'a user who has signed up and looks around before linking a bank',
   returning: "a user with a year and a half of a freelancer's expenses",
   many: 'a user with 5,000 transactions',
+  'tax-return': 'a user whose tax return waits for the signature',
   'expired-bank': 'a user with an expired bank login and unlinked accounts',
   failing: 'every request fails',
 } as const;

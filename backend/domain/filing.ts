@@ -95,14 +95,17 @@ const yearToFile = ({ now }: Backend) => new Date(now()).getFullYear() - 1;
 
 export const chooseDeductionMethod = (user: User, year: number) => end(user, year, 4);
 
-const returnPrepared = happening<{ year: number }>('returnPrepared', (backend, user, { year }) => {
-  if (!end(user, year, 6)) return;
-  raiseRequest(backend, user, {
-    sub_type: 'TAX_RETURN_REVIEW',
-    query: `Your ${year} tax return is ready. Please review and sign it.`,
-    app_year: year,
-  });
-});
+export const returnPrepared = happening<{ year: number }>(
+  'returnPrepared',
+  (backend, user, { year }) => {
+    if (!end(user, year, 6)) return;
+    raiseRequest(backend, user, {
+      sub_type: 'TAX_RETURN_REVIEW',
+      query: `Your ${year} tax return is ready. Please review and sign it.`,
+      app_year: year,
+    });
+  },
+);
 
 /** The upload page's "submit": the accountants have what they need. */
 export const submitDocuments = (backend: Backend, user: User) => {

@@ -11,6 +11,7 @@ import { PROFESSIONS } from './professions';
 import { sendInlinePage, sendPage } from './safety';
 import { withShiftedClock } from './shiftedClock';
 import { createStaticFiles } from './staticFiles';
+import { taxReturnPages } from './taxReturn';
 import { WEB_APP_PAGES } from './webApp';
 import { INLINE_PAGE } from './webApp/inline';
 
@@ -25,9 +26,10 @@ export interface SiteOptions {
 
 /** Everything outside the API: uploads, functions, the web pages and the built app. */
 export const siteRoutes = (
-  { log, store, now }: Backend,
+  backend: Backend,
   { staticFolder, clockOffset = 0, pagesPort }: SiteOptions,
 ) => {
+  const { log, store, now } = backend;
   const router = createRouter();
 
   // The file itself is not needed: its name decides what the analysis finds.
@@ -57,6 +59,7 @@ export const siteRoutes = (
     sendPage(c, WELCOME_PAGE, { runsSentScripts: true }),
   );
   router.get(OUTBOX_PATH, (c) => sendPage(c, outboxPage(outboxOf(store.db.users))));
+  taxReturnPages(router, backend);
   router.get('/website/inline', (c) => sendInlinePage(c, INLINE_PAGE));
   router.get('/website/*', (c) => {
     const path = c.req.path.slice('/website/'.length);

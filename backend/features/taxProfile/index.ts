@@ -138,7 +138,8 @@ const seed: Feature['seed'] = ({ now }, user, scenario) => {
   const year = new Date(now()).getFullYear();
   user.taxAnswers[year - 1] = { ...ANSWERS };
   user.taxAnswers[year] = { ...ANSWERS };
-  if (!isBeforeLinking(scenario)) user.taxAnswers[year - 1]![FILED_TAXES] = true;
+  if (!isBeforeLinking(scenario) && scenario !== 'tax-return')
+    user.taxAnswers[year - 1]![FILED_TAXES] = true;
 };
 
 export const taxProfile: Feature = { routes, seed };
