@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useToast } from '@/common/ToastBar';
-import { themeColor } from '@/common/theme';
 import { setCurrentYear } from '@/services/actions/session';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { FILE_TAX_STATUS, TAX_FILING_YEAR } from '../data/vocabulary';
+import { YEAR_SWITCHED } from '../data/yearSwitched';
 import type { FileTaxScreen } from '../flow';
 
 const FROM_UPLOAD_ON: readonly FileTaxScreen[] = [
@@ -38,11 +38,7 @@ export const useFilingYear = () => {
       if (getFiledTaxesAnswerForPrevYear(getState()) && !isFromUploadOn(step, pendingStep))
         return false;
       dispatch(setCurrentYear(TAX_FILING_YEAR));
-      showToast({
-        message: `Year switched to ${TAX_FILING_YEAR}`,
-        icon: 'TICK_FILLED',
-        iconColor: themeColor.velmorGreen,
-      });
+      showToast(YEAR_SWITCHED);
       return true;
     },
     [showToast],
