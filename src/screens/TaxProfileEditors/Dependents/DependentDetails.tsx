@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SecondaryButton } from '@/common/Buttons';
 import { QuestionTitle, taxProfileEditStyles, UserInput } from '@/common/Questions';
+import { commonStyles } from '@/common/styles';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { FIELD_ID as F } from '@/constants/taxProfileVocabulary';
 import { APP_PREV_YEAR } from '@/constants/years';
@@ -69,6 +70,7 @@ export const DependentDetails = ({ editor }: { editor: FilingEditor }) => {
       <SecondaryButton
         title={dependents.length === 0 ? 'Add dependent' : 'Add another dependent'}
         disabled={editor.showLoader}
+        containerStyle={commonStyles.mb24}
         onPress={add}
       />
       {isChoosing && open ? (

@@ -16,12 +16,13 @@ type Props = {
   children: ReactNode;
 };
 
+const BLANK_LINE = '\u00a0';
+
 export const DependentSection = (props: Props) => {
   const { title, firstName, isOpen, onPressHeader, onDelete, children } = props;
   return (
     <View style={styles.section}>
       <Touchable
-        accessibilityLabel={[title, firstName].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
         onPress={onPressHeader}
         style={styles.header}
@@ -29,7 +30,7 @@ export const DependentSection = (props: Props) => {
         <View style={styles.heading}>
           <Text fontWeight="SemiBold">{title}</Text>
           <Text type="S" color={themeColor.silver} numberOfLines={1}>
-            {firstName || ' '}
+            {firstName || BLANK_LINE}
           </Text>
         </View>
         <Icon

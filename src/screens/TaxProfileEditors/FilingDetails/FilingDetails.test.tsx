@@ -80,7 +80,7 @@ test('a dependent is added, described and saved', async () => {
   const { press } = await open({ [Q.DEPENDENT]: true, [Q.DEPENDENT_DETAILS]: [] });
   await press('Add dependent');
   expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
-  await press('Dependent 1 details');
+  await press(/^Dependent 1/);
   await press('Relationship to you: Ex: Daughter');
   screen.getByRole('header', { name: 'Relationship to you' });
   await press('Stepchild', 'radio');
@@ -104,15 +104,15 @@ test('a dependent is added, described and saved', async () => {
 test('the error of a deleted dependent goes, and those behind keep theirs', async () => {
   const { press } = await open(supports('Ann', 'Ben', 'Cleo'));
   enter(SSN, '12');
-  await press('Dependent 3 details, Cleo');
+  await press(/^Dependent 3/);
   expect(openName()).toBe('Cleo');
   enter(SSN, '34');
-  await press('Dependent 1 details, Ann');
+  await press(/^Dependent 1/);
   await press('Delete');
   expect(openName()).toBe('Ben');
   expect(screen.queryByText(WRONG_SSN)).toBeNull();
   expect(saveButton()).toBeDisabled();
-  await press('Dependent 2 details, Cleo');
+  await press(/^Dependent 2/);
   screen.getByText(WRONG_SSN);
   await press('Delete');
   expect(openName()).toBeUndefined();
@@ -134,9 +134,9 @@ test('a flow waits for every dependent, also for one that is folded away', async
     APP_FLOWS.FileTaxReturn,
   );
   expect(saveButton()).toBeEnabled();
-  await press('Dependent 2 details, Ben');
+  await press(/^Dependent 2/);
   enter('Last name', '');
-  await press('Dependent 1 details, Ann');
+  await press(/^Dependent 1/);
   expect(openName()).toBe('Ann');
   expect(saveButton()).toBeDisabled();
 });

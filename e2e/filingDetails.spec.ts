@@ -1,0 +1,33 @@
+import { expect, test } from './fixtures';
+import { expectAccess } from './pages/access';
+import { signIn } from './pages/signIn';
+
+test('a couple enters how it files and whom it supports', async ({ page }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const box = (name: string) => page.getByRole('textbox', { name, exact: true });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'More' }).click();
+  await button('Tax profile').click();
+  await button('Edit Tax filing Information').click();
+
+  await button(/^Filing status/).click();
+  await page.getByRole('radio', { name: 'Married filing jointly' }).click();
+  await expectAccess(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await box('Spouse first name').fill('Sam');
+  await box('Spouse first name').press('Enter');
+  await expect(box('Spouse last name')).toBeFocused();
+
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await box('First name and middle initial').fill('Ann');
+  await button(/^Relationship to you/).click();
+  await expect(page.getByText("Ann's Relationship to you")).toBeVisible();
+  await expectAccess(page);
+  await page.getByRole('radio', { name: 'Daughter' }).click();
+  await button('Add another dependent').click();
+  await box('First name and middle initial').fill('Ben');
+  await expectAccess(page);
+  await button('Save').click();
+  await expect(page.getByText('1. Ann, Daughter')).toBeVisible();
+  await expect(page.getByText('2. Ben')).toBeVisible();
+});
