@@ -28,10 +28,20 @@ export const messageOf = (
   author_name: user.record.first_name ?? '',
   author_type: 'END_USER',
   type,
+  extra_data: null,
   created_at: new Date(now()).toISOString(),
 });
 
 const isFromAccountant = ({ author_type }: CpaMessage) => author_type === 'CPA';
+
+/** A way on within the app, below a message. */
+const TO_DEDUCTIONS: CpaMessage['extra_data'] = {
+  button_details: {
+    button_text: 'Review possible deductions',
+    deeplink: 'POSSIBLE/notificationTxnId',
+    is_disabled: false,
+  },
+};
 
 /** The accountants write their messages as HTML. */
 const fromAccountant = (backend: Backend, user: User, paragraphs: string[]): CpaMessage => ({
@@ -74,7 +84,9 @@ export const raiseRequest = (
   user.cpaQuestions.unshift({
     ...request,
     id: backend.store.newId(),
+    title: request.query,
     type: 'TAX_FILING',
+    call_status: 'NA',
     txn_ids: null,
     status: 'UNREAD',
     is_reopened: false,
@@ -99,7 +111,10 @@ const questionAnswered = happening<{ id: number }>('questionAnswered', (backend,
   const question = user.cpaQuestions.find((one) => one.id === id);
   if (question?.status !== 'AWAITING_RESPONSE') return;
   const isFirstAnswer = !question.messages.some(isFromAccountant);
-  question.messages.push(fromAccountant(backend, user, answerTo(user, question)));
+  question.messages.push({
+    ...fromAccountant(backend, user, answerTo(user, question)),
+    ...(isFirstAnswer && question.type === 'GENERAL' && { extra_data: TO_DEDUCTIONS }),
+  });
   question.status = 'UNREAD';
   const answered = user.cpaQuestions.filter(
     ({ type, messages }) => type !== 'TAX_FILING' && messages.some(isFromAccountant),
@@ -121,9 +136,12 @@ export const askQuestion = (
   const question: CpaQuestion = {
     id: store.newId(),
     query: text(body.query),
+    title: text(body.query),
     app_year: yearOf(body.app_year, now()),
     type: text(body.type) || 'GENERAL',
-    ...(text(body.sub_type) && { sub_type: text(body.sub_type) }),
+    sub_type: text(body.sub_type) || 'GENERAL',
+    extra_data: null,
+    call_status: 'NA',
     txn_ids: Array.isArray(body.txn_ids) ? numbers(body.txn_ids) : null,
     status: text(body.status) || 'AWAITING_RESPONSE',
     is_reopened: false,

@@ -59,8 +59,8 @@ export const readMessageHtml = (html: string): TextBlock[] => {
 
   const add = (text: string) => {
     const { parts } = blocks[blocks.length - 1];
-    // Blanks between tags are no text of their own.
-    if (parts.length > 0 || text.trim()) parts.push({ text, ...(href && { href }) });
+    // Blanks before the first word are no text of their own.
+    if (text && (parts.length > 0 || text.trim())) parts.push({ text, ...(href && { href }) });
   };
   const begin = (marker?: string) => blocks.push({ ...(marker && { marker }), parts: [] });
   const nextMarker = () => {

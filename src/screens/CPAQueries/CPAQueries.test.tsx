@@ -84,6 +84,9 @@ test('a follow-up that fails stays in its field, and the question as it is', asy
   expect(field().props.value).toBe('And a helmet? ');
   expect(await statusOf(general)).toBe('PENDING_ACTION');
   failing.clear();
+  // A new button, which has no press behind it.
+  fireEvent.changeText(field(), '');
+  fireEvent.changeText(field(), ' And a helmet? ');
   await press('Submit');
   screen.getByText('And a helmet?');
   expect(field().props.value).toBe('');
@@ -99,6 +102,38 @@ test('rejecting the only expense closes its question, and the undo opens both ag
   screen.getByText('EXPENSE CLASSIFIED AS NON-DEDUCTION');
   expect(await statusOf(related)).toBe('RESOLVED');
   await press('UNDO');
+  expect(bucketOf(ids[0])).toBe(BUCKET.CPA);
+  expect(await statusOf(related)).toBe('PENDING_ACTION');
+});
+
+test('who asks on after all is decided keeps the question open until the answer', async () => {
+  const { open, press, related, statusOf } = await begin();
+  await open('CPAResponse', { id: related });
+  await press('Reject');
+  expect(await statusOf(related)).toBe('RESOLVED');
+  fireEvent.changeText(screen.getByLabelText('Write an additional question...'), 'Really?');
+  await press('Submit');
+  expect(await statusOf(related)).toBe('AWAITING_RESPONSE');
+  screen.getByRole('button', { name: 'Mark as resolved' });
+});
+
+test('a link opens a question of any type, whatever was listed last', async () => {
+  const { open, general, pressBack } = await begin();
+  await open('CPAQueries', { type: 'TXN_RELATED' });
+  await pressBack();
+  await open('CPAResponse', { question_id: general });
+  screen.getByText('May I deduct <see attached> a bike?');
+});
+
+test('who accepts chooses a category, and may leave the expense to the CPA after all', async () => {
+  const { open, press, related, ids, statusOf } = await begin();
+  await open('CPAResponse', { id: related });
+  await press('Accept');
+  await press('Services & fees');
+  await press('Contract labor', 'radio');
+  await press('Continue');
+  await press('Close');
+  screen.getByText('1 EXPENSE TO REVIEW');
   expect(bucketOf(ids[0])).toBe(BUCKET.CPA);
   expect(await statusOf(related)).toBe('PENDING_ACTION');
 });
@@ -136,7 +171,7 @@ test('several expenses are decided in a list, and the review goes on from the qu
   await press('Classify your expenses');
   screen.getByText(/^2 expenses under /);
   await press(/Select All/, 'checkbox');
-  await press('Reject');
+  await press('NON DEDUCTION');
   screen.getByText('ALL EXPENSES CLASSIFIED');
   expect(await statusOf(related)).toBe('RESOLVED');
   expect(onDoneReview).not.toHaveBeenCalled();

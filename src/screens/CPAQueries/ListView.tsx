@@ -1,11 +1,13 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import {
   type ActionIcons,
   getLeftSubtitle,
   getRightTitle,
+  TRANSACTION_SELECT_MODES,
   TransactionListWithContext,
 } from '@/common/TransactionList';
 import { VelmorScreen } from '@/common/VelmorScreen';
@@ -38,12 +40,19 @@ export const ListView = ({ route }: { route: RouteProp<CpaQueriesScreens, 'CPALi
       withoutLogo
       onBackPress={() => navigation.goBack()}
     >
-      <Text type="H6" fontWeight="SemiBold" accessibilityRole="header" level={2}>
+      <Text
+        type="H6"
+        fontWeight="SemiBold"
+        accessibilityRole="header"
+        level={2}
+        style={styles.title}
+      >
         {`${allExpenseIds.length} expenses under ${expenses[0].merchant_name}`}
       </Text>
       <TransactionListWithContext
         items={expenses}
         currentScreen="ListView"
+        selectMode={TRANSACTION_SELECT_MODES.MULTIPLE}
         selectAllLabel="Select All"
         actionIcons={ACTIONS}
         isIconNeeded
@@ -57,3 +66,5 @@ export const ListView = ({ route }: { route: RouteProp<CpaQueriesScreens, 'CPALi
     </VelmorScreen>
   );
 };
+
+const styles = StyleSheet.create({ title: { marginTop: 12 } });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Touchable } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
+import { scrollsToEdges } from '@/common/VelmorScreen';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import { useCpaQueries } from '../CpaQueriesListContext';
 
@@ -20,7 +21,7 @@ export const FilterBar = () => {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.bar}
+      style={[scrollsToEdges, styles.bar]}
       contentContainerStyle={styles.chips}
       role="radiogroup"
       aria-label="Status"
@@ -47,7 +48,7 @@ export const FilterBar = () => {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, marginVertical: 12 },
-  chips: { gap: 8 },
+  chips: { gap: 8, paddingRight: 32 },
   chip: {
     paddingVertical: 8,
     paddingHorizontal: 14,

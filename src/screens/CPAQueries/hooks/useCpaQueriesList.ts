@@ -1,11 +1,20 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStable } from '@/common/hooks/useStable';
+import { themeColor } from '@/common/theme';
 import { useYearExpenses } from '@/common/WaitForTransactions';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import { createTurns } from '@/constants/helpers/turns';
+import { notify } from '@/services/notices';
 import { useSelector } from '@/store/useSelector';
 import { loadConversation, loadQuestions, postMessage, saveStatus } from '../data/questionActions';
 import { useGroupActions } from './useGroupActions';
+
+const tellWhoHasLeft = () =>
+  notify({
+    message: 'Your CPA question could not be updated. Please try again.',
+    icon: 'ERROR_FILLED',
+    iconColor: themeColor.errorRed,
+  });
 
 /** What the screens of the CPA questions share, for as long as one of them is open. */
 export const useCpaQueriesList = () => {
@@ -15,6 +24,13 @@ export const useCpaQueriesList = () => {
   const [fullLoader, setFullLoader] = useState(true);
   const [error, setError] = useState(false);
   const [running, setRunning] = useState(0);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   // Two changes of one question must not overtake each other.
   const [statusTurns] = useState(createTurns);
 
@@ -22,7 +38,8 @@ export const useCpaQueriesList = () => {
     setRunning((count) => count + 1);
     const isDone = await request();
     setRunning((count) => count - 1);
-    if (!isDone) setError(true);
+    if (!isDone && isOpen.current) setError(true);
+    else if (!isDone) tellWhoHasLeft();
     return isDone;
   };
 
