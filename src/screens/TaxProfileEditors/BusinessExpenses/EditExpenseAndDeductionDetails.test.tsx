@@ -83,10 +83,11 @@ test('nobody answers by saving', async () => {
   );
 });
 
-test('a changed share of the phone bills shows when coming back', async () => {
+test('phone and loans show what they come to, also when that was changed', async () => {
   const { press, pressBack, routes } = await open();
   const phone = () => screen.getByRole('button', { name: /^Phone business usage/ });
   expect(phone()).toHaveAccessibleName(/\(~60% on overall\)$/);
+  screen.getByRole('button', { name: 'Est. vehicle loan interest: $108' });
   await press(/^Phone business usage/);
   expect(routes().at(-1)).toBe('ModifyPercentage');
   await press(/^Select All/, 'checkbox');
