@@ -1,3 +1,4 @@
+import { themeColor } from '@/constants/themeColors';
 import { openLink } from '@/platform/links';
 import { notify } from './notices';
 
@@ -10,7 +11,11 @@ type Failed = (error: unknown) => void;
 export const openWebPage = (url: string | undefined, onFailed: Failed): boolean => {
   const fail = (error: unknown) => {
     onFailed(error);
-    notify({ message: 'This page could not be opened. Please try again.', icon: 'ERROR_FILLED' });
+    notify({
+      message: 'This page could not be opened. Please try again.',
+      icon: 'ERROR_FILLED',
+      iconColor: themeColor.errorRed,
+    });
   };
   if (!url || !/^https?:\/\//i.test(url)) {
     fail(new Error('No address of a web page'));

@@ -8,7 +8,7 @@ import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDecNoSym as withSeparators } from '@/constants/helpers/money';
-import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
+import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT, type QtcFlowType } from '@/constants/quarterlyTax';
 import { logClickEvent } from '@/services/analytics/events';
 import { getExpenseStats } from '@/services/transactions/selectors';
 import { dispatch } from '@/store/storeRef';
@@ -28,7 +28,9 @@ const BY_HAND = 'Manually enter business deductions';
 export const QtcReviewExpenseOptions = () => {
   const navigation = useAppNavigation<QtcScreens>();
   const { handleNext, totalDeductionsAmount, appYear, qtcFlowType } = useQtcFlowContext();
-  const [chosen, setChosen] = useState(qtcFlowType);
+  const [chosen, setChosen] = useState<QtcFlowType>(
+    qtcFlowType === MANUAL_DEDUCTION ? MANUAL_DEDUCTION : REVIEW_EXPENSE,
+  );
   const expenses = useSelector(
     ({ transactionsData }) => transactionsData.allYearsExpenses[appYear],
   );

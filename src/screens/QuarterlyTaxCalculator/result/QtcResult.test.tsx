@@ -2,10 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { LAST_YEAR_TAXES_QUESTIONS as Q, QTC_FLOW_TYPE } from '@/constants/quarterlyTax';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { openLink } from '@/platform/links';
 import { talkTo } from '@/services/api/testing';
 import { dispatch, getState } from '@/store/storeRef';
-import { setQtcFlowType, setQtcManualCategoryExpense } from '../flow/actions';
+import { setQtcFlowType, setQtcManualCategoryExpense, setQtcResult } from '../flow/actions';
 import type { QtcResultParams } from '../flow/flow';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
@@ -42,6 +43,15 @@ const open = async (before?: Before, params?: QtcResultParams) => {
     await app.press(...button);
   };
   return { ...app, pass, press };
+};
+const WITHOUT_ADDRESS = {
+  federal_quarterly_tax: 900,
+  federal_tax_payment_url: 'javascript:alert(1)',
+  quarter_info: {
+    start_date: '2026-04-01',
+    end_date: '2026-05-31',
+    payment_deadline: '2026-06-15',
+  },
 };
 const lastSent = (sent: { url?: string; data?: unknown }[], part: string) =>
   sent.filter(({ url }) => url?.includes(part)).at(-1)!;
@@ -128,6 +138,16 @@ test.each([
   expect(getState().qtcFlow.qtcResult).toBeNull();
   await press('Start again');
   screen.getByText('Quarterly Tax Calculator');
+});
+
+test('a payment page whose address is none is not opened, and people hear of it', async () => {
+  expectReports('ClickPayIRSNowFailed');
+  jest.mocked(openLink).mockClear();
+  const { press } = await open(() => dispatch(setQtcResult(WITHOUT_ADDRESS)));
+  await press('Go to the IRS');
+  expect(openLink).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(100));
+  screen.getByText('This page could not be opened. Please try again.');
 });
 
 test('who is about to leave is asked once how the calculator was', async () => {
