@@ -67,7 +67,7 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
     const shown = value == null ? empty : String(value);
     const message = isError ? errorMessage : undefined;
     return (
-      <View style={[wrapperStyles, { opacity: disabled ? 0.5 : 1 }]}>
+      <View style={wrapperStyles}>
         {title ? <Text style={boxStyles.title}>{title}</Text> : null}
         <View
           style={[
@@ -75,6 +75,7 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
             isFocused && boxStyles.focused,
             isError && boxStyles.error,
             containerStyles,
+            disabled && boxStyles.disabled,
           ]}
         >
           {isLeftIcon ? (
@@ -141,6 +142,7 @@ const boxStyles = StyleSheet.create({
   },
   focused: { borderColor: themeColor.silver },
   error: { borderColor: themeColor.errorRed },
+  disabled: { opacity: 0.5 },
   icon: { marginRight: 10 },
   field: {
     flex: 1,
