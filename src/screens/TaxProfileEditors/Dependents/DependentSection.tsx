@@ -22,11 +22,7 @@ export const DependentSection = (props: Props) => {
   const { title, firstName, isOpen, onPressHeader, onDelete, children } = props;
   return (
     <View style={styles.section}>
-      <Touchable
-        aria-expanded={isOpen}
-        onPress={onPressHeader}
-        style={styles.header}
-      >
+      <Touchable aria-expanded={isOpen} onPress={onPressHeader} style={styles.header}>
         <View style={styles.heading}>
           <Text fontWeight="SemiBold">{title}</Text>
           <Text type="S" color={themeColor.silver} numberOfLines={1}>
