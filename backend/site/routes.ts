@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Backend } from '../backend';
 import { outboxOf } from '../domain/outbox';
 import { createRouter } from '../http';
+import { docUploadPages } from './docUpload';
 import { drawIcon } from './icons';
 import { OUTBOX_PATH, outboxPage } from './outbox';
 import { BANK_CONNECT_PAGE, BANK_LOGIN_PAGE, FRAME_PAGE, textPage, WELCOME_PAGE } from './pages';
@@ -60,6 +61,7 @@ export const siteRoutes = (
   );
   router.get(OUTBOX_PATH, (c) => sendPage(c, outboxPage(outboxOf(store.db.users))));
   taxReturnPages(router, backend);
+  docUploadPages(router, backend);
   router.get('/website/inline', (c) => sendInlinePage(c, INLINE_PAGE));
   router.get('/website/*', (c) => {
     const path = c.req.path.slice('/website/'.length);

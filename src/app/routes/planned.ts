@@ -46,12 +46,11 @@ export const planned = {
     'You will change the tax year here.',
   ),
   FileTaxScheduleCallIntro: soon<
-    { currentFlow?: string; isQuarterlyTaxFlow?: boolean } | undefined
+    { currentFlow?: string; currentScreen?: string; isQuarterlyTaxFlow?: boolean } | undefined
   >('You will arrange a call about your tax return here.', { options }),
-  FileTaxScheduleCallForm: soon<{ currentFlow?: string; eventData?: object } | undefined>(
-    'You will choose a time for your call here.',
-    { options },
-  ),
+  FileTaxScheduleCallForm: soon<
+    { currentFlow?: string; currentScreen?: string; eventData?: object } | undefined
+  >('You will choose a time for your call here.', { options }),
 
   // Accountants
   CPACenter: soon<FlowOf<'CpaCenter'>>('You will write with your CPA here.'),

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBackHandler } from '@/common/hooks';
+import { LoadFailure } from '@/common/LoadFailure';
 import type { ScreenProps } from '@/common/navigation/types';
 import { LoadingOverlay } from '@/common/StatusOverlay';
 import { themeColor } from '@/common/theme';
@@ -11,7 +12,6 @@ import { setMachineRestartTime } from '@/services/actions/bookkeeping';
 import { logClickEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { LoadFailure } from './components/LoadFailure';
 import { addressOfPage } from './data/commands';
 import { usePageCommands } from './hooks/usePageCommands';
 

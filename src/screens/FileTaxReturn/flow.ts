@@ -44,7 +44,7 @@ export type FileTaxScreens = {
   FileTaxEsignReturn: undefined;
   FileTaxEsignSuccess: { docId?: number } | undefined;
   FileTaxPayment: undefined;
-  FileTaxAccountDetails: { onDone: () => void } | undefined;
+  FileTaxAccountDetails: { onDone: () => unknown } | undefined;
   FileTaxExtensionIntro: undefined;
   FileTaxBusinessType: undefined;
   FileTaxExtensionDetails: undefined;

@@ -1,4 +1,4 @@
-import { endOfDay, isValid, isWithinInterval, parseISO } from 'date-fns';
+import { isWindowOpen } from '@/constants/helpers/dateWindow';
 import { QTC_SUPPORTED_YEARS } from '@/constants/quarterlyTax';
 import type { TaxEngineYearData } from '@/store/slices/user/taxEngineStaticData';
 
@@ -13,17 +13,6 @@ type QtcData = {
   quarters_data: Quarter[];
 };
 
-const isDay = (text: string) => !text.includes('T');
-
-/** Both bounds are included, and an end without a time of day lasts until midnight. */
-const isOpen = (from: string | undefined, until: string | undefined, now: Date): boolean => {
-  if (!from || !until) return false;
-  const [start, last] = [parseISO(from), parseISO(until)];
-  if (!isValid(start) || !isValid(last)) return false;
-  const end = isDay(until) ? endOfDay(last) : last;
-  return start <= end && isWithinInterval(now, { start, end });
-};
-
 const qtcDataOf = (year: TaxEngineYearData | undefined) =>
   year?.qtc_data as Partial<QtcData> | null | undefined;
 
@@ -34,7 +23,7 @@ export const getOpenYear = (
 ): number | undefined =>
   QTC_SUPPORTED_YEARS.find((year) => {
     const qtcData = qtcDataOf(staticData[year]);
-    return isOpen(qtcData?.window_start_date, qtcData?.window_end_date, now);
+    return isWindowOpen(qtcData?.window_start_date, qtcData?.window_end_date, now);
   });
 
 /** The quarter that can be estimated now. */
@@ -43,5 +32,5 @@ export const getCurrentQuarter = (
   now: Date,
 ): Quarter | undefined =>
   qtcDataOf(year)?.quarters_data?.find((quarter) =>
-    isOpen(quarter.calc_available_start_date, quarter.calc_available_end_date, now),
+    isWindowOpen(quarter.calc_available_start_date, quarter.calc_available_end_date, now),
   );

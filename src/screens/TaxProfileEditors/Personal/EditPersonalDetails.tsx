@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { InputQuestion, taxProfileEditStyles } from '@/common/Questions';
+import { getAddressFields } from '@/common/TaxProfile';
 import { SelectStateBottomOverlay } from '@/common/UsStates';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
@@ -15,7 +16,6 @@ import { getPersonalDetails } from '@/taxProfile/views';
 import {
   type EditorProps,
   EditorScreen,
-  getAddressFields,
   getInputFields,
   type SectionSettings,
   useTaxProfileEditScreen,

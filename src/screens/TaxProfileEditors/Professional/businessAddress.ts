@@ -1,6 +1,7 @@
+import { getAddressFields } from '@/common/TaxProfile';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { addressOf } from '@/taxProfile/answerForms';
-import { type EditorFieldSpec, getAddressFields } from '../shared';
+import type { EditorFieldSpec } from '../shared';
 import type { ProfessionalEditor } from './settings';
 
 const EMPTY_ADDRESS = addressOf(undefined);

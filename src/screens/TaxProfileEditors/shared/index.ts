@@ -1,4 +1,3 @@
-export { getAddressFields } from './addressFields';
 export { EditorScreen } from './EditorScreen';
 export { EditTaxProfileScreenOverlay } from './EditTaxProfileScreenOverlay';
 export { getInputFields } from './getInputFields';

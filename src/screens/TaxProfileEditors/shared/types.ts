@@ -2,10 +2,11 @@ import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
 import type { UserInputField } from '@/common/Questions';
 import type { SectionEditorProps } from '@/common/TaxProfile';
-import type { FieldId } from '@/constants/taxProfileVocabulary';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
 import type { TaxProfileSection } from '@/taxProfile/sections';
+
+export type { FieldSpec as EditorFieldSpec } from '@/common/TaxProfile';
 
 export type EditorProps = SectionEditorProps & {
   /** With which the editor was opened: it reads and saves this year, whatever is selected since. */
@@ -24,19 +25,5 @@ export type SectionSettings<Values> = {
   /** Runs after a save, also when the editor has been left meanwhile. */
   onSaved?: (wasEdited: boolean) => void;
 };
-
-type RowOf<Field> = Field extends UserInputField
-  ? Omit<Field, 'id'> & {
-      questionId: number;
-      fieldId: FieldId;
-      /** The state or the place in the list, where the question has an answer for each. */
-      uniqAnswerId?: string;
-      /** Of the input; by default that of the field. */
-      id?: string;
-    }
-  : never;
-
-/** One row of a form. What it leaves out, value and handlers above all, the editor adds. */
-export type EditorFieldSpec = RowOf<UserInputField>;
 
 export type EditorInput = UserInputField & { ref?: Ref<TextInput> };

@@ -28,6 +28,10 @@ export type FileTaxReturnAction =
   | { type: typeof SET_RECEIVED_DEADLINE_REMINDER }
   | { type: typeof SET_DOC_UPLOAD_BUTTON_SEEN };
 
+export const setReceivedTaxDeadlineReminder = (): FileTaxReturnAction => ({
+  type: SET_RECEIVED_DEADLINE_REMINDER,
+});
+
 export const fileTaxReturn = (
   state = initialState,
   action: FileTaxReturnAction,

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
-import { TertiaryButton } from '@/common/Buttons';
-import { ErrorView } from '@/common/StatusOverlay';
-import { themeColor } from '@/common/theme';
+import { BUTTON_TO_EDGE } from '../BottomContainer';
+import { TertiaryButton } from '../Buttons';
+import { ErrorView } from '../StatusOverlay';
+import { themeColor } from '../theme';
 
 type Props = { onRetry: () => void; onLeave: () => void };
 
-/** Nothing else on the screen could lead out of it. */
+/** For a web page over the whole screen: nothing else could lead out of it. */
 export const LoadFailure = ({ onRetry, onLeave }: Props) => (
   <SafeAreaView style={styles.page}>
     <ErrorView

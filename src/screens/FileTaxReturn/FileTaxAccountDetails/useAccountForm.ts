@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { checkEmptyField } from '@/constants/helpers/attribution';
+import {
+  getFormattedPhoneNumberUS,
+  isPhoneNumberInSupportedFormatUS,
+} from '@/constants/helpers/shared';
+import { BANK_DETAILS_FIELD_ID as ID } from '../data/payments';
+import type { AccountDetails } from '../FileTaxReturnContext';
+
+export type AccountForm = AccountDetails & { [ID.CONFIRM_ACCOUNT_NUMBER]: string };
+export type AccountField = keyof AccountForm;
+
+const ROUTING_DIGITS = 9;
+const LEAST_ACCOUNT_DIGITS = 6;
+
+const isShort = (text: string, length: number) => text !== '' && text.length < length;
+
+const findErrors = (form: AccountForm): Record<AccountField, boolean> => ({
+  [ID.ROUTING_NUMBER]: isShort(form.routing_number, ROUTING_DIGITS),
+  [ID.ACCOUNT_NUMBER]: isShort(form.account_number, LEAST_ACCOUNT_DIGITS),
+  [ID.CONFIRM_ACCOUNT_NUMBER]:
+    form.confirm_account_number !== '' && form.confirm_account_number !== form.account_number,
+  [ID.PHONE_NUMBER]: !isPhoneNumberInSupportedFormatUS(form.phone_number),
+  [ID.ACCOUNT_TYPE]: false,
+});
+
+const ACCOUNT_NUMBERS: AccountField[] = [ID.ACCOUNT_NUMBER, ID.CONFIRM_ACCOUNT_NUMBER];
+
+const isDigitsOnly = (field: AccountField) =>
+  field === ID.ROUTING_NUMBER || ACCOUNT_NUMBERS.includes(field);
+
+/** The bank account as it is typed; a field is checked when it is left, and all before sending. */
+export const useAccountForm = (details: AccountDetails) => {
+  const [form, setForm] = useState<AccountForm>(() => ({
+    routing_number: details.routing_number ?? '',
+    account_number: details.account_number ?? '',
+    confirm_account_number: '',
+    phone_number: getFormattedPhoneNumberUS(details.phone_number),
+    account_type: details.account_type ?? '',
+  }));
+  const [errors, setErrors] = useState<Partial<Record<AccountField, boolean>>>({});
+  const hasErrors = Object.values(errors).some(Boolean);
+  return {
+    form,
+    errors,
+    isReady: !hasErrors && !checkEmptyField(form),
+    edit: (field: AccountField, text: string) =>
+      setForm((before) => ({
+        ...before,
+        [field]: isDigitsOnly(field) ? text.replace(/\D/g, '') : text,
+      })),
+    leave: (field: AccountField) => {
+      const found = findErrors(form);
+      const checked = ACCOUNT_NUMBERS.includes(field) ? ACCOUNT_NUMBERS : [field];
+      setErrors({ ...errors, ...Object.fromEntries(checked.map((one) => [one, found[one]])) });
+    },
+    /** Whether all is right, also in the field that is still in use. */
+    check: () => {
+      const found = findErrors(form);
+      setErrors(found);
+      return !Object.values(found).some(Boolean);
+    },
+  };
+};

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { postTaxExtensionStatus } from '@/services/api/taxEngine';
+import { notifyNotSaved } from '../data/notSaved';
+import { TAX_FILING_YEAR } from '../data/vocabulary';
+
+export const requestExtension = () =>
+  postTaxExtensionStatus({ tax_extension_status: 'REQUEST', year: TAX_FILING_YEAR });
+
+/** Sends what a step of the extension asks for; goes on only once all of it was accepted. */
+export const useExtensionRequest = () => {
+  const [isSaving, setIsSaving] = useState(false);
+  const send = async <Reply>(requests: Promise<Reply>, goOn: (reply: Reply) => void) => {
+    setIsSaving(true);
+    try {
+      goOn(await requests);
+    } catch {
+      notifyNotSaved();
+    } finally {
+      setIsSaving(false);
+    }
+  };
+  return { isSaving, send };
+};
