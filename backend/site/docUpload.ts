@@ -12,7 +12,8 @@ const DASHBOARD = '/website/webapp/doc-upload/user-dashboard';
 /** It steers the app by the fragment of its address. */
 const DOC_UPLOAD_PAGE = page(
   'Upload documents',
-  `<h1>Upload your tax documents</h1>
+  `<style>button:disabled { opacity: 0.5; }</style>
+<h1>Upload your tax documents</h1>
 <p>Photos and PDF files are fine. Your CPA team looks at them as soon as you submit.</p>
 <input id="files" type="file" multiple hidden>
 <ul id="list" aria-label="Chosen documents"></ul>

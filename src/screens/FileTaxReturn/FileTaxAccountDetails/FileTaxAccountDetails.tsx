@@ -103,6 +103,6 @@ export const FileTaxAccountDetails = ({
 };
 
 const styles = StyleSheet.create({
-  form: { paddingVertical: 16 },
+  form: { paddingBottom: 16 },
   note: { marginVertical: 8 },
 });

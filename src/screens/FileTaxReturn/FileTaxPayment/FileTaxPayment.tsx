@@ -29,9 +29,11 @@ export const FileTaxPayment = ({ navigation }: StepProps<'FileTaxPayment'>) => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
-    if (group) logPage(group);
-    // A link may lead here before there is a return.
-    else navigateToTaxProgressScreen(navigation);
+    if (group) return logPage(group);
+    // A link may lead here before there is a return. As the first step it can be left only once the
+    // navigator has begun.
+    const timer = setTimeout(() => navigateToTaxProgressScreen(navigation));
+    return () => clearTimeout(timer);
   }, [index]);
 
   const finish = () => {

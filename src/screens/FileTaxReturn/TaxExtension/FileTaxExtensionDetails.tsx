@@ -118,7 +118,7 @@ export const FileTaxExtensionDetails = (props: StepProps<'FileTaxExtensionDetail
 
 const styles = StyleSheet.create({
   form: { paddingVertical: 16 },
-  subTitle: { marginTop: 8, marginBottom: 24 },
+  subTitle: { marginTop: 8 },
   checkBox: { marginTop: 8 },
   authorization: { marginVertical: 0, fontSize: 13, lineHeight: 20 },
 });
