@@ -83,7 +83,7 @@ export const sendPage = (
     'img-src': media,
     'media-src': media,
     'font-src': "'self' data:",
-    'frame-src': `${sources} ${frames}`.trim(),
+    'frame-src': `${sources} blob: ${frames}`.trim(),
     'connect-src': `${sources} data: blob:`,
     'object-src': "'none'",
     'base-uri': "'none'",

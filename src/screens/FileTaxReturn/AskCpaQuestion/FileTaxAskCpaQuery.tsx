@@ -1,5 +1,52 @@
-import { StepToCome } from '../components/StepToCome';
+import { AskCpaQuestion } from '@/common/AskCpaQuestion';
+import { themeColor } from '@/common/theme';
+import { CPAQuestionStatus, CPAQuestionsSubType, CPAQuestionType } from '@/constants/cpa';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { logClickEvent } from '@/services/analytics/events';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { postUserCPAQuery } from '@/services/api/cpa';
+import { notify } from '@/services/notices';
+import { useFileTaxReturnContext } from '../FileTaxReturnContext';
+import type { StepProps } from '../flow';
 
-export const FileTaxAskCpaQuery = () => (
-  <StepToCome promise="You will ask a CPA about your tax return here." />
-);
+/** A question about the prepared tax return. */
+export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskCpaQuery'>) => {
+  const { appYear } = useFileTaxReturnContext();
+
+  const submit = async (query: string) => {
+    logClickEvent({
+      short_desc: 'return_review_query_submit',
+      text: 'Submit',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+    });
+    try {
+      await postUserCPAQuery({
+        query,
+        app_year: appYear,
+        type: CPAQuestionType.TAX_FILING,
+        sub_type: CPAQuestionsSubType.TAX_RETURN_REVIEW,
+        status: CPAQuestionStatus.AWAITING_RESPONSE,
+        is_reopened: false,
+      });
+    } catch (error) {
+      captureSentryException(error, 'PostFileTaxCpaQueryFailed');
+      notify({
+        message: 'Your question could not be sent. Please try again.',
+        icon: 'ERROR_FILLED',
+        iconColor: themeColor.errorRed,
+      });
+      return;
+    }
+    // Whoever has left the form meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    route.params.onSuccess();
+  };
+  return (
+    <AskCpaQuestion
+      navigation={navigation}
+      userQueryType={CPAQuestionType.TAX_FILING}
+      handleQuerySubmit={submit}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { AskCpaQuestion, type AskCpaQuestionProps } from './AskCpaQuestion';

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { logClickEvent } from '@/services/analytics/events';
+import { getReviewEsignDocEmail } from '@/services/api/taxEngine';
+import { selectEmail } from '@/store/selectors/user';
+import { useSelector } from '@/store/useSelector';
+import { useFileTaxReturnContext } from '../FileTaxReturnContext';
+import type { FilingNavigation } from '../flow';
+import type { SheetMessage } from './MessageSheet';
+
+const { CARD, ICON, PRIMARY, TERTIARY } = CLICK_EVENT_TYPE;
+
+/** What people ask about the return, and what the review tells them in its sheet. */
+export const useReviewMessages = (navigation: FilingNavigation, proceed: () => unknown) => {
+  const { total_queries = 0, resolved_queries = 0 } = useFileTaxReturnContext().reviewEsignData;
+  const email = useSelector(selectEmail);
+  const [message, setMessage] = useState<SheetMessage | null>(null);
+  const [isBannerShown, setIsBannerShown] = useState(true);
+
+  const openQuestions = () => {
+    const text = 'Check your submitted questions';
+    logClickEvent({ short_desc: 'check_review_questions', type: TERTIARY, text });
+    navigation.navigate('CPACenter', {
+      screen: 'CpaCenterQueries',
+      params: { type: 'TAX_FILING' },
+    });
+  };
+
+  const confirmProceeding = () =>
+    setMessage({
+      title: `Our CPA team is addressing your ${total_queries - resolved_queries} questions.`,
+      text: 'You can either wait for CPA response or proceed to e-sign now.',
+      primary: {
+        title: 'Proceed to e-sign',
+        onPress: (close) => {
+          close();
+          proceed();
+        },
+      },
+      secondary: {
+        title: 'See your questions',
+        onPress: (close) => {
+          openQuestions();
+          close();
+        },
+      },
+    });
+
+  const sayThatItWasAsked = () =>
+    setMessage({
+      icon: 'TICK_FILLED',
+      title: 'We’ve sent your concern to the CPA team',
+      text: 'You’ll hear from a CPA in 2 business days.',
+      primary: {
+        title: 'Got it ',
+        onPress: (close) => {
+          logClickEvent({
+            short_desc: 'query_submit_success',
+            text: 'Done',
+            type: PRIMARY,
+            extraParams: { NoOfQueries: total_queries },
+          });
+          close();
+        },
+      },
+    });
+
+  const ask = () => {
+    logClickEvent({ short_desc: 'initiate_return_review_query', text: '', type: ICON });
+    navigation.navigate('FileTaxAskCpaQuery', { onSuccess: sayThatItWasAsked });
+  };
+
+  const sendLink = () => {
+    logClickEvent({
+      short_desc: 'get_link_to_review_on_computer',
+      type: CARD,
+      text: 'Want to review on a bigger screen? Get a link on your computer.',
+    });
+    setMessage({
+      title: `We’ve sent a link to ${email}`,
+      text: 'You can review your tax return on your computer and e-sign to authorize e-filing.',
+      primary: {
+        title: 'Got it ',
+        onPress: (close) => {
+          setIsBannerShown(false);
+          close();
+        },
+      },
+    });
+    getReviewEsignDocEmail().catch(() => undefined);
+  };
+
+  return {
+    sheet: { message, close: () => setMessage(null) },
+    hasOpenQuestions: total_queries !== resolved_queries,
+    isBannerShown,
+    openQuestions,
+    confirmProceeding,
+    ask,
+    sendLink,
+  };
+};
