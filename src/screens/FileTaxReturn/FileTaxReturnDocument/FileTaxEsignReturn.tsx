@@ -46,7 +46,7 @@ export const FileTaxEsignReturn = ({ navigation }: StepProps<'FileTaxEsignReturn
     if (isIOS && esign_link) openWebPage(esign_link, report);
   }, []);
   return (
-    <VelmorScreen withoutHeader viewContainerStyle={styles.page}>
+    <VelmorScreen withoutHeader containerStyle={styles.page}>
       <View style={styles.bar}>
         <TertiaryButton title="Close" onPress={close} />
       </View>
@@ -60,5 +60,5 @@ export const FileTaxEsignReturn = ({ navigation }: StepProps<'FileTaxEsignReturn
 const styles = StyleSheet.create({
   page: { marginHorizontal: 0 },
   area: { flex: 1 },
-  bar: { alignItems: 'flex-end', paddingHorizontal: 16, backgroundColor: themeColor.black },
+  bar: { alignItems: 'flex-end', backgroundColor: themeColor.black },
 });

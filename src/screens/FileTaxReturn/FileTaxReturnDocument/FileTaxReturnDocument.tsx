@@ -69,6 +69,7 @@ export const FileTaxReturnDocument = ({ navigation }: StepProps<'ReviewAndEsignV
       withoutLogo
       onBackPress={goBack}
       middleTitle="Review tax return"
+      containerStyle={styles.content}
       showLoader={isPreparing}
       overlayProps={{
         isVisible: docLink === undefined || hasFailed,
@@ -108,6 +109,7 @@ export const FileTaxReturnDocument = ({ navigation }: StepProps<'ReviewAndEsignV
 };
 
 const styles = StyleSheet.create({
+  content: { marginHorizontal: 0, marginBottom: 12 },
   document: { flex: 1, overflow: 'hidden' },
   ask: {
     position: 'absolute',
