@@ -15,17 +15,6 @@ export const OpenFromScreenEdge = ({ children }: { children: ReactNode }) => {
   const look = useAnimatedStyle(() => ({ opacity: withTiming(isOpen ? 1 : 0) }));
   return (
     <Animated.View style={[styles.bar, place]}>
-      {isOpen ? null : (
-        <Touchable
-          accessibilityRole="button"
-          accessibilityLabel="Show"
-          hitSlop={tappableArea.imgIcon}
-          style={styles.expand}
-          onPress={() => setIsOpen(true)}
-        >
-          <Icon type="CHEVRON_LEFT" color={themeColor.white} />
-        </Touchable>
-      )}
       <Animated.View style={[styles.content, look]}>
         {isOpen ? (
           <>
@@ -41,6 +30,17 @@ export const OpenFromScreenEdge = ({ children }: { children: ReactNode }) => {
           </>
         ) : null}
       </Animated.View>
+      {isOpen ? null : (
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel="Show"
+          hitSlop={tappableArea.imgIcon}
+          style={styles.expand}
+          onPress={() => setIsOpen(true)}
+        >
+          <Icon type="CHEVRON_LEFT" color={themeColor.white} />
+        </Touchable>
+      )}
     </Animated.View>
   );
 };
