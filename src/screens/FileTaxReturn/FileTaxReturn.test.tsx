@@ -155,7 +155,7 @@ test('the status names what comes next, leads there, and says when it cannot be 
 
   expectReports('TaxFilingDataError');
   failing.add('get_tax_filing_data_v2');
-  await pressBack();
+  await press('Got it');
   await settled();
   await press('Go Back');
   expect(routes()).toEqual(['tabBarScreens']);
