@@ -4,6 +4,7 @@ export * as accountLinking from '@/screens/AccountLinking/routes';
 export * as allowNotifications from '@/screens/AllowNotifications/routes';
 export * as bankLinking from '@/screens/BankLinking/routes';
 export * as cpaQueries from '@/screens/CPAQueries/routes';
+export * as cpaCenter from '@/screens/CpaCenter/routes';
 export * as deductionSummary from '@/screens/DeductionSummary/routes';
 export * as dynamicDeeplinkWebView from '@/screens/DynamicDeeplinkWebView/routes';
 export * as irsCategoryPicker from '@/screens/EditExpenseIrsCategory/routes';

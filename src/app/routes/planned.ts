@@ -53,7 +53,6 @@ export const planned = {
   >('You will choose a time for your call here.', { options }),
 
   // Accountants
-  CPACenter: soon<FlowOf<'CpaCenter'>>('You will write with your CPA here.'),
   ExpenseClassificationFeedback: soon('A CPA will comment on your expenses here.', {
     screenView: 'ExpenseClassificationFeedback',
   }),

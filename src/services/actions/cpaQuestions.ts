@@ -1,5 +1,6 @@
 import { actionRequiredStatus, CPAQuestionStatus, CPAQuestionType } from '@/constants/cpa';
 import type {
+  CpaCallData,
   CpaConversation,
   CpaMessage,
   CpaQueriesByType,
@@ -14,6 +15,7 @@ import {
   CPA_UPDATE_QUERIES,
   CPA_UPDATE_REOPEN,
   SET_ACTION_REQUIRED_CPA_QUERIES,
+  SET_CPA_CALL_DETAILS,
   SET_CPA_CENTER_QUERIES,
   SET_RESOLVED_CPA_QUERIES,
   SET_UNREAD_CPA_QUERIES_COUNT,
@@ -96,3 +98,9 @@ export const getCpaCenterQueries =
     keep(SET_ACTION_REQUIRED_CPA_QUERIES, questions.filter(needsAction));
     keep(SET_RESOLVED_CPA_QUERIES, questions.filter(isResolved));
   };
+
+/** Keeps the booked call; a record without fields means that there is none. */
+export const setCpaCallDetails = (call: CpaCallData): Action => ({
+  type: SET_CPA_CALL_DETAILS,
+  payload: call,
+});
