@@ -31,6 +31,20 @@ export interface User {
   upcoming: Upcoming[];
 }
 
+/** A call in the calendar of the scheduling service, which does not know our users. */
+export interface Booking {
+  calendly_event_uuid: string;
+  calendly_invitee_uuid: string;
+  /** What it was called before it was moved. */
+  formerIds: string[];
+  invitee_email: string;
+  start_time: string;
+  end_time: string;
+  /** Known once the app has reported the call. */
+  userId?: number;
+  flow?: string;
+}
+
 /** Something that will happen to a user (see time.ts). */
 export interface Upcoming {
   name: string;
@@ -45,4 +59,5 @@ export interface Database {
   users: User[];
   /** Session token to user id. */
   sessions: Record<string, number>;
+  bookings?: Booking[];
 }

@@ -2,6 +2,7 @@ import type { Feature } from '../feature';
 import { accounts } from './accounts';
 import { actionCenter } from './actionCenter';
 import { analysis } from './analysis';
+import { calls } from './calls';
 import { expenses } from './expenses';
 import { exportData } from './exportData';
 import { filing } from './filing';
@@ -28,6 +29,7 @@ export const FEATURES: Feature[] = [
   analysis,
   expenses,
   questions,
+  calls,
   actionCenter,
   recommendations,
   reminders,

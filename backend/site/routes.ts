@@ -14,6 +14,7 @@ import { withShiftedClock } from './shiftedClock';
 import { createStaticFiles } from './staticFiles';
 import { taxReturnPages } from './taxReturn';
 import { WEB_APP_PAGES } from './webApp';
+import { bookingPages } from './webApp/booking';
 import { INLINE_PAGE } from './webApp/inline';
 
 export interface SiteOptions {
@@ -62,6 +63,7 @@ export const siteRoutes = (
   router.get(OUTBOX_PATH, (c) => sendPage(c, outboxPage(outboxOf(store.db.users))));
   taxReturnPages(router, backend);
   docUploadPages(router, backend);
+  bookingPages(router, backend, pagesPort);
   router.get('/website/inline', (c) => sendInlinePage(c, INLINE_PAGE));
   router.get('/website/*', (c) => {
     const path = c.req.path.slice('/website/'.length);

@@ -62,13 +62,15 @@ type PageRules = {
   runsSentScripts?: boolean;
   /** Another origin whose pages it shows. */
   frames?: string;
+  /** Anybody's page may hold it. */
+  fitsAnywhere?: boolean;
 };
 
 /** Sends a page that runs no scripts but its own and is shown in no page of others. */
 export const sendPage = (
   c: Context,
   html: string,
-  { runsSentScripts = false, frames = '' }: PageRules = {},
+  { runsSentScripts = false, frames = '', fitsAnywhere = false }: PageRules = {},
 ) => {
   const sources = ["'self'", ...OTHER_SERVICES].join(' ');
   const media = `${sources} data: blob:${OTHER_SERVICES.length > 0 ? ' https:' : ''}`;
@@ -87,7 +89,7 @@ export const sendPage = (
     'connect-src': `${sources} data: blob:`,
     'object-src': "'none'",
     'base-uri': "'none'",
-    'frame-ancestors': ancestors(c),
+    ...(!fitsAnywhere && { 'frame-ancestors': ancestors(c) }),
   };
   c.header(
     'content-security-policy',

@@ -37,6 +37,16 @@ export const CalendlyCpaQueryConfig = {
   baseUrl: process.env.EXPO_PUBLIC_ASK_CPA_CALENDLY_BASEURL ?? `${origin}/scheduling/cpa-question`,
 };
 
+/** Where the scheduling service moves a booked call, what draws its pages, and where it sends people to. */
+export const SchedulingConfig = {
+  reschedulingUrl:
+    process.env.EXPO_PUBLIC_RESCHEDULING_BASEURL ?? `${origin}/scheduling/reschedulings`,
+  widgetScriptUrl:
+    process.env.EXPO_PUBLIC_SCHEDULING_WIDGET_URL ?? `${origin}/scheduling/widget.js`,
+  /** By default that of the website. */
+  redirectHost: process.env.EXPO_PUBLIC_BOOKING_REDIRECT_HOST,
+};
+
 export const GoogleSignInConfig = {
   webClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB,
   iosClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS,

@@ -62,9 +62,6 @@ const routes: Feature['routes'] = (router, backend) => {
     store.save();
     return c.json({});
   });
-
-  router.get('/onboarding_session/', (c) => c.json([]));
-  router.post('/onboarding_session/call_scheduler_opened/', (c) => c.json({}));
 };
 
 export const questions: Feature = { routes };

@@ -65,7 +65,8 @@ export const questionEndpoints = {
     body: { flow: string; year: number; phone: string };
     reply: Nothing;
   }>('nothing'),
-  'POST /calendly/': endpoint<{ body: { invitee_email: string; flow: string }; reply: Nothing }>(
-    'nothing',
-  ),
+  'POST /calendly/': endpoint<{
+    body: { invitee_email: string | null; flow?: string };
+    reply: Nothing;
+  }>('nothing'),
 };
