@@ -7,7 +7,7 @@ export const SCENARIOS = {
   returning: "a user with a year and a half of a freelancer's expenses",
   many: 'a user with 5,000 transactions',
   'tax-return': 'a user whose tax return waits for the signature',
-  'expired-bank': 'a user with an expired bank login and unlinked accounts',
+  'expired-bank': 'a user with an expired bank login, unlinked accounts and missing statements',
   failing: 'every request fails',
 } as const;
 

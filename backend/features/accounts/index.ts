@@ -2,6 +2,7 @@ import type { CardUsageType, LinkedAccount } from '../../../src/contract/records
 import type { PendingAccountInfo } from '../../../src/contract/records/pendingAccounts';
 import type { Backend } from '../../backend';
 import { type Call, type ContractRouter, readBody } from '../../contract';
+import { describeGap, gapOf } from '../../domain/missingStatements';
 import { touchTransactions } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
@@ -164,15 +165,9 @@ const routes = (router: ContractRouter, backend: Backend) => {
     return c.json({ accounts: saved.map(describeAccount) }, 201);
   });
 
-  router.get('/plaid_account/missing_expenses_accounts/', (c) => {
-    const year = yearOf(c.req.query('year'), now());
-    const isIgnored = linksOf(c.get('user')).ignoredMissingExpenses.includes(year);
-    return c.json({
-      eligible_for_intervention: false,
-      accounts: [],
-      upload_status: isIgnored ? 'ALL_RECEIVED' : 'NOT_INITIATED',
-    });
-  });
+  router.get('/plaid_account/missing_expenses_accounts/', (c) =>
+    c.json(describeGap(c.get('user'), yearOf(c.req.query('year'), now()), now())),
+  );
 
   type AccountCall = Pick<Call<'POST /plaid_account/:id/reset/'>, 'get' | 'json' | 'req'>;
   type Change = (account: LinkedAccount, body: Record<string, unknown>, user: User) => void;
@@ -225,7 +220,7 @@ const routes = (router: ContractRouter, backend: Backend) => {
   });
 
   router.post('/transaction/ignore_missing_expenses/', async (c) => {
-    linksOf(c.get('user')).ignoredMissingExpenses.push(yearOf((await readBody(c)).year, now()));
+    gapOf(c.get('user')).ignoredMissingExpenses.push(yearOf((await readBody(c)).year, now()));
     store.save();
     return c.json({});
   });

@@ -1,4 +1,5 @@
 import type { Backend } from '../../backend';
+import { gapOf } from '../../domain/missingStatements';
 import { toDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
@@ -42,6 +43,7 @@ const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
     });
   };
   add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true }, trouble);
+  gapOf(user).accountWithGap = user.accounts.at(-1)?.id ?? null;
   add('PNC', 'ins_13', '6052', { unlinked: true });
   // The app treats this bank differently: a second login there can cut off the first.
   add('Chase', 'ins_56', '3384', { unlinked: true });

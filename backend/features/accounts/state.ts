@@ -20,10 +20,6 @@ export interface PendingLink extends PendingAccountInfo {
 interface Links {
   items: LinkedItem[];
   pending: PendingLink | null;
-  /** Years whose missing expenses the user doesn't want to hear about. */
-  ignoredMissingExpenses: number[];
 }
 
-export const linksOf = userState(
-  (): Links => ({ items: [], pending: null, ignoredMissingExpenses: [] }),
-);
+export const linksOf = userState((): Links => ({ items: [], pending: null }));

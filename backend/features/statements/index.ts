@@ -1,5 +1,6 @@
 import type { UploadedStatement } from '../../../src/contract/records/statements';
 import { readBody } from '../../contract';
+import { awaitStatements } from '../../domain/missingStatements';
 import type { Feature } from '../../feature';
 import { numbers, text } from '../../http';
 import { csvRead, statementRead } from './reading';
@@ -77,9 +78,10 @@ const routes: Feature['routes'] = (router, backend) => {
     return c.body(null, 204);
   });
 
-  router.post('/transaction/send_email_request_csv/', (c) => {
+  router.post('/transaction/send_email_request_csv/', async (c) => {
     const user = c.get('user');
-    csvRead.later(backend, user, CSV_READING, null);
+    if ((await readBody(c)).missing_expenses) awaitStatements(backend, user, CSV_READING);
+    else csvRead.later(backend, user, CSV_READING, null);
     log(`${user.record.email} was asked for statements; they arrive in a few seconds`);
     store.save();
     return c.json({});

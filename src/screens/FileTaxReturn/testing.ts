@@ -5,6 +5,7 @@ import type { TestSession } from '@/services/testing';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import type { Scenario } from '../../../backend/scenarios';
 import { TAX_FILING_YEAR } from './data/vocabulary';
 import type { FileTaxScreens } from './flow';
 
@@ -24,8 +25,10 @@ const openTheYear = ({ send }: TestSession) => {
 export const openFiling = async (
   params?: Params,
   before: (session: TestSession) => void = () => {},
+  scenario?: Scenario,
 ) => {
   const app = await openScreen('FileTaxReturn', params, {
+    ...(scenario && { scenario }),
     before: (session) => {
       openTheYear(session);
       before(session);

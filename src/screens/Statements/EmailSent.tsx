@@ -5,6 +5,7 @@ import { assetIndex } from '@/assets/images';
 import { HyperLinkButton } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
 import { useBackHandler } from '@/common/hooks';
+import { useEmailRequest } from '@/common/hooks/useEmailRequest';
 import type { ResetState, ScreenProps } from '@/common/navigation/types';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
@@ -12,16 +13,14 @@ import { USER_TYPE } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
-import { device } from '@/platform/device';
-import { openLink } from '@/platform/links';
 import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServices';
 import { fetchMissingExpenses } from '@/services/actions/missingExpenses';
 import { logClickEvent, logInfoEvent, trackScreenOpen } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { openEmailApp } from '@/services/openEmailApp';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { Card, EmailScreen, Line } from './email/EmailScreen';
-import { useEmailRequest } from './email/useEmailRequest';
 
 const home: ResetState = {
   index: 0,
@@ -104,12 +103,6 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
     if (isOnboarded) navigation.navigate('PlaidLink', params);
     else send('GO_TO_PLAID', params);
   };
-  const openMail = () => {
-    const type = CLICK_EVENT_TYPE.PRIMARY;
-    logClickEvent({ short_desc: 'OpenEmailAppButtonPress', text: 'Open Email app', type });
-    const inbox = device.isIOS ? 'message:' : 'mailto:';
-    openLink(inbox).catch((error) => captureSentryException(error, 'OpenEmailAppError'));
-  };
   const goBack = () => {
     if (isOnboarded) navigation.reset(home);
     else if (onBackPress) onBackPress();
@@ -125,7 +118,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
       showLoader={isChecking || isRequesting}
       overlayProps={overlayProps}
       primaryButtonTitle={isOnboarded ? 'Open email app' : 'Connect bank statement'}
-      primaryButtonOnPress={isOnboarded ? openMail : connect}
+      primaryButtonOnPress={isOnboarded ? openEmailApp : connect}
       tertiaryButtonTitle="Request Again"
       tertiaryButtonOnPress={request}
     >

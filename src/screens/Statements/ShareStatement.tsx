@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { useBackHandler } from '@/common/hooks';
+import { useEmailRequest } from '@/common/hooks/useEmailRequest';
 import { LI, UL } from '@/common/List';
 import { navigateCustom } from '@/common/navigation/navigateCustom';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
@@ -17,7 +18,6 @@ import { selectEmail } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { Card, EmailScreen, Line } from './email/EmailScreen';
-import { useEmailRequest } from './email/useEmailRequest';
 
 const Strong = ({ children }: { children: string }) => (
   <Text fontWeight="SemiBold">{children}</Text>

@@ -3,11 +3,12 @@ import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getMissingExpenses } from '@/services/api/accounts';
 import {
+  SET_MISSING_EXPENSES_ELLIGIBLE_FOR_INTERVENTION,
   SET_MISSING_EXPENSES_FAILED,
   SET_MISSING_EXPENSES_FULFILLED,
   SET_MISSING_EXPENSES_PENDING,
 } from '@/store/actionTypes';
-import type { Thunk } from '@/store/storeRef';
+import type { Action, Thunk } from '@/store/storeRef';
 
 /** Leaves the status as it is until the answer, so that no screen shows a loader. */
 export const fetchMissingExpensesWithoutLoader = (): Thunk<Promise<void>> => async (dispatch) => {
@@ -33,3 +34,8 @@ export const fetchMissingExpensesIfNeeded = (): Thunk<void> => (dispatch, getSta
   if (status !== REDUX_STATUS.PENDING && status !== REDUX_STATUS.SUCCEEDED)
     void dispatch(fetchMissingExpenses());
 };
+
+/** The gap is ignored: nobody is asked about it again. */
+export const setMissingExpensesElligibleForInterventionToFalse = (): Action => ({
+  type: SET_MISSING_EXPENSES_ELLIGIBLE_FOR_INTERVENTION,
+});

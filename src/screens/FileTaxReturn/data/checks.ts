@@ -5,7 +5,10 @@ import {
   doesConsistDeductionExpensesWithoutL2,
   isFinishReviewShown,
 } from '@/services/transactions/selectors';
-import { MISSING_EXPENSES_UPLOAD_STATUS } from '@/store/slices/data/missingExpenses';
+import {
+  MISSING_EXPENSES_UPLOAD_STATUS,
+  selectMissingExpensesData,
+} from '@/store/slices/data/missingExpenses';
 import { getState } from '@/store/storeRef';
 import type { FileTaxScreen } from '../flow';
 import type { FilingHistory } from './history';
@@ -59,7 +62,7 @@ export const createChecks = ({ root, history, whenYearIsKnown }: FilingSurroundi
   };
 
   const gotoMissingExpenses = () => {
-    const status = getState().missingExpenses.data.upload_status;
+    const status = selectMissingExpensesData(getState()).upload_status;
     if (status === ALL_RECEIVED || status === AWAITING) {
       const showFinishReview = isFinishReviewShown(expensesNow());
       const params = { status, showFinishReview, onDone: gotoPostMissingExpenses };
@@ -71,7 +74,7 @@ export const createChecks = ({ root, history, whenYearIsKnown }: FilingSurroundi
 
   const gotoPostLinkAccount = () =>
     whenYearIsKnown(() => {
-      if (getState().missingExpenses.data.eligible_for_intervention) gotoMissingExpenses();
+      if (selectMissingExpensesData(getState()).eligible_for_intervention) gotoMissingExpenses();
       else gotoPostMissingExpenses();
     });
 

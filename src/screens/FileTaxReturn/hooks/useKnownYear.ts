@@ -3,6 +3,7 @@ import { useIsYearLoaded } from '@/common/WaitForTransactions';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
 import { fetchTransactions } from '@/services/transactions/loads';
+import { selectMissingExpensesStatus } from '@/store/slices/data/missingExpenses';
 import { isYearLoaded } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -25,7 +26,7 @@ export const useKnownYear = (isFocused: boolean) => {
     isYearLoaded(transactionsData, TAX_FILING_YEAR),
   );
   const listStatus = useSelector(({ transactionsData }) => transactionsData.status);
-  const missingStatus = useSelector(({ missingExpenses }) => missingExpenses.status);
+  const missingStatus = useSelector(selectMissingExpensesStatus);
   const isKnown = isLoaded && missingStatus === SUCCEEDED;
   const hasFailed = missingStatus === FAILED || (!isLoaded && listStatus === FAILED);
 

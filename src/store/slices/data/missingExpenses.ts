@@ -42,3 +42,10 @@ export const missingExpenses = (
       return state;
   }
 };
+
+type WithMissingExpenses = { missingExpenses: MissingExpensesState };
+
+export const selectMissingExpensesData = ({ missingExpenses }: WithMissingExpenses) =>
+  missingExpenses.data;
+export const selectMissingExpensesStatus = ({ missingExpenses }: WithMissingExpenses) =>
+  missingExpenses.status;
