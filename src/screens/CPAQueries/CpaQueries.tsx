@@ -2,6 +2,7 @@ import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/common/navigation/useGoBack';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { WaitForTransactions } from '@/common/WaitForTransactions';
 import { OVERLAY_TYPE } from '@/constants/classification';
@@ -15,7 +16,6 @@ import { FilterBar } from './components/FilterBar';
 import { NoQuery } from './components/NoQuery';
 import { countByStatus, getShownQuestions, isReviewDone, isTxnRelated } from './data/questions';
 import type { CpaQueriesScreens } from './flow';
-import { useGoBack } from './hooks/useGoBack';
 
 type Props = { route: RouteProp<CpaQueriesScreens, 'CPAQueries'> };
 

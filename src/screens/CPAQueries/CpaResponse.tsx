@@ -2,6 +2,7 @@ import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useBackHandler } from '@/common/hooks/useBackHandler';
 import { goTo } from '@/common/navigation/goTo';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { useGoBack } from '@/common/navigation/useGoBack';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { WaitForTransactions } from '@/common/WaitForTransactions';
@@ -11,7 +12,6 @@ import { useCpaQueries } from './CpaQueriesListContext';
 import { CpaResponseComp } from './components/CpaResponseComp';
 import { isTxnRelated } from './data/questions';
 import type { CpaQueriesScreens } from './flow';
-import { useGoBack } from './hooks/useGoBack';
 import { useThread } from './hooks/useThread';
 
 const SCREEN = 'CPAResponse';

@@ -1,5 +1,106 @@
-import { ScreenToCome } from './components/ScreenToCome';
+import { useFocusEffect } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useGoBack } from '@/common/navigation/useGoBack';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CPAQuestionStatus, CPAQuestionType } from '@/constants/cpa';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { getCpaCenterQueries } from '@/services/actions/cpaQuestions';
+import { logInfoEvent } from '@/services/analytics/events';
+import { listCpaQuestions } from '@/services/api/cpa';
+import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+import type { CenterProps } from './flow';
+import { FilingNotice, ListHeading } from './queries/ListParts';
+import { noteOpenPressed, noteResolvedPressed } from './queries/pressActions';
+import { QueryCard } from './queries/QueryCard';
+import { selectOpen, selectResolved } from './queries/questionLists';
 
-export const CpaCenterQueries = () => (
-  <ScreenToCome promise="What your CPA needs from you will be listed here." />
-);
+const { TAX_FILING, QTC } = CPAQuestionType;
+
+const titles = new Map<string, string>([
+  [TAX_FILING, 'Tax filing'],
+  [QTC, 'Quarterly taxes'],
+]);
+
+/** After a failure the stored questions stay. */
+const loadYear = (year: number) =>
+  listCpaQuestions(year).then(
+    ({ data }) => dispatch(getCpaCenterQueries(year, data)),
+    () => undefined,
+  );
+
+const logView = (type: string) => {
+  logInfoEvent({
+    short_desc: 'screen_view',
+    screen: 'tax-filing-queries',
+    extraParams: {
+      screen_name: 'tax_filing_queries',
+      open_action_items: selectOpen(getState(), type).length,
+      Resolved_action_items: selectResolved(getState(), type).length,
+    },
+  });
+};
+
+/** What the CPA team needs from the user about one subject, and what is settled. */
+export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQueries'>) => {
+  const { type } = route.params;
+  const goBack = useGoBack();
+  const open = useSelector((state) => selectOpen(state, type));
+  const resolved = useSelector((state) => selectResolved(state, type));
+  useFocusEffect(
+    useCallback(() => {
+      for (const year of [APP_CURR_YEAR, APP_PREV_YEAR]) void loadYear(year);
+      logView(type);
+    }, [type]),
+  );
+
+  const isFiling = type === TAX_FILING;
+  const rows = [
+    ...(open.length > 0 ? ['ACTION ITEMS', ...open] : []),
+    ...(resolved.length > 0 ? ['RESOLVED', ...resolved] : []),
+  ];
+  const renderRow = (row: (typeof rows)[number]) => {
+    if (typeof row === 'string') return <ListHeading>{row}</ListHeading>;
+    const isResolved = row.status === CPAQuestionStatus.RESOLVED;
+    return (
+      <QueryCard
+        status={row.status}
+        query={row}
+        type={type}
+        navigation={navigation}
+        onPress={() => (isResolved ? noteResolvedPressed(row) : noteOpenPressed(row))}
+      />
+    );
+  };
+  return (
+    <VelmorScreen
+      middleTitle={titles.get(type)}
+      withBack
+      withoutLogo
+      onBackPress={goBack}
+      buttonCase={isFiling ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
+      primaryButtonTitle="Ask a question"
+      primaryButtonOnPress={() =>
+        navigation.navigate('CpaCenterAskCpa', { userQueryType: TAX_FILING })
+      }
+    >
+      <View style={styles.list}>
+        <FlashList
+          data={rows}
+          keyExtractor={(row) => (typeof row === 'string' ? row : String(row.id))}
+          getItemType={(row) => typeof row}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={isFiling && open.length > 0 ? FilingNotice : null}
+          renderItem={({ item }) => renderRow(item)}
+        />
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+});

@@ -1,6 +1,6 @@
-import { outermost } from '@/common/navigation/outermost';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { goBackToHome } from '@/constants/helpers/swipe';
+import { outermost } from './outermost';
+import { useAppNavigation } from './useAppNavigation';
 
 /** A link may have opened the flow with nothing below: then the home follows. */
 export const useGoBack = () => {
