@@ -14,7 +14,7 @@ import {
 import type { Feature } from '../../feature';
 import { iconUrl, isDay, numbers, text, yearOf } from '../../http';
 import { discardSplit, patchTransactions } from './changes';
-import { quarterlyTaxRoutes } from './quarterlyTax';
+import { publicTaxRoutes, quarterlyTaxRoutes } from './quarterlyTax';
 import { seedDecisions } from './seed';
 import { deductionSummary, totalsSummary } from './summaries';
 import { trackerDetails } from './tracker';
@@ -160,4 +160,4 @@ const routes: Feature['routes'] = (router, backend) => {
   router.get('/categorizer/category_taxonomy_v2/', (c) => c.json(describeTaxonomy(iconUrl(c))));
 };
 
-export const expenses: Feature = { routes, seed: seedDecisions };
+export const expenses: Feature = { openRoutes: publicTaxRoutes, routes, seed: seedDecisions };

@@ -1,3 +1,4 @@
+import type { Reply } from '../../../src/contract/endpoints';
 import type { QtcResult } from '../../../src/contract/records/quarterlyTax';
 import { quarterOn } from '../../domain/quarterlySteps';
 import { KNOWN_USER } from '../../scenarios';
@@ -105,4 +106,51 @@ test.each([
   ['2027-03-01', 4],
 ])('on %s quarter %i is paid next', (day, number) => {
   expect(quarterOn(day, YEAR).number).toBe(number);
+});
+
+const VISITOR = {
+  filing_status: 'Single',
+  state: 'Oregon',
+  freelance_income: 80_000,
+  w2_income: 0,
+  annual_expenses: 20_000,
+  tax_year: YEAR,
+};
+
+test('a visitor without a session gets an estimate, for which an employer has withheld the rest', async () => {
+  const { call } = startBackend({ scenario: 'new-user' });
+  const estimate = async (changes = {}) =>
+    (
+      await call<QtcResult>('POST', '/tax_engine/website/calculate_tax/', {
+        ...VISITOR,
+        ...changes,
+      })
+    ).data;
+  // Of $60,000 of profit: $8,478 for self-employment, and 12% at most of what is left.
+  const self = await estimate();
+  expect(self).toMatchObject({ state_abbreviation: 'OR' });
+  expect(self.federal_quarterly_tax).toBeGreaterThan(8478 / 4);
+  const employed = await estimate({ freelance_income: 0, annual_expenses: 0, w2_income: 90_000 });
+  expect(employed).toMatchObject({ federal_quarterly_tax: 0, state_quarterly_tax: 0 });
+});
+
+test('what to set aside adds up, and shrinks with the deductions', async () => {
+  const user = await start();
+  const result = await user.get<Reply<'GET /tax_engine/set_aside_result/'>>(
+    '/tax_engine/set_aside_result/?variant=ONBOARDING',
+  );
+  expect(result).toMatchObject({ year: YEAR, month: 6 });
+  expect(result.breakdown.map(({ amount }) => amount).reduce((a, b) => a + b)).toBe(
+    result.total_amount,
+  );
+  expect(result.percent_amount_changed).toBeGreaterThan(0);
+  expect(result.percent_amount_changed).toBeLessThan(100);
+});
+
+test('every earning state has its own page to pay on', async () => {
+  const user = await start({ 10: ['Utah', 'New York'] });
+  expect(await user.get(`/tax_engine/get_tax_payment_info/?year=${YEAR}`)).toEqual({
+    federal_url: 'https://www.irs.gov/payments',
+    state_urls: { Utah: 'https://tax.utah.gov', 'New York': 'https://www.tax.ny.gov' },
+  });
 });

@@ -1,85 +1,62 @@
 import type { QtcResult } from '../../../src/contract/records/quarterlyTax';
 import { readBody } from '../../contract';
 import { filingStatusOf, toFilingStatus } from '../../domain/filingStatus';
+import { taxesOf } from '../../domain/incomeTax';
 import { estimateFromLastYear } from '../../domain/lastYearEstimate';
 import { dollars, type QuarterlyEstimate, quarterOn } from '../../domain/quarterlySteps';
 import { FEDERAL_PAYMENT_URL, findState } from '../../domain/states';
-import { standardDeductionOf } from '../../domain/taxYear';
+import { standardDeductionOf, standardDeductions } from '../../domain/taxYear';
 import { estimateFromThisYear } from '../../domain/thisYearEstimate';
-import { monthOfDay, toDay, yearOfDay } from '../../domain/transactions';
-import type { User } from '../../domain/types';
+import { toDay } from '../../domain/transactions';
 import type { Feature } from '../../feature';
-import { iconUrl, yearOf } from '../../http';
+import { iconUrl, text, yearOf } from '../../http';
+import { setAsideOf } from './setAside';
 import { deductionSummary } from './summaries';
-
-const EARNING_STATES = 10;
-const INCOME_SOURCES = 11;
-const FREELANCE_INCOME = 13;
-const WORK_TYPE = 21;
-const W2_INCOME = 44;
-const FEDERAL_WITHHELD = 64;
-const STATE_WITHHELD = 65;
-const OTHER_INCOME = {
-  'Capital gains': 45,
-  'Income from interest': 46,
-  'Income from dividends': 47,
-  'Government benefits': 48,
-  'Income from other sources': 41,
-};
-
-const amountOf = (value: unknown) => Math.max(Number(value) || 0, 0);
-const listOf = (answer: unknown): unknown[] => (Array.isArray(answer) ? answer : []);
-const statesOf = (user: User, year: number) =>
-  listOf(user.taxAnswers[year]?.[EARNING_STATES]).map(String);
-
-/** Answers to questions that are no longer asked stay stored, and do not count. */
-const incomeOf = (user: User, year: number, state: string) => {
-  const answers = user.taxAnswers[year] ?? {};
-  const sources = listOf(answers[INCOME_SOURCES]);
-  const isOwnBoss = listOf(answers[WORK_TYPE]).some((type) => type !== 'Salaried employee');
-  const isEmployed = sources.includes('W2 income');
-  const withheld = answers[STATE_WITHHELD] as Record<string, unknown> | undefined;
-  const ofYear = (monthly: unknown) => (isEmployed ? amountOf(monthly) * 12 : 0);
-  return {
-    freelanceIncome:
-      isOwnBoss || sources.includes('Freelancing') ? amountOf(answers[FREELANCE_INCOME]) : 0,
-    wages: isEmployed ? amountOf(answers[W2_INCOME]) : 0,
-    otherIncome: Object.entries(OTHER_INCOME)
-      .filter(([source]) => sources.includes(source))
-      .reduce((total, [, question]) => total + amountOf(answers[question]), 0),
-    withheld: { federal: ofYear(answers[FEDERAL_WITHHELD]), state: ofYear(withheld?.[state]) },
-  };
-};
-
-const SHORTEST = 3;
-
-/** What the whole year's deductions come to, if they go on as they began. */
-const annualized = (soFar: number, year: number, day: string) => {
-  const begun = yearOfDay(day) > year ? 12 : Math.max(monthOfDay(day) + 1, SHORTEST);
-  const businessDeductions = Math.round((soFar / begun) * 12);
-  const notes =
-    begun < 12 && soFar > 0
-      ? [
-          `Your business deductions of ${dollars(soFar)} so far count as those of ${begun} months, and so come to ${dollars(businessDeductions)} a year.`,
-        ]
-      : [];
-  return { businessDeductions, notes };
-};
+import { amountOf, annualized, incomeOf, statesOf } from './yearFigures';
 
 const SEVERAL_STATES = { detail: 'Multiple states is not yet supported.' };
 
+type Context = Parameters<typeof iconUrl>[0];
+
+const picturesOf = (c: Context, state: string) => ({
+  state_abbreviation: findState(state)?.letters ?? '',
+  usa_illustration: iconUrl(c)('landmark'),
+  state_illustration: iconUrl(c)('map-pinned'),
+});
+
+/** For visitors, of whom nothing is known but what they send. */
+export const publicTaxRoutes: NonNullable<Feature['openRoutes']> = (router, { now }) => {
+  router.post('/tax_engine/website/calculate_tax/', async (c) => {
+    const body = await readBody(c);
+    const year = yearOf(body.tax_year, now());
+    const status = toFilingStatus(body.filing_status);
+    const state = text(body.state);
+    const wages = amountOf(body.w2_income);
+    const figures = { year, status, state, wages, deduction: standardDeductions(year)[status] };
+    const ofWages = taxesOf({ ...figures, profit: 0 });
+    const { federal_quarterly_tax, state_quarterly_tax } = estimateFromThisYear({
+      ...figures,
+      freelanceIncome: amountOf(body.freelance_income),
+      businessDeductions: amountOf(body.annual_expenses),
+      isItemized: false,
+      // Employers withhold what the wages alone would cost.
+      withheld: { federal: ofWages.income, state: ofWages.state },
+      notes: [],
+    });
+    return c.json({ federal_quarterly_tax, state_quarterly_tax, ...picturesOf(c, state) });
+  });
+};
+
 export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now }) => {
   const describe = (
-    c: Parameters<typeof iconUrl>[0],
+    c: Context,
     [year, state]: [number, string],
     estimate: QuarterlyEstimate,
   ): QtcResult => ({
     ...estimate,
-    state_abbreviation: findState(state)?.letters ?? '',
+    ...picturesOf(c, state),
     federal_tax_payment_url: FEDERAL_PAYMENT_URL,
     state_tax_payment_url: findState(state)?.paymentUrl,
-    usa_illustration: iconUrl(c)('landmark'),
-    state_illustration: iconUrl(c)('map-pinned'),
     quarter_info: quarterOn(toDay(now()), year),
   });
 
@@ -130,5 +107,12 @@ export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now
       deduction: isItemized ? summary.sch_a_deductions : summary.standard_deductions + gifts,
     });
     return c.json(describe(c, [year, state], estimate));
+  });
+  router.get('/tax_engine/set_aside_result/', (c) => c.json(setAsideOf(c.get('user'), now())));
+
+  router.get('/tax_engine/get_tax_payment_info/', (c) => {
+    const states = statesOf(c.get('user'), yearOf(c.req.query('year'), now()));
+    const pages = states.map((name) => [name, findState(name)?.paymentUrl ?? '']);
+    return c.json({ federal_url: FEDERAL_PAYMENT_URL, state_urls: Object.fromEntries(pages) });
   });
 };
