@@ -2,8 +2,10 @@ import { readBody } from '../../contract';
 import { callsOf, claimCall } from '../../domain/bookings';
 import type { Feature } from '../../feature';
 import { text } from '../../http';
+import { operateCall } from './operations';
 
-const routes: Feature['routes'] = (router, { store, now, log }) => {
+const routes: Feature['routes'] = (router, backend) => {
+  const { store, now, log } = backend;
   const pageAt = (c: { req: { url: string } }, path: string) => ({
     calendly_link: `${new URL(c.req.url).origin}/scheduling/${path}`,
   });
@@ -20,6 +22,13 @@ const routes: Feature['routes'] = (router, { store, now, log }) => {
     const { invitee_email, flow } = await readBody(c);
     const isKnown = claimCall(store, c.get('user'), text(invitee_email), text(flow) || undefined);
     return isKnown ? c.json({}) : c.json({ detail: 'No such call.' }, 404);
+  });
+
+  router.post('/cpa_question/query_call_operations/', async (c) => {
+    const answer = operateCall(backend, c.get('user'), await readBody(c));
+    if (!answer) return c.json({ detail: 'No such call.' }, 404);
+    store.save();
+    return c.json(answer);
   });
 
   /** Calls about a tax return or quarterly taxes; others have nothing to do with these. */

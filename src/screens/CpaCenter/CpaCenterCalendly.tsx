@@ -1,5 +1,31 @@
-import { ScreenToCome } from './components/ScreenToCome';
+import { useEffect } from 'react';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CPAQuestionType } from '@/constants/cpa';
+import { captureSentryEvent } from '@/services/analytics/sinks';
+import { getState } from '@/store/storeRef';
+import { Calendly } from './components/Calendly';
+import type { CenterProps } from './flow';
 
-export const CpaCenterCalendly = () => (
-  <ScreenToCome promise="You will choose a time for your call here." />
-);
+/** Where a call with a CPA is booked, or moved to another time. */
+export const CpaCenterCalendly = ({ navigation, route }: CenterProps<'CpaCenterCalendly'>) => {
+  const { isReschedule, questionType = CPAQuestionType.TAX_FILING } = route.params;
+  const call = getState().cpaCenter.cpaCallData;
+  const cannotMove = Boolean(isReschedule && !call.calendly_invitee_uuid);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only as it was at the opening
+  useEffect(() => {
+    if (!cannotMove) return;
+    captureSentryEvent('RescheduleUUIDMissing', { ...call });
+    navigation.goBack();
+  }, []);
+  return (
+    <VelmorScreen
+      withBack
+      onBackPress={() => navigation.goBack()}
+      containerStyle={{ marginHorizontal: 0 }}
+    >
+      {cannotMove ? null : (
+        <Calendly navigation={navigation} params={{ ...route.params, questionType }} />
+      )}
+    </VelmorScreen>
+  );
+};

@@ -1,0 +1,42 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { isCallKnown } from '../data/calls';
+import { loadCpaCenter } from '../data/loadCpaCenter';
+import type { CenterProps } from '../flow';
+import { useCpaCenter } from './useCpaCenter';
+
+/** Takes the route out, also from below others. */
+const remove = ({ navigation, route: { key } }: CenterProps<'CpaCenterCallStatus'>) => {
+  const state = navigation.getState();
+  const routes = state.routes.filter((route) => route.key !== key);
+  navigation.dispatch(
+    CommonActions.reset(
+      routes.length > 0
+        ? { ...state, routes, index: routes.length - 1 }
+        : { routes: [{ name: 'CpaMessageCenter' }] },
+    ),
+  );
+};
+
+/** The booked call, which a link may find unloaded. Where there is none, the screen has no business. */
+export const useKnownCall = (screen: CenterProps<'CpaCenterCallStatus'>, isWanted: boolean) => {
+  const { cpaCallData: call } = useCpaCenter();
+  const isKnown = isCallKnown(call);
+  const [state, setState] = useState(isKnown || !isWanted ? 'loaded' : 'loading');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at the opening
+  useEffect(() => {
+    if (state !== 'loading') return;
+    loadCpaCenter().then(
+      () => setState('loaded'),
+      () => setState('failed'),
+    );
+  }, []);
+
+  const isUseless = state === 'loaded' && !(isKnown && isWanted);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    if (isUseless) remove(screen);
+  }, [isUseless]);
+  return { call: isWanted && isKnown ? call : undefined, hasFailed: state === 'failed' };
+};
