@@ -31,17 +31,6 @@ const HomeButton = () => {
   return <PrimaryButton title="Go to Home" onPress={() => goBackToHome(navigation)} />;
 };
 
-/** Of the financial tracker, the part about income stands already. */
-const IncomeButton = () => {
-  const navigation = useAppNavigation();
-  return (
-    <PrimaryButton
-      title="View income tracker"
-      onPress={() => navigation.replace('IncomeTracker')}
-    />
-  );
-};
-
 /** Stands for a screen to come. Outside production, onboarding can still be walked through here. */
 export const PlannedScreen = ({ promise }: { promise?: string }) => {
   const navigation = useAppNavigation();
@@ -57,7 +46,6 @@ export const PlannedScreen = ({ promise }: { promise?: string }) => {
   // Some levels return to whoever opened them, by name.
   const backEvents: FlowEventName[] = screen ? [PREV, getPrevScreenEvent(screen)] : [PREV];
   const backEvent = backEvents.find((name) => events.includes(name));
-  const WayOn = name.startsWith('FinancialTracker') ? IncomeButton : HomeButton;
   const onDone = inner?.onDone ?? (params as Params)?.onDone;
   if (onDone) return <PassedStep onDone={onDone} />;
 
@@ -67,7 +55,7 @@ export const PlannedScreen = ({ promise }: { promise?: string }) => {
       <Text center color={themeColor.silver}>
         {promise ?? 'We are still working on this part of the app.'}
       </Text>
-      {isOnboardingComplete() ? <WayOn /> : null}
+      {isOnboardingComplete() ? <HomeButton /> : null}
       {isWalkable() && events.length > 0 ? (
         <View style={styles.events}>
           <Text type="S" center>

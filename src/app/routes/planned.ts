@@ -22,18 +22,6 @@ const options = commonNavigationScreenOptions;
  * feature, with `route` in the place of `soon`. Who opens one with parameters names them here.
  */
 export const planned = {
-  // Income
-  FinancialTracker: soon('Your income and expenses will be compared here.'),
-  'FinancialTracker.Introduction': soon('You will learn here how to follow your finances.', {
-    screenView: 'FTIntroScreen',
-  }),
-  'FinancialTracker.FTMaritalStatus': soon('You will be asked for your marital status here.', {
-    screenView: 'FinancialTracker.FTMaritalStatus',
-  }),
-  'FinancialTracker.FTSetupDone': soon('Your financial tracker will be ready here.', {
-    screenView: 'FinancialTracker.FTSetupDone',
-  }),
-
   // Taxes
   SetAsideResultOngoing: soon('How much to set aside for taxes will be shown here.', {
     screenView: 'SetAsideResultOngoing',
@@ -45,12 +33,6 @@ export const planned = {
   SwitchYearScreen: soon<{ switchToYear?: number; nextScreenDeepLink?: string } | undefined>(
     'You will change the tax year here.',
   ),
-  FileTaxScheduleCallIntro: soon<
-    { currentFlow?: string; currentScreen?: string; isQuarterlyTaxFlow?: boolean } | undefined
-  >('You will arrange a call about your tax return here.', { options }),
-  FileTaxScheduleCallForm: soon<
-    { currentFlow?: string; currentScreen?: string; eventData?: object } | undefined
-  >('You will choose a time for your call here.', { options }),
 
   // Accountants
   ExpenseClassificationFeedback: soon('A CPA will comment on your expenses here.', {
@@ -107,13 +89,6 @@ export const planned = {
   ReminderOptions: soon('You will choose what to be reminded of here.', { options }),
 
   // Account
-  MyCards: soon('Your linked cards and accounts will be listed here.', { screenView: 'MyCards' }),
-  CardDetails: soon('Everything about this card will be shown here.', {
-    screenView: 'CardDetails',
-  }),
-  UnlinkingReason: soon('You will tell us here why you unlink an account.', {
-    screenView: 'UnlinkingReason',
-  }),
   AccountDetails: soon('Your name, email and phone number will stand here.', {
     screenView: 'AccountDetails',
     options,

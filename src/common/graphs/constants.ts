@@ -18,3 +18,7 @@ export const SPACING_INNER = 0.38;
 export const SPACING_OUTER = 0.35;
 /** Between the bars of one period. */
 export const SPACING_IN_BARS = 4;
+
+/** Of the line of an area graph and around its dots. */
+export const STROKE_WIDTH = 2;
+export const DOT_CIRCLE_RADIUS = 4;

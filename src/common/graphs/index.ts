@@ -1,4 +1,6 @@
+export { AreaGraph } from './AreaGraph';
 export { BarGraph } from './BarGraph';
 export { GroupBarGraph } from './GroupBarGraph';
+export { PeriodChange } from './PeriodChange';
 export { type GraphValue, getPeriodSeries } from './periods';
 export { useFinancialTrackerGraph } from './useFinancialTrackerGraph';

@@ -7,9 +7,9 @@ import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { timeAgo } from '@/constants/helpers/timeAgo';
 import { useSelector } from '@/store/useSelector';
 import { SmallText } from '../components/SmallText';
-import { timeAgo } from './timeAgo';
 
 const LOG = { shortDesc: 'FT_widget_click', extraParams: { setup_status: true } };
 

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { GRAPH_CARD_OPTIONS, GraphCard } from '@/common/GraphCard';
 import { acrossCard } from '@/common/GraphCard/Card';
-import { BarGraph, getPeriodSeries, useFinancialTrackerGraph } from '@/common/graphs';
+import { BarGraph, getPeriodSeries, PeriodChange, useFinancialTrackerGraph } from '@/common/graphs';
 import { useQuery } from '@/common/hooks';
 import { ShimmerProvider } from '@/common/Shimmer';
 import { Text } from '@/common/Text';
@@ -11,7 +11,6 @@ import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { getFinancialTrackerDetails } from '@/services/api/taxEngine';
 import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { useOnReturn } from '../../hooks/useOnReturn';
-import { PeriodChange } from './PeriodChange';
 
 const LOG = { shortDesc: 'monthlyIncome' };
 const DETAIL = 'All your deposits classified as income for each month is shown in this graph.';

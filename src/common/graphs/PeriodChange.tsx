@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { GraphValue } from '@/common/graphs';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { Text } from '../Text';
+import { themeColor } from '../theme';
+import type { GraphValue } from './periods';
 
 const UP = 'M0 4 4 0 8 4Z';
 const DOWN = 'M0 0 4 4 8 0Z';

@@ -1,5 +1,5 @@
 import { formatDistanceToNow, isValid } from 'date-fns';
-import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
+import { getDateFromYYYYMMDD } from './dates';
 
 /** "3 days ago"; nothing for a text that is no date. */
 export const timeAgo = (time?: string | null): string | undefined => {

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { animationIndex } from '@/assets/animations';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
+import { goTo } from '@/common/navigation/goTo';
+import type { ScreenProps } from '@/common/navigation/types';
+import { Text } from '@/common/Text';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { Animation } from '@/platform/animation';
+import { logClickEvent } from '@/services/analytics/events';
+
+const LOG = { shortDesc: 'FTSetup_continue' };
+
+/** Ends the setup of the tracker; every way from here leads to it. */
+export const FTSetupDone = ({ navigation }: ScreenProps<'FinancialTracker.FTSetupDone'>) => {
+  const openTracker = () => goTo(navigation, 'FinancialTracker');
+  useBackHandler(openTracker);
+  const back = () => {
+    logClickEvent({ short_desc: 'back', type: CLICK_EVENT_TYPE.BACK, text: '' });
+    openTracker();
+  };
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      useNewBackground
+      onBackPress={back}
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle="View Financial tracker"
+      primaryLogEvent={LOG}
+      primaryButtonOnPress={openTracker}
+    >
+      <View style={styles.middle}>
+        <View style={styles.celebration}>
+          <Animation source={animationIndex.ReviewComplete} style={styles.animation} />
+        </View>
+        <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
+          Congrats!
+        </Text>
+        <Text type="BASE" fontWeight="SemiBold" center>
+          Your Monthly Financial Tracker is setup
+        </Text>
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center' },
+  celebration: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  animation: { width: 300, height: 300 },
+});

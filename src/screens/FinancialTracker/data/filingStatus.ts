@@ -1,0 +1,11 @@
+import { textOf } from '@/constants/helpers/answers';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import type { RootState } from '@/store/rootState';
+import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
+
+/** Of the selected year; empty while nobody has answered. */
+export const getFilingStatus = (state: Pick<RootState, 'taxProfile' | 'appYear'>): string =>
+  textOf(
+    getCurrentAppYearTaxProfileQuestionDetailsTemporary(state, TAX_PROFILE_QUESTIONS.FILING_STATUS)
+      ?.answer,
+  );

@@ -1,0 +1,21 @@
+import type { GraphValue } from '@/common/graphs';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+
+export const PeriodText = ({ children }: { children: string }) => (
+  <Text type="S" fontWeight="SemiBold" placeHolderWidth={91}>
+    {children}
+  </Text>
+);
+
+/** A period without an amount shows a dash. */
+export const AmountText = ({ value, color }: { value: GraphValue; color: string }) => (
+  <Text type="L" fontWeight="ExtraBold" color={color} placeHolderWidth={87}>
+    {value === undefined ? '-' : CurrencyNumberFormatNoDec(value)}
+  </Text>
+);
+
+/** Nothing saved counts as a loss. */
+export const savingColor = (value: GraphValue) =>
+  value !== undefined && value <= 0 ? themeColor.loss : themeColor.profit;
