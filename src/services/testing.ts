@@ -56,6 +56,8 @@ export const startSession = async (options: ServerOptions = {}) => {
   return {
     ...session,
     sent,
+    /** A web page that the backend serves. */
+    visit: async (address: string) => (await app.request(address)).text(),
     /** Moves the backend's clock. */
     pass,
     /** Parts of the requests (method, path and body) that fail. */

@@ -5,15 +5,20 @@ import { TertiaryButton } from '../Buttons';
 import { ErrorView } from '../StatusOverlay';
 import { themeColor } from '../theme';
 
-type Props = { onRetry: () => void; onLeave: () => void };
+type Props = { onRetry: () => void; onLeave: () => void; text?: string; retryTitle?: string };
 
 /** For a web page over the whole screen: nothing else could lead out of it. */
-export const LoadFailure = ({ onRetry, onLeave }: Props) => (
+export const LoadFailure = ({
+  onRetry,
+  onLeave,
+  text = 'The page could not be loaded.',
+  retryTitle = 'Retry',
+}: Props) => (
   <SafeAreaView style={styles.page}>
     <ErrorView
       title="An Error Occurred"
-      subTitle="The page could not be loaded."
-      buttonTitle="Retry"
+      subTitle={text}
+      buttonTitle={retryTitle}
       onButtonPress={onRetry}
     />
     <TertiaryButton title="Close" onPress={onLeave} containerStyle={styles.close} />

@@ -1,0 +1,37 @@
+import { VelmorConfig } from '@/constants/buildConfig';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { useQuery } from '../hooks';
+
+type Reply = { data: { calendly_link?: string } };
+
+const originPattern = /^https:\/\/[^/]/i;
+/** The local backend has no certificate, and neither have its pages. */
+const localPattern = /^https?:\/\/[^/]/i;
+
+const isPage = (link = '') =>
+  (originPattern.test(VelmorConfig.apiBasePath) ? originPattern : localPattern).test(link);
+
+/** The address of a person's booking page, and what covers the screen until it is there. */
+export const useBookingLink = (fetchLink: () => Promise<Reply>, onLeave: () => void) => {
+  const { data, error } = useQuery({
+    queryFn: async () => {
+      try {
+        const reply = await fetchLink();
+        if (!isPage(reply.data.calendly_link)) throw new Error('No address of a booking page');
+        return reply;
+      } catch (failure) {
+        captureSentryException(failure, 'FailedToFetchCalendlyLink');
+        throw failure;
+      }
+    },
+  });
+  return {
+    link: data?.calendly_link ?? '',
+    overlayProps: {
+      isVisible: !data,
+      overlayType: error ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
+      onButtonPress: onLeave,
+    },
+  };
+};

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { BookingPage } from '@/common/BookingPage';
+import { VelmorWebConfig } from '@/constants/buildConfig';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import type { CpaCallData } from '@/contract/records/cpa';
+import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
+import { captureSentryEvent } from '@/services/analytics/sinks';
+import {
+  type CallBookingResult,
+  createSchedulingPage,
+  getReschedulingUrl,
+} from '@/services/bookings';
+import { getName } from '@/services/userName';
+import { selectEmail } from '@/store/selectors/user';
+import { getState } from '@/store/storeRef';
+import { getBookingUrl } from '../data/bookingUrl';
+
+type Props = {
+  /** The call that is booked already, if any. */
+  eventData: CpaCallData;
+  /** Moves that call. */
+  reschedule: boolean;
+  userPhoneNumber: string;
+  onBooked: (booking: CallBookingResult) => void;
+  closeCalendly: () => void;
+};
+
+export const CalendlyOverlay = (props: Props) => {
+  const { eventData, reschedule, userPhoneNumber, onBooked, closeCalendly } = props;
+  const [html] = useState(() => {
+    const state = getState();
+    const invitee = { name: getName(state), email: selectEmail(state), phone: userPhoneNumber };
+    return createSchedulingPage(
+      reschedule ? getReschedulingUrl(eventData.calendly_invitee_uuid) : getBookingUrl(invitee),
+    );
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
+  useEffect(() => {
+    if (reschedule && !eventData.calendly_invitee_uuid)
+      captureSentryEvent('RescheduleUUIDMissing', { eventData });
+    trackPopUpOpen({ short_desc: 'CalendlyOpened', extraParams: { reschedule, eventData } });
+  }, []);
+  const close = () => {
+    logClickEvent({ short_desc: 'CloseCalendly', text: 'Close', type: CLICK_EVENT_TYPE.TEXT });
+    closeCalendly();
+  };
+  return (
+    <BookingPage
+      url={VelmorWebConfig.baseUrl}
+      html={html}
+      hasLogo
+      loader="CalendlyOverlay"
+      onBooked={onBooked}
+      onClose={close}
+    />
+  );
+};
