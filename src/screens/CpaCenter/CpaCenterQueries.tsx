@@ -12,8 +12,8 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { listCpaQuestions } from '@/services/api/cpa';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { ListHeading, Notice } from './components/ListParts';
 import type { CenterProps } from './flow';
-import { FilingNotice, ListHeading } from './queries/ListParts';
 import { noteOpenPressed, noteResolvedPressed } from './queries/pressActions';
 import { QueryCard } from './queries/QueryCard';
 import { selectOpen, selectResolved } from './queries/questionLists';
@@ -63,7 +63,7 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
     ...(resolved.length > 0 ? ['RESOLVED', ...resolved] : []),
   ];
   const renderRow = (row: (typeof rows)[number]) => {
-    if (typeof row === 'string') return <ListHeading>{row}</ListHeading>;
+    if (typeof row === 'string') return <ListHeading text={row} />;
     const isResolved = row.status === CPAQuestionStatus.RESOLVED;
     return (
       <QueryCard
@@ -93,7 +93,11 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
           keyExtractor={(row) => (typeof row === 'string' ? row : String(row.id))}
           getItemType={(row) => typeof row}
           showsVerticalScrollIndicator={false}
-          ListHeaderComponent={isFiling && open.length > 0 ? FilingNotice : null}
+          ListHeaderComponent={
+            isFiling && open.length > 0 ? (
+              <Notice text="Address the items below so our CPA can file your taxes" />
+            ) : null
+          }
           renderItem={({ item }) => renderRow(item)}
         />
       </View>

@@ -3,16 +3,17 @@ import { Icon } from '@/common/Icon';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 
-export const FilingNotice = () => (
+/** Warns above a list. */
+export const Notice = ({ text }: { text: string }) => (
   <View style={styles.notice}>
     <Icon type={Icon.TYPE.ERROR_FILLED} size="XS" color={themeColor.errorRed} />
     <Text type="S" color={themeColor.velmorOrange} style={styles.noticeText}>
-      Address the items below so our CPA can file your taxes
+      {text}
     </Text>
   </View>
 );
 
-export const ListHeading = ({ children }: { children: string }) => (
+export const ListHeading = ({ text }: { text: string }) => (
   <Text
     accessibilityRole="header"
     level={2}
@@ -21,7 +22,7 @@ export const ListHeading = ({ children }: { children: string }) => (
     color={themeColor.silver}
     style={styles.heading}
   >
-    {children}
+    {text}
   </Text>
 );
 

@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { CPAQuestionStatus } from '@/constants/cpa';
+import type { CpaMessage, CpaQuery } from '@/contract/records/cpa';
+import { captureSentryException } from '@/services/analytics/sinks';
+import {
+  getCpaConversation,
+  getQueryById,
+  postCpaMessage,
+  updateCpaQueryState,
+} from '@/services/api/cpa';
+import { tellFailure } from '../data/tellFailure';
+
+type Loaded = { question: CpaQuery; messages: CpaMessage[] };
+
+const fetchLoaded = async (id: number): Promise<Loaded> => {
+  const [question, conversation] = await Promise.all([
+    getQueryById(id),
+    getCpaConversation({ cpa_question_id: id }),
+  ]);
+  return { question: question.data, messages: conversation.data };
+};
+
+const post = async (id: number, message: string) => {
+  const kind = { author_type: 'END_USER', type: 'CHAT' } as const;
+  try {
+    await postCpaMessage({ message, cpa_question_id: id, ...kind });
+    return true;
+  } catch (error) {
+    captureSentryException(error, 'PosCPAMessage', { id, ...kind });
+    tellFailure('Your message could not be sent. Please try again.');
+    return false;
+  }
+};
+
+/** A question with its messages, loaded anew at each visit. */
+export const useConversation = (id: number) => {
+  const [loaded, setLoaded] = useState<Loaded>();
+  const [loader, setLoader] = useState<'none' | 'fullScreen' | 'navbar'>('fullScreen');
+  const newest = useRef(0);
+  const hasLoaded = useRef(false);
+
+  const load = useCallback(
+    async (shown: 'fullScreen' | 'navbar') => {
+      newest.current += 1;
+      const own = newest.current;
+      setLoader(shown);
+      const reply = await fetchLoaded(id).catch(() => undefined);
+      if (own !== newest.current) return;
+      if (reply) {
+        hasLoaded.current = true;
+        setLoaded(reply);
+      } else if (hasLoaded.current)
+        tellFailure('The conversation could not be updated. Please try again.');
+      setLoader('none');
+    },
+    [id],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      void load('fullScreen');
+    }, [load]),
+  );
+
+  /** Tells whether the message has arrived; `onAnswering` follows once the question waits for the CPA. */
+  const send = async (text: string, onAnswering?: () => void) => {
+    setLoader('navbar');
+    const isSent = await post(id, text);
+    if (!isSent) {
+      setLoader('none');
+      return false;
+    }
+    const status = CPAQuestionStatus.AWAITING_RESPONSE;
+    // A failure leaves the status as it was; the message has arrived all the same.
+    const change = updateCpaQueryState({ id }, { status }).then(onAnswering, () => undefined);
+    await Promise.all([change, load('navbar')]);
+    return true;
+  };
+
+  return { ...loaded, loader, setLoader, send, reload: () => load('navbar') };
+};
