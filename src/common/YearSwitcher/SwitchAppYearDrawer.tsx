@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
@@ -9,9 +9,9 @@ import { useSelector } from '@/store/useSelector';
 import { type AppYearChangeHandle, AppYearChangeOverlay } from '../AppYearChangeOverlay';
 import { DynamicBottomSheet } from '../BottomSheet';
 import { PrimaryButton } from '../Buttons';
-import { CheckBoxWithTitle } from '../CheckBox';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
+import { YEARS, YearChoice } from './YearChoice';
 
 type Props = {
   appYear: number;
@@ -24,7 +24,6 @@ type Props = {
   infoTextStyle?: StyleProp<TextStyle>;
 };
 
-const YEARS = [APP_CURR_YEAR, APP_PREV_YEAR];
 const SHEET_LEAVES_MS = 500;
 
 /** Changes the tax year; asks first when last year's return counts as filed. */
@@ -55,35 +54,12 @@ export const SwitchAppYearDrawer = (props: Props) => {
         <Text type="BASE" color={themeColor.silver} style={styles.intro}>
           Select tax year to check your year-specific tax information
         </Text>
-        <View role="radiogroup" style={styles.years}>
-          {YEARS.map((year) => {
-            const tag = infoTagTextMap?.[year];
-            const isChosen = year === chosen;
-            return (
-              <CheckBoxWithTitle
-                key={year}
-                isRadio
-                accessibilityLabel={tag ? `${year}, ${tag}` : String(year)}
-                checked={isChosen}
-                onPress={() => setChosen(year)}
-                title={
-                  <View style={styles.title}>
-                    <Text fontSize={18} color={isChosen ? themeColor.white : themeColor.silver}>
-                      {year}
-                    </Text>
-                    {tag ? (
-                      <View style={styles.tag}>
-                        <Text fontWeight="SemiBold" style={[styles.tagText, props.infoTextStyle]}>
-                          {tag}
-                        </Text>
-                      </View>
-                    ) : null}
-                  </View>
-                }
-              />
-            );
-          })}
-        </View>
+        <YearChoice
+          chosen={chosen}
+          onChoose={setChosen}
+          tags={infoTagTextMap}
+          tagTextStyle={props.infoTextStyle}
+        />
         <PrimaryButton title="Save" disabled={!YEARS.includes(chosen)} onPress={save} />
       </DynamicBottomSheet>
       <AppYearChangeOverlay
@@ -97,20 +73,4 @@ export const SwitchAppYearDrawer = (props: Props) => {
 
 const styles = StyleSheet.create({
   intro: { marginBottom: 16 },
-  years: { marginBottom: 16 },
-  title: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginLeft: 10,
-    marginVertical: 5,
-  },
-  tag: {
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    borderRadius: 12,
-    backgroundColor: themeColor.black70,
-  },
-  tagText: { fontSize: 10, lineHeight: 14, letterSpacing: 0.7 },
 });

@@ -1,3 +1,4 @@
 export { SwitchAppYearDrawer } from './SwitchAppYearDrawer';
 export { YearBottomSheet } from './YearBottomSheet';
 export { YearChangeRightCTA } from './YearChangeRightCTA';
+export { YearChoice } from './YearChoice';
