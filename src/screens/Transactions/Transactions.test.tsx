@@ -238,20 +238,20 @@ test('deposits are filtered by their review, and a decided one leaves the chip',
   const { press } = await open('AllDeposits', { type: 'deposit' }, { before: keepFew });
   const deposits = () =>
     Object.values(getState().transactionsData.allYearsDeposits[getState().appYear]);
-  const undecided = deposits().filter((row) => row.classification_status === 'PI');
+  const undecidedOf = (bucket: string) =>
+    deposits().filter((row) => row.classification_status === 'PI' && row.bucket === bucket);
+  const undecided = undecidedOf('NORMAL');
   await press('Unclassified', 'radio');
   await press('More options');
   await press('Select');
   counted(undecided);
   fireEvent.press(screen.getAllByRole('checkbox', { name: /\$/ })[0]);
   await press('ACCEPT');
-  expect(deposits().filter((row) => row.classification_status === 'PI')).toHaveLength(
-    undecided.length - 1,
-  );
+  expect(undecidedOf('NORMAL')).toHaveLength(undecided.length - 1);
   await press('Unclassified', 'radio');
   counted(deposits());
   await press('Later', 'radio');
-  screen.getByText('No transactions found');
+  counted(undecidedOf('LATER'));
 });
 
 test('all transactions stand together, deposits before the expenses of a day', async () => {
