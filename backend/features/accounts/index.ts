@@ -190,7 +190,8 @@ const routes = (router: ContractRouter, backend: Backend) => {
     '/plaid_account/:id/unlink/',
     onAccount((account, body) => {
       account.unlinked = true;
-      log(`Unlinked ${account.name}: ${text(body.unlink_reason) || 'no reason given'}`);
+      const reason = [text(body.unlink_reason), text(body.other_reason)].filter(Boolean).join(', ');
+      log(`Unlinked ${account.name}: ${reason || 'no reason given'}`);
     }),
   );
   router.post(

@@ -1,3 +1,4 @@
+import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { Backend } from '../../backend';
 import { gapOf } from '../../domain/missingStatements';
 import { toDay } from '../../domain/transactions';
@@ -20,10 +21,15 @@ const linkDemoBank = (backend: Backend, user: User) => {
   catchUp(atOnce, user);
 };
 
-const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
+const adderTo = ({ store, now }: Backend, user: User) => {
   const template = user.accounts[0]!;
-  const trouble = { is_problematic: true, date_of_resolution: toDay(now() + 5 * DAY * 1000) };
-  const add = (name: string, institution_id: string, mask: string, flags: object, state = {}) => {
+  return (
+    name: string,
+    institution_id: string,
+    mask: string,
+    flags: Partial<LinkedAccount>,
+    state = {},
+  ) => {
     const item = {
       id: store.newId(),
       institution: { institution_id, name, ...state },
@@ -42,6 +48,12 @@ const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
       ...flags,
     });
   };
+};
+
+const addUnlinkedAndExpired = (backend: Backend, user: User) => {
+  const add = adderTo(backend, user);
+  const resolution = toDay(backend.now() + 5 * DAY * 1000);
+  const trouble = { is_problematic: true, date_of_resolution: resolution };
   add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true }, trouble);
   gapOf(user).accountWithGap = user.accounts.at(-1)?.id ?? null;
   add('PNC', 'ins_13', '6052', { unlinked: true });
@@ -49,8 +61,21 @@ const addUnlinkedAndExpired = ({ store, now }: Backend, user: User) => {
   add('Chase', 'ins_56', '3384', { unlinked: true });
 };
 
+/** Together with the demo bank's, which are in order. */
+const addOneInEveryState = (backend: Backend, user: User) => {
+  const add = adderTo(backend, user);
+  const unsynced = { historical_txns_synced: false, is_user_onboarding_complete: false };
+  add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true });
+  add('PNC', 'ins_13', '6052', { unlinked: true, card_usage_type: 'BU' });
+  add('American Express', 'ins_10', '2006', { inactive: true, subtype: 'credit card' });
+  add('Capital One', 'ins_9', '4410', { ...unsynced, webhook_state: 'HIST_RECV' });
+  add('Citi', 'ins_5', '7320', { ...unsynced, webhook_state: 'INIT_RECV' });
+  add('PayPal', 'ins_paypal', '9015', { subtype: 'paypal', card_usage_type: 'BU' });
+};
+
 export const seedAccounts: Feature['seed'] = (backend, user, scenario) => {
   if (isBeforeLinking(scenario)) return;
   linkDemoBank(backend, user);
   if (scenario === 'expired-bank') addUnlinkedAndExpired(backend, user);
+  if (scenario === 'linked-accounts') addOneInEveryState(backend, user);
 };

@@ -59,7 +59,8 @@ export const accountEndpoints = {
     reply: Pick<LinkedAccount, 'historical_txns_synced'>;
   }>('record'),
   'POST /plaid_account/:id/unlink/': endpoint<{
-    body: { unlink_reason: string };
+    /** "other_reason" is what the user wrote under "Other". */
+    body: { unlink_reason: string; other_reason?: string };
     reply: Nothing;
   }>('nothing'),
   'DELETE /plaid_account/:id/': endpoint<{ reply: Nothing }>('nothing'),

@@ -1,0 +1,40 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import type { CardStatusStyle } from '@/constants/categories';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import { getCardUsageInfo } from '@/services/actions/accounts';
+
+type Props = { account?: LinkedAccount; cardStatus: CardStatusStyle; isNormalCard?: boolean };
+
+/** In the corner of a card: what it is used for, or else what is the matter with it. */
+export const CardTag = ({ account, cardStatus, isNormalCard = false }: Props) => {
+  if (isNormalCard) {
+    const { card_title, card_icon } = getCardUsageInfo(account?.card_usage_type);
+    return (
+      <View style={styles.tag}>
+        <Text type="XS" color={themeColor.silver} numberOfLines={1}>
+          {card_title}
+        </Text>
+        {card_icon ? <Image source={card_icon} style={styles.icon} alt="" /> : null}
+      </View>
+    );
+  }
+  const { title, icon, bg_color, text_color } = cardStatus;
+  const colors = bg_color && { backgroundColor: themeColor[bg_color] };
+  return (
+    <View style={[styles.tag, styles.status, colors]}>
+      {icon ? <Image source={icon} style={styles.statusIcon} alt="" /> : null}
+      <Text type="XS" fontWeight="SemiBold" color={themeColor[text_color]} numberOfLines={1}>
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tag: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 20, height: 20, tintColor: themeColor.silver },
+  status: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 6 },
+  statusIcon: { width: 16, height: 16 },
+});
