@@ -81,7 +81,7 @@ export const raiseRequest = (
   request: Pick<CpaQuestion, 'sub_type' | 'extra_data'> & { query: string; app_year: number },
 ) => {
   const message = fromAccountant(backend, user, [request.query]);
-  user.cpaQuestions.unshift({
+  const question: CpaQuestion = {
     ...request,
     id: backend.store.newId(),
     title: request.query,
@@ -92,7 +92,9 @@ export const raiseRequest = (
     is_reopened: false,
     created_at: message.created_at,
     messages: [message],
-  });
+  };
+  user.cpaQuestions.unshift(question);
+  return question;
 };
 
 const documentAsked = happening('documentAsked', (backend, user) => {
@@ -115,7 +117,8 @@ const questionAnswered = happening<{ id: number }>('questionAnswered', (backend,
     ...fromAccountant(backend, user, answerTo(user, question)),
     ...(isFirstAnswer && question.type === 'GENERAL' && { extra_data: TO_DEDUCTIONS }),
   });
-  question.status = 'UNREAD';
+  // With the user's answer the accountants know which of the two is right.
+  question.status = question.sub_type === 'INFO_MISMATCH' ? 'RESOLVED' : 'UNREAD';
   const answered = user.cpaQuestions.filter(
     ({ type, messages }) => type !== 'TAX_FILING' && messages.some(isFromAccountant),
   );

@@ -1,9 +1,11 @@
 import type { Backend } from '../backend';
+import { checkDocuments } from '../domain/documentCheck';
 import { submitDocuments } from '../domain/filing';
 import type { User } from '../domain/types';
 import { findUserByToken } from '../domain/users';
 import type { Router } from '../http';
 import { page } from './pages';
+import { writePdf } from './pdf';
 import { sendPage } from './safety';
 import { BRIDGE } from './webApp/bridge';
 
@@ -50,6 +52,7 @@ const DOC_UPLOAD_PAGE = page(
       body: JSON.stringify({ names: names })
     }).then(function (answer) {
       if (!answer.ok) throw new Error();
+      say('Your documents have arrived.');
       location.hash = 'submit';
     }).catch(function () {
       say('Your documents could not be sent. Please try again.');
@@ -62,27 +65,34 @@ const DOC_UPLOAD_PAGE = page(
   });`,
 );
 
+const SETTLED_BY_DOCUMENTS = ['ADDITIONAL_DOC', 'INFO_MISMATCH'];
+
 /** Whatever the accountants asked for is among the documents. */
 const settleRequests = ({ cpaQuestions }: User) => {
   for (const question of cpaQuestions) {
-    if (question.sub_type === 'ADDITIONAL_DOC') question.status = 'RESOLVED';
+    if (SETTLED_BY_DOCUMENTS.includes(question.sub_type ?? '')) question.status = 'RESOLVED';
   }
 };
 
 /** The page on which people hand over their tax documents; nobody needs what is in them here. */
 export const docUploadPages = (router: Router, backend: Backend) => {
   const { store, log } = backend;
+  router.get('/website/documents/:name', (c) => {
+    const pdf = writePdf([[{ text: c.req.param('name'), size: 18 }, { text: 'Your document' }]]);
+    return c.body(pdf, 200, { 'content-type': 'application/pdf', 'cache-control': 'no-store' });
+  });
   router.get(DASHBOARD, (c) => sendPage(c, DOC_UPLOAD_PAGE));
 
   router.post(DASHBOARD, async (c) => {
     const user = findUserByToken(store, c.req.header('authorization'));
     if (!user) return c.json({ detail: 'Sign in first.' }, 401);
     const body = (await c.req.json().catch(() => null)) as { names?: unknown } | null;
-    const names = Array.isArray(body?.names) ? body.names : [];
+    const names = Array.isArray(body?.names) ? body.names.map(String) : [];
     if (names.length === 0) return c.json({ detail: 'There is no document.' }, 400);
     log(`Documents uploaded: ${names.length}`);
     submitDocuments(backend, user);
     settleRequests(user);
+    checkDocuments(backend, user, names);
     store.save();
     return c.json({}, 201);
   });

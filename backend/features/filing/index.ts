@@ -2,6 +2,7 @@ import { describeCpaReport } from '../../domain/cpaReport';
 import { advanceTo, returnPrepared } from '../../domain/filing';
 import type { Feature } from '../../feature';
 import { yearOf } from '../../http';
+import { documentRoutes } from './documents';
 import { esignRoutes } from './esign';
 import { paymentRoutes } from './payments';
 import { statusRoutes } from './status';
@@ -10,6 +11,7 @@ const routes: Feature['routes'] = (router, backend) => {
   const { now } = backend;
   statusRoutes(router, backend);
   esignRoutes(router, backend);
+  documentRoutes(router, backend);
   paymentRoutes(router, backend);
 
   router.get('/tax_engine/cpa_report/get_report_details/', (c) =>

@@ -56,4 +56,6 @@ export const filingEndpoints = {
     /** "ACCEPTED" once the return is signed. */
     reply: string;
   }>('text'),
+  /** Where the document can be downloaded. The app gets this path from a message. */
+  'GET /tax_docs/document/:name/': endpoint<{ reply: string }>('text'),
 };
