@@ -88,7 +88,7 @@ export const install = () =>
 /** What a build for local work is: a tester's build that decides its experiments by itself. */
 export const localSettings = {
   EXPO_PUBLIC_ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'Dev',
-  EXPO_PUBLIC_BUCKETS: process.env.EXPO_PUBLIC_BUCKETS ?? 'cpaReport=1',
+  EXPO_PUBLIC_BUCKETS: process.env.EXPO_PUBLIC_BUCKETS ?? 'askAI=1,cpaReport=1',
 };
 
 const appSources = [

@@ -3,6 +3,7 @@ import { answerLater, askQuestion, messageOf } from '../../domain/cpaTeam';
 import type { CpaQuestion, User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { text } from '../../http';
+import { answerAsAssistant } from './assistant';
 
 const describe = ({ messages, ...question }: CpaQuestion) => question;
 
@@ -61,6 +62,13 @@ const routes: Feature['routes'] = (router, backend) => {
     if (body.is_reopened === true) question.is_reopened = true;
     store.save();
     return c.json({});
+  });
+
+  router.post('/users/ask_ai/', async (c) => {
+    const answer = answerAsAssistant((await readBody(c)).conversation_thread);
+    return answer
+      ? c.json({ new_ai_message: answer })
+      : c.json({ detail: 'The assistant is out of order.' }, 500);
   });
 };
 

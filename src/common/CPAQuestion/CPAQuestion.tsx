@@ -1,25 +1,14 @@
 import { useRef, useState } from 'react';
-import { EXPENSE_ACTION_TYPES, SWIPE_ACTIONS } from '@/constants/classification';
 import { CPAQuestionType } from '@/constants/cpa';
 import type { APP_FLOWS } from '@/constants/routeNames';
-import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
-import { captureSentryException } from '@/services/analytics/sinks';
+import type { TransactionRecord } from '@/contract/records/transactions';
 import { postUserCPAQuery } from '@/services/api/cpa';
-import { notify } from '@/services/notices';
 import { increaseMerchantForCPAPopUpOverlay } from '@/services/transactions/additions';
 import { getTransactionById } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
 import { DynamicBottomSheet } from '../BottomSheet';
-import { themeColor } from '../theme';
 import { AskCPA } from './AskCPA';
-
-export type AskedQuestion = {
-  ids: TransactionId[];
-  action: typeof SWIPE_ACTIONS.cpa;
-  showCpaQuestion: false;
-  ActionType: typeof EXPENSE_ACTION_TYPES.button;
-  queryId: number;
-};
+import { type AboutExpenses, postAboutExpenses, reportFailedQuestion } from './postQuestion';
 
 type CommonProps = {
   /** Told with true when the user leaves without asking. */
@@ -27,10 +16,8 @@ type CommonProps = {
   screen?: string;
 };
 
-type AboutExpenses = {
+type AboutSomeExpenses = AboutExpenses & {
   appFlow?: undefined;
-  expenseIds: TransactionId[];
-  continueCPAAction: (question: AskedQuestion) => unknown;
   /** The question that stands in the field at first. */
   getDefaultQueryText?: (expense: TransactionRecord) => string;
 };
@@ -41,7 +28,7 @@ type General = {
   getDefaultQueryText?: () => string;
 };
 
-export type CPAQuestionProps = CommonProps & (AboutExpenses | General);
+export type CPAQuestionProps = CommonProps & (AboutSomeExpenses | General);
 
 const askIfDeductible = ({ merchant_name }: TransactionRecord) =>
   `Can I take ${merchant_name} as a deduction?`;
@@ -52,25 +39,6 @@ const getFirstExpense = (props: CPAQuestionProps) =>
 const getProposal = (props: CPAQuestionProps, expense?: TransactionRecord) => {
   if (props.appFlow) return props.getDefaultQueryText?.();
   return expense && (props.getDefaultQueryText ?? askIfDeductible)(expense);
-};
-
-const postAboutExpenses = async (
-  query: string,
-  { expenseIds, continueCPAAction }: AboutExpenses,
-) => {
-  const { data } = await postUserCPAQuery({
-    query,
-    txn_ids: expenseIds,
-    app_year: getState().appYear,
-    type: CPAQuestionType.TXN_RELATED,
-  });
-  await continueCPAAction({
-    ids: expenseIds,
-    action: SWIPE_ACTIONS.cpa,
-    showCpaQuestion: false,
-    ActionType: EXPENSE_ACTION_TYPES.button,
-    queryId: typeof data === 'number' ? data : data.id,
-  });
 };
 
 const postGeneral = (query: string) =>
@@ -95,12 +63,7 @@ export const CPAQuestion = (props: CPAQuestionProps) => {
       // A question under way goes on when its sheet is closed; by then another one may be open.
       if (!isDismissed.current) close();
     } catch (error) {
-      captureSentryException(error, props.appFlow ? 'postUserCPAQueryFromQTC' : 'postUserCPAQuery');
-      notify({
-        message: 'Your question could not be sent. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      reportFailedQuestion(error, props.appFlow && 'postUserCPAQueryFromQTC');
     }
   };
 

@@ -1,2 +1,8 @@
 export { AskCPA } from './AskCPA';
-export { type AskedQuestion, CPAQuestion, type CPAQuestionProps } from './CPAQuestion';
+export { CPAQuestion, type CPAQuestionProps } from './CPAQuestion';
+export {
+  type AboutExpenses,
+  type AskedQuestion,
+  postAboutExpenses,
+  reportFailedQuestion,
+} from './postQuestion';

@@ -1,6 +1,10 @@
 import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CPAQuestion } from '@/common/CPAQuestion';
+import {
+  useIsAskAIFeatureEnabled,
+  useIsPossibleUnsureVariant,
+} from '@/common/hooks/experimentFlags';
 import { LearningTaxTip } from '@/common/LearningTaxTip';
 import { ListViewHeaderSnackbar } from '@/common/ListViewHeaderSnackbar';
 import { Taxonomy } from '@/common/Taxonomy';
@@ -9,6 +13,7 @@ import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { CARD_SCREENS } from '@/constants/classification';
 import { getExpensesByIds } from '@/services/transactions/selectors';
 import { useSelector } from '@/store/useSelector';
+import { AskAI } from '../../AskAI';
 import { LearningIntro } from '../LearningCards';
 import { BuggyExpenseBottomSheet } from './BuggyExpenseBottomSheet';
 import { CardView } from './CardView';
@@ -75,10 +80,37 @@ const Body = () => {
   );
 };
 
+/** Where the A.I. helps too; elsewhere a question goes to the CPA team alone. */
+const useHasAskAI = () => {
+  const { mode } = useCardScreenContext();
+  const isAskAIEnabled = useIsAskAIFeatureEnabled();
+  const isUnsureVariant = useIsPossibleUnsureVariant();
+  return (
+    (isAskAIEnabled || isUnsureVariant) && mode.screen !== CARD_SCREENS.MultipleMerchantListView
+  );
+};
+
+const Help = memo(function Help() {
+  const { pile, overlays, actions, swiperRef } = useCardScreenContext();
+  const { groupedPossibleExpenses } = pile;
+  return (
+    <AskAI
+      isEnabled={useHasAskAI()}
+      cpaQuestionDetails={overlays.cpaQuestionDetails}
+      closeCPAQuestion={actions.closeCPAQuestion}
+      handleActionFromCard={actions.handleActionFromCard}
+      groupedPossibleExpenses={groupedPossibleExpenses}
+      swiperRef={swiperRef}
+      currentMerchantName={groupedPossibleExpenses[0]?.[0].merchant_name ?? ''}
+    />
+  );
+});
+
 const Overlays = () => {
   const { pile, overlays, actions, frame, isOverlayUp, isLearningIntroOpen } =
     useCardScreenContext();
   const { taxonomyState, cpaQuestionDetails, deductionIntroDetails } = overlays;
+  const hasAskAI = useHasAskAI();
   const txnsTotalSummary = useSelector((state) => state.txnsTotalSummary.data);
   const hasBuggyExpenses = (txnsTotalSummary[0]?.buggy_txns_count ?? 0) > 0;
   return (
@@ -91,7 +123,7 @@ const Overlays = () => {
           onBackPress={frame.onBackPress}
         />
       ) : null}
-      {cpaQuestionDetails.open ? (
+      {cpaQuestionDetails.open && !hasAskAI ? (
         <CPAQuestion
           close={actions.closeCPAQuestion}
           expenseIds={cpaQuestionDetails.ids}
@@ -147,6 +179,9 @@ const CardScreenComp = () => (
       </AroundTheCards>
       <View style={screenStyles.body}>
         <Body />
+        <AroundTheCards>
+          <Help />
+        </AroundTheCards>
       </View>
     </SafeArea>
     <Overlays />

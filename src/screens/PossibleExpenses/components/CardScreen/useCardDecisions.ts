@@ -2,7 +2,7 @@ import { type RefObject, useRef } from 'react';
 import type { CardStackHandle } from '@/common/CardStack';
 import { isPossibleUnsureVariant } from '@/common/hooks/experimentFlags';
 import { useStable } from '@/common/hooks/useStable';
-import { CARD_SCREENS, SWIPE_ACTIONS } from '@/constants/classification';
+import { CARD_SCREENS, CLASSIFICATION_STATUS, SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import { logClickEvent } from '@/services/analytics/events';
@@ -95,11 +95,20 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
     doors.openCPAQuestion(ids);
   };
 
+  /** By the time a question has arrived, its expenses may have been decided. */
+  const moveAsked = (request: CardActionRequest, moment: Moment) => {
+    const ids = getExpensesByIds(getState(), request.ids)
+      .filter((expense) => expense.classification_status === CLASSIFICATION_STATUS.POSSIBLE)
+      .map(({ id }) => id);
+    if (ids.length > 0) decide({ ...request, ids }, moment);
+  };
+
   return useStable({
     handleActionFromCard: (request: CardActionRequest) => {
       const { ids, action, showCpaQuestion = true, isDeductionIntroOpen = false } = request;
       const moment = latest.current;
       if (action === SWIPE_ACTIONS.cpa && showCpaQuestion) askCPA(ids);
+      else if (action === SWIPE_ACTIONS.cpa) moveAsked(request, moment);
       else if (action !== SWIPE_ACTIONS.accept) decide(request, moment);
       else if (isFirstDeduction() && !isDeductionIntroOpen) introduceDeductions(request, moment);
       else accept(request, moment);

@@ -1,0 +1,25 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BottomSheetContext } from '@/common/BottomSheet';
+import { PrimaryButton } from '@/common/Buttons';
+import { Text } from '@/common/Text';
+
+export const AskCPADone = () => {
+  const { close } = useContext(BottomSheetContext);
+  return (
+    <View style={styles.page}>
+      <assetIndex.AskCPADone />
+      <Text center type="L" fontWeight="SemiBold" accessibilityRole="header">
+        Your query submitted
+      </Text>
+      <Text center>Our CPA team will review and respond to your query within 24 hours.</Text>
+      <PrimaryButton title="Got it" onPress={close} containerStyle={styles.button} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 16 },
+  button: { alignSelf: 'stretch', marginTop: 8 },
+});

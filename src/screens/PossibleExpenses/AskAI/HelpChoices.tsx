@@ -1,0 +1,54 @@
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { animationIndex } from '@/assets/animations';
+import { BottomSheetContext } from '@/common/BottomSheet';
+import { ListCard } from '@/common/FormKit';
+import {
+  useIsAskAIFeatureEnabled,
+  useIsPossibleUnsureVariant,
+} from '@/common/hooks/experimentFlags';
+import { themeColor } from '@/common/theme';
+
+type Props = { onAskCPA: () => void; onAskAI: () => void; onLater: () => void };
+
+const ACTION = { shortDesc: 'ask_cpa_bottom_sheet_action' };
+
+export const HelpChoices = ({ onAskCPA, onAskAI, onLater }: Props) => {
+  const { close } = useContext(BottomSheetContext);
+  const isAskAIEnabled = useIsAskAIFeatureEnabled();
+  const isUnsureVariant = useIsPossibleUnsureVariant();
+  const andClose = (choose: () => void) => () => {
+    choose();
+    close?.();
+  };
+  return (
+    <View>
+      <ListCard
+        title="Ask CPA"
+        description="Ask your question to our CPA team and get a response within 24 hrs."
+        leftIcon={{ type: 'ASK_CPA', color: themeColor.velmorYellow }}
+        onPress={onAskCPA}
+        logEvent={ACTION}
+      />
+      {isAskAIEnabled ? (
+        <ListCard
+          title="Ask AI"
+          tag="Faster"
+          description="CPA certified AI assistant to answer all your queries instantly."
+          leftAnimation={animationIndex.aiStarAnimation}
+          onPress={andClose(onAskAI)}
+          logEvent={ACTION}
+        />
+      ) : null}
+      {isUnsureVariant ? (
+        <ListCard
+          title="Later"
+          description="Review these expenses later."
+          leftIcon={{ type: 'LATER', color: themeColor.white }}
+          onPress={andClose(onLater)}
+          logEvent={{ shortDesc: 'later_from_cpa_question_sheet' }}
+        />
+      ) : null}
+    </View>
+  );
+};
