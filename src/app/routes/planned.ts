@@ -35,18 +35,6 @@ export const planned = {
   ),
 
   // Accountants
-  ExpenseClassificationFeedback: soon('A CPA will comment on your expenses here.', {
-    screenView: 'ExpenseClassificationFeedback',
-  }),
-  ScheduleCallIntro: soon('You will arrange a call with a CPA here.', {
-    screenView: 'ScheduleCallIntro',
-  }),
-  PlanTaxWithCPA: soon('You will plan your taxes together with a CPA here.', {
-    screenView: 'PlanTaxWithCPA',
-  }),
-  SendExpenseClassificationReport: soon('You will send your expenses to a CPA here.', {
-    screenView: 'SendExpenseClassificationReport',
-  }),
   'CpaReport.CpaReportIntroduction': soon('The report of your CPA will be introduced here.', {
     screenView: 'CpaReport.CpaReportIntroduction',
   }),
