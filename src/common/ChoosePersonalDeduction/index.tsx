@@ -4,11 +4,10 @@ import { StyleSheet } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { DEDUCTION_OPTIONS, type DeductionOption } from '@/constants/quarterlyTax';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
-import { SummaryFailure, useExpenseSummary } from '../ExpenseSummary';
-import { LoadingOverlay } from '../StatusOverlay';
+import { useExpenseSummary } from '../ExpenseSummary';
+import { DeductionScreen, personalOptions } from '../PersonalDeduction';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
-import { VelmorScreen } from '../VelmorScreen';
 import { DeductionCard } from './DeductionCard';
 
 const SCREEN = 'itemvsstandselection';
@@ -26,10 +25,8 @@ type Props = {
 /** Lets people take the standard deduction or the itemized one, and says which is higher. */
 export const ChoosePersonalDeduction = (props: Props) => {
   const { appFlow, showViewDetails = true, onPressViewDetails } = props;
-  const { summaryItemizedData, loader, hasFailed, loadData } = useExpenseSummary();
-  const { standard_deductions = 0, charity_cap = 0 } = summaryItemizedData;
-  const standard = standard_deductions + charity_cap;
-  const itemized = summaryItemizedData.sch_a_deductions ?? 0;
+  const summary = useExpenseSummary();
+  const { Standard, Itemized } = personalOptions(summary.summaryItemizedData);
   useFocusEffect(useCallback(() => trackScreenOpen(SCREEN), []));
 
   const actionsOf = (option: DeductionOption, buttonTitle: string) => ({
@@ -47,39 +44,31 @@ export const ChoosePersonalDeduction = (props: Props) => {
     onViewDetails: showViewDetails ? () => onPressViewDetails?.(option) : undefined,
   });
   return (
-    <VelmorScreen
-      withBack
-      withoutLogo
-      scrollableChildren
+    <DeductionScreen
+      summary={summary}
+      logName={SCREEN}
       middleTitle="Personal deduction"
       showLoader={props.showLoader}
     >
-      <LoadingOverlay isVisible={loader} screen={SCREEN} />
-      {hasFailed ? (
-        <SummaryFailure onRetry={loadData} />
-      ) : (
-        <>
-          <Text type="L" fontWeight="SemiBold" accessibilityRole="header" style={styles.heading}>
-            Choose either standard or itemized deductions
-          </Text>
-          <DeductionCard
-            title="Standard deduction"
-            amount={standard}
-            isRecommended={standard > itemized}
-            {...actionsOf(DEDUCTION_OPTIONS.STANDARDIZE, 'Proceed with Standard')}
-          />
-          <Text center color={themeColor.silver} style={styles.or}>
-            OR
-          </Text>
-          <DeductionCard
-            title="Schedule A (itemized) deductions"
-            amount={itemized}
-            isRecommended={itemized > standard}
-            {...actionsOf(DEDUCTION_OPTIONS.SCHEDULE_A, 'Proceed with Itemized')}
-          />
-        </>
-      )}
-    </VelmorScreen>
+      <Text type="L" fontWeight="SemiBold" accessibilityRole="header" style={styles.heading}>
+        Choose either standard or itemized deductions
+      </Text>
+      <DeductionCard
+        title="Standard deduction"
+        amount={Standard}
+        isRecommended={Standard > Itemized}
+        {...actionsOf(DEDUCTION_OPTIONS.STANDARDIZE, 'Proceed with Standard')}
+      />
+      <Text center color={themeColor.silver} style={styles.or}>
+        OR
+      </Text>
+      <DeductionCard
+        title="Schedule A (itemized) deductions"
+        amount={Itemized}
+        isRecommended={Itemized > Standard}
+        {...actionsOf(DEDUCTION_OPTIONS.SCHEDULE_A, 'Proceed with Itemized')}
+      />
+    </DeductionScreen>
   );
 };
 

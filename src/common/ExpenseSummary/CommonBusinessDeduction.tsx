@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { Text } from '@/common/Text';
@@ -11,6 +11,7 @@ import { CategoryBox } from './CategoryBox';
 import type { DeductionCategoryRow } from './categoryRows';
 import { SmallText } from './SmallText';
 import { useExpenseSummary } from './useExpenseSummary';
+import { useLoadOnReturn } from './useLoadOnReturn';
 
 const SCREEN = 'reviewbusinessdedtaxfiling';
 const SCREEN_IN_QTC = 'reviewbusinessdedQTC';
@@ -33,14 +34,9 @@ const logCategory = ({ category_display_name }: DeductionCategoryRow) =>
 /** The year's business deductions by category, before the person goes on. */
 export const CommonBusinessDeduction = ({ navigation, isQtcFlow, onContinue }: Props) => {
   const { summaryItemizedData, loadData, goToCategoryDeduction } = useExpenseSummary();
-  const hasOpened = useRef(false);
+  useLoadOnReturn(loadData);
   useFocusEffect(
-    useCallback(() => {
-      // The opening has its own load.
-      if (hasOpened.current) void loadData();
-      hasOpened.current = true;
-      trackScreenOpen(isQtcFlow ? SCREEN_IN_QTC : SCREEN);
-    }, [loadData, isQtcFlow]),
+    useCallback(() => trackScreenOpen(isQtcFlow ? SCREEN_IN_QTC : SCREEN), [isQtcFlow]),
   );
   const goOn = () => {
     const type = CLICK_EVENT_TYPE.PRIMARY;

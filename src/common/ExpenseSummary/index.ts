@@ -20,3 +20,4 @@ export {
   type ExpenseSummaryValue,
   useExpenseSummary,
 } from './useExpenseSummary';
+export { useLoadOnReturn } from './useLoadOnReturn';

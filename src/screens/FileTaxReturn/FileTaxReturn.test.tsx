@@ -11,7 +11,7 @@ import { initialState } from '@/store/slices/data/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 import { TAX_FILING_YEAR } from './data/vocabulary';
-import { openFiling } from './testing';
+import { openFiling, unhurried } from './testing';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
@@ -33,13 +33,7 @@ const isAt =
 
 const open = async (...how: Parameters<typeof openFiling>) => {
   const app = await openFiling(...how);
-  const press = async (...button: Parameters<typeof app.press>) => {
-    // A button ignores a second press for a moment, and a toast comes a moment later.
-    act(() => jest.advanceTimersByTime(1000));
-    await app.press(...button);
-    act(() => jest.advanceTimersByTime(100));
-  };
-  return { ...app, press };
+  return { ...app, press: unhurried(app.press) };
 };
 
 const openScreenOfThisYear = (
@@ -139,7 +133,7 @@ test('another year selected above an open filing is put right on the way back', 
 });
 
 test('the status names what comes next, leads there, and says when it cannot be read', async () => {
-  const { press, pressBack, steps, failing, settled, routes, session } = await open(
+  const { press, steps, failing, settled, routes, session } = await open(
     { screen: 'FileTaxProgressStatus' },
     isAt(3),
   );
@@ -148,7 +142,7 @@ test('the status names what comes next, leads there, and says when it cannot be 
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxChoosePersonalDeduction']);
   const answer = { question_id: 15, answer: 'STANDARDIZE', years: [TAX_FILING_YEAR] };
   await session.send('POST', '/tax_engine/save_tax_profile_question_v2/', answer);
-  await pressBack();
+  await press('Back');
   screen.getByRole('button', { name: 'Upload documents' });
   await press('View documents');
   expect(steps().at(-1)).toBe('FileTaxMailDocuments');

@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { setCurrentYear } from '@/services/actions/session';
@@ -45,3 +46,14 @@ export const openFiling = async (
     },
   };
 };
+
+type Press = Awaited<ReturnType<typeof openFiling>>['press'];
+
+/** With fake timers: a button ignores a second press for a moment, and a toast comes a moment later. */
+export const unhurried =
+  (press: Press): Press =>
+  async (...button) => {
+    act(() => jest.advanceTimersByTime(1000));
+    await press(...button);
+    act(() => jest.advanceTimersByTime(100));
+  };

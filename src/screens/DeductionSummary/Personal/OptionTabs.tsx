@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/common/Buttons';
+import type { PersonalOption } from '@/common/PersonalDeduction';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { wholeDollars } from '@/constants/helpers/money';
-import type { PersonalOption } from '../data/personalDeduction';
 
 type Props = {
   amounts: Record<PersonalOption, number>;

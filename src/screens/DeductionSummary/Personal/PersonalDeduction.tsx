@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SmallText } from '@/common/ExpenseSummary';
+import {
+  type PersonalOption,
+  personalDeduction,
+  personalOptions,
+} from '@/common/PersonalDeduction';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { MARGIN_SIDE, ScreenScroll, VelmorScreen } from '@/common/VelmorScreen';
@@ -8,7 +13,6 @@ import { wholeDollars } from '@/constants/helpers/money';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { SummaryGate } from '../components/SummaryGate';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';
-import { type PersonalOption, personalDeduction, personalOptions } from '../data/personalDeduction';
 import { useSummaryFocus } from '../useSummaryFocus';
 import { Itemized } from './Itemized';
 import { logPress, SCREEN } from './logPress';

@@ -1,6 +1,6 @@
+import { personalDeduction } from '@/common/PersonalDeduction';
 import { describeChange } from './change';
 import { describeClassification } from './donut';
-import { personalDeduction } from './personalDeduction';
 
 const totals = (byStatus: Record<string, number>) => ({
   summary: Object.entries(byStatus).map(([classification_status, total]) => ({

@@ -3,7 +3,7 @@ import { goTo } from '@/common/navigation/goTo';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { getState } from '@/store/storeRef';
 import { TAX_FILING_YEAR } from '../data/vocabulary';
-import { openFiling } from '../testing';
+import { openFiling, unhurried } from '../testing';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
 
@@ -13,11 +13,7 @@ afterEach(() => jest.useRealTimers());
 /** A bank has delivered nothing for some months of the year. */
 const openGap = async () => {
   const app = await openFiling({ screen: 'FileTaxReturnLinkAccount' }, () => {}, 'expired-bank');
-  const press = async (...button: Parameters<typeof app.press>) => {
-    act(() => jest.advanceTimersByTime(1000));
-    await app.press(...button);
-    act(() => jest.advanceTimersByTime(100));
-  };
+  const press = unhurried(app.press);
   await press('All accounts are linked', 'radio');
   await press('Next');
   return { ...app, press };

@@ -1,5 +1,24 @@
-import { StepToCome } from '../components/StepToCome';
+import { StyleSheet } from 'react-native';
+import { useExpenseSummary, useLoadOnReturn } from '@/common/ExpenseSummary';
+import { DeductionScreen, ItemizedParts, personalOptions } from '@/common/PersonalDeduction';
+import { Text } from '@/common/Text';
+import { wholeDollars } from '@/constants/helpers/money';
 
-export const ScheduleADeduction = () => (
-  <StepToCome promise="You will see your itemized deductions here." />
-);
+export const ScheduleADeduction = () => {
+  const summary = useExpenseSummary();
+  useLoadOnReturn(summary.loadData);
+  return (
+    <DeductionScreen
+      summary={summary}
+      logName="ScheduleADeduction"
+      middleTitle="Schedule A deductions"
+    >
+      <Text type="H3" fontWeight="SemiBold" center style={styles.total}>
+        {wholeDollars(personalOptions(summary.summaryItemizedData).Itemized)}
+      </Text>
+      <ItemizedParts summary={summary} showExpenses />
+    </DeductionScreen>
+  );
+};
+
+const styles = StyleSheet.create({ total: { marginVertical: 24 } });

@@ -1,0 +1,4 @@
+export { DeductionScreen } from './DeductionScreen';
+export { ItemizedParts } from './ItemizedParts';
+export { type PersonalOption, personalDeduction, personalOptions } from './personalDeduction';
+export { StandardParts } from './StandardParts';
