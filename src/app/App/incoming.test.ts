@@ -49,6 +49,9 @@ beforeEach(() => {
 test.each([
   ['velmor://POSSIBLE/notificationTxnId/1', false, true],
   ['velmor://TAX_PROFILE', true, true],
+  ['velmor://SWITCH_YEAR_SCREEN/2025/TAX_PROFILE', true, true],
+  ['velmor://SWITCH_YEAR_SCREEN/2025/FILE%5FTAX%5FRETURN', false, true],
+  ['velmor://SWITCH_YEAR_SCREEN/2025/FILE%255fTAX%255fRETURN?a=%zz', false, true],
   ['velmor://IN_APP_CHAT', false, false],
   ['https://example.com/x?af_deeplink=true', false, false],
   ['velmor://?oauth_state_id=1', false, false],

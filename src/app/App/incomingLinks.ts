@@ -31,6 +31,23 @@ const FEATURE_WORDS = [
   'FINANCIAL_TRACKER_INTRO',
 ];
 
+/** As the screens will read it: what a link carries may be escaped, and escaped once more. */
+const withoutEscapes = (url: string): string => {
+  let text = url;
+  for (let before = ''; before !== text; ) {
+    before = text;
+    text = before.replace(/%([0-9a-f]{2})/gi, (_, code) =>
+      String.fromCharCode(Number.parseInt(code, 16)),
+    );
+  }
+  return text;
+};
+
+const namesFeature = (url: string) => {
+  const text = withoutEscapes(url);
+  return FEATURE_WORDS.some((word) => text.includes(word));
+};
+
 const openChat = () => {
   const state = getState();
   openFreshchat({ ...getName(state), email: state.profile.email ?? undefined });
@@ -76,7 +93,7 @@ export const preProcessDeeplink = (url: string): boolean => {
     return false;
   }
   const { isOnboardingComplete } = getState().levelsReached;
-  if (!isOnboardingComplete && FEATURE_WORDS.some((word) => url.includes(word))) return false;
+  if (!isOnboardingComplete && namesFeature(url)) return false;
   selectYearOf(url);
   // The bank link's own sheet listens for the return from a bank's page.
   return !(device.isIOS && url.includes('oauth_state_id'));

@@ -22,37 +22,7 @@ const options = commonNavigationScreenOptions;
  * feature, with `route` in the place of `soon`. Who opens one with parameters names them here.
  */
 export const planned = {
-  // Taxes
-  SetAsideResultOngoing: soon('How much to set aside for taxes will be shown here.', {
-    screenView: 'SetAsideResultOngoing',
-  }),
-  TaxPaymentLinks: soon('You will find here where to pay your taxes.', {
-    screenView: 'TaxPaymentLinks',
-    options,
-  }),
-  SwitchYearScreen: soon<{ switchToYear?: number; nextScreenDeepLink?: string } | undefined>(
-    'You will change the tax year here.',
-  ),
-
   // Accountants
-  'CpaReport.CpaReportIntroduction': soon('The report of your CPA will be introduced here.', {
-    screenView: 'CpaReport.CpaReportIntroduction',
-  }),
-  'CpaReport.CpaReportCounter': soon('What your CPA has checked will be counted here.', {
-    screenView: 'CpaReport.CpaReportCounter',
-  }),
-  'velmor.TaxReport.GetYourTaxReport': soon('You will get your tax report here.', {
-    screenView: 'velmor.TaxReport.GetYourTaxReport',
-  }),
-  TaxReportReviewExpenses: soon('You will go through the expenses of your tax report here.', {
-    screenView: 'TaxReportReviewExpenses',
-  }),
-  'velmor.TaxReport.RequestTaxReport': soon('You will ask for your tax report here.', {
-    screenView: 'velmor.TaxReport.RequestTaxReport',
-  }),
-  'velmor.TaxReport.RequestSentToCpa': soon('You will see here that your request is on its way.', {
-    screenView: 'velmor.TaxReport.RequestSentToCpa',
-  }),
 
   // Reminders
   'velmor.ManageReminder.SetupMyReminder': soon('Your reminders will be listed here.', {

@@ -16,6 +16,8 @@ export type DriftAnimationProps = {
   duration?: number;
   delay?: number;
   startAnimation?: boolean;
+  /** They are seen from the start, and only rise. */
+  withoutFade?: boolean;
   style?: StyleProp<ViewStyle>;
   onFinish?: () => void;
 };
@@ -23,7 +25,7 @@ export type DriftAnimationProps = {
 /** Fades its children in while they rise to their place. */
 export const DriftAnimation = (props: DriftAnimationProps) => {
   const { children, initialPosition = 75, duration = 500, delay = 300 } = props;
-  const { startAnimation = true, style, onFinish } = props;
+  const { startAnimation = true, withoutFade = false, style, onFinish } = props;
   const progress = useSharedValue(0);
   const finished = useRef(onFinish);
   finished.current = onFinish;
@@ -41,7 +43,7 @@ export const DriftAnimation = (props: DriftAnimationProps) => {
   }, [startAnimation]);
 
   const drifting = useAnimatedStyle(() => ({
-    opacity: progress.value,
+    opacity: withoutFade ? 1 : progress.value,
     transform: [{ translateY: initialPosition * (1 - progress.value) }],
   }));
   return <Animated.View style={[drifting, style]}>{children}</Animated.View>;

@@ -1,19 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { BottomContainer, BUTTON_GROUP } from '../BottomContainer';
+import { BottomFade } from '../BottomFade';
 import { themeColor } from '../theme';
 import { MARGIN_SIDE, scrollsToEdges } from './margin';
 import type { BodyProps, ButtonGroupProps, FrameProps } from './props';
 import { ScreenScroll } from './ScreenScroll';
-
-const BottomFade = ({ color }: { color: string }) => (
-  <LinearGradient
-    colors={[`${color}00`, `${color}E6`]}
-    start={{ x: 0, y: 0.5 }}
-    end={{ x: 0, y: 1 }}
-    style={styles.fade}
-  />
-);
 
 const Buttons = (props: ButtonGroupProps & BodyProps) => (
   <BottomContainer
@@ -101,13 +92,4 @@ const styles = StyleSheet.create({
   scrollingContent: { flexGrow: 1, marginHorizontal: MARGIN_SIDE },
   scrolled: { flexGrow: 1 },
   clearOfFade: { paddingBottom: 30 },
-  fade: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 70,
-    zIndex: 9999,
-    pointerEvents: 'none',
-  },
 });

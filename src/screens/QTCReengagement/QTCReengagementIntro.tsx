@@ -21,7 +21,7 @@ export const QTCReengagementIntro = () => {
   useBackHandler();
   const next = () => {
     dispatch(savePersistedData(PERSIST_REDUX_PATHS.isQtcReengagementPopupShown, true));
-    navigation.navigate('QTCReengagementQuestions');
+    navigation.navigate('QTCReengagementQuestions', undefined, { pop: true });
   };
   const deadline = getNextQuarterlyDeadline(new Date());
   return (

@@ -5,12 +5,15 @@ import { themeColor } from '@/common/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
 import type { QTCReengagementScreens } from './flow';
 import { QTCReengagementIntro } from './QTCReengagementIntro';
+import { QTCReengagementOutro } from './QTCReengagementOutro';
 import { QTCReengagementQuestions } from './QTCReengagementQuestions';
+import { QTCReengagementResult } from './QTCReengagementResult';
 
 const Stack = createStackNavigator<QTCReengagementScreens>();
 
 const screenOptions: StackNavigationOptions = {
   ...commonNavigationScreenOptions,
+  gestureEnabled: false,
   animation: 'slide_from_right',
   cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
 };
@@ -24,5 +27,7 @@ export const QTCReengagementStack = () => (
   >
     <Stack.Screen name="QTCReengagementIntro" component={QTCReengagementIntro} />
     <Stack.Screen name="QTCReengagementQuestions" component={QTCReengagementQuestions} />
+    <Stack.Screen name="QTCReengagementResult" component={QTCReengagementResult} />
+    <Stack.Screen name="QTCReengagementOutro" component={QTCReengagementOutro} />
   </Stack.Navigator>
 );
