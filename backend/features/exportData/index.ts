@@ -1,3 +1,4 @@
+import { readBody } from '../../contract';
 import { sendMail } from '../../domain/outbox';
 import { counts, groupBy, sum, transactionsOfYear } from '../../domain/transactions';
 import type { User } from '../../domain/types';
@@ -25,20 +26,36 @@ const reportOf = (user: User, year: number): string[][] => {
 };
 
 const routes: Feature['routes'] = (router, { store, now, log }) => {
-  router.get('/tax_engine/export_data/', (c) => {
-    const user = c.get('user');
-    const year = yearOf(c.req.query('year'), now());
-    const otherEmail = text(c.req.query('other_email'));
+  /** Returns what is wrong with the request, if it is refused. */
+  const mailReport = (
+    user: User,
+    title: string,
+    request: { year: unknown; other_email: unknown },
+  ): { detail: string; status: 400 | 500 } | undefined => {
+    const year = yearOf(request.year, now());
+    const otherEmail = text(request.other_email);
     if (otherEmail && !IS_ADDRESS.test(otherEmail))
-      return c.json({ detail: 'other_email is no e-mail address.' }, 400);
+      return { detail: 'other_email is no e-mail address.', status: 400 };
     if (otherEmail.startsWith(UNDELIVERABLE))
-      return c.json({ detail: 'The report could not be delivered.' }, 500);
+      return { detail: 'The report could not be delivered.', status: 500 };
     const to = [text(user.record.email), otherEmail].filter(Boolean);
-    const subject = `Your deductions of ${year}`;
+    const subject = `${title} of ${year}`;
     sendMail(user, { to, subject, sentAt: now(), rows: reportOf(user, year) });
     store.save();
     log(`The report for ${to.join(' and ')} lies in the outbox: ${OUTBOX_PATH}`);
-    return c.json({});
+    return undefined;
+  };
+
+  router.get('/tax_engine/export_data/', (c) => {
+    const request = { year: c.req.query('year'), other_email: c.req.query('other_email') };
+    const refusal = mailReport(c.get('user'), 'Your deductions', request);
+    return refusal ? c.json({ detail: refusal.detail }, refusal.status) : c.json({});
+  });
+
+  router.post('/tax_engine/request_tax_report/', async (c) => {
+    const { year, other_email } = await readBody(c);
+    const refusal = mailReport(c.get('user'), 'Your in-depth tax report', { year, other_email });
+    return refusal ? c.json({ detail: refusal.detail }, refusal.status) : c.json({});
   });
 };
 

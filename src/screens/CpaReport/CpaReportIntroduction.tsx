@@ -1,0 +1,86 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
+import { PrimaryButton } from '@/common/Buttons';
+import type { ScreenProps } from '@/common/navigation/types';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { postUserVisitedScreenAction } from '@/services/actions/appData';
+import { fetchCpaReportData } from '@/services/actions/cpaReport';
+import { notify } from '@/services/notices';
+import { dispatch, getState } from '@/store/storeRef';
+import { CPAReportIntroPoints } from './components/CPAReportIntroPoints';
+import { CurvedDrawerLine } from './components/CurvedDrawerLine';
+import { Ribbon } from './components/Ribbon';
+
+const { CPA_REPORT_TIMER } = VISITED_SCREEN_NAMES_IN_BACKEND;
+
+export const CpaReportIntroduction = ({
+  navigation,
+}: ScreenProps<'CpaReport.CpaReportIntroduction'>) => {
+  /** The CPA team begins when the backend hears of this visit. */
+  const handleRequestCpaReport = async () => {
+    await dispatch(postUserVisitedScreenAction(CPA_REPORT_TIMER));
+    if (!getState().userVisitedScreens.data.has(CPA_REPORT_TIMER)) {
+      notify({
+        message: 'Your report could not be requested. Please try again.',
+        icon: 'ERROR_FILLED',
+        iconColor: themeColor.errorRed,
+      });
+      return;
+    }
+    await dispatch(fetchCpaReportData({ appYear: getState().appYear }));
+    if (navigation.isFocused()) navigation.navigate('CpaReport.CpaReportCounter');
+  };
+
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      useNewBackground
+      scrollableChildren
+      containerStyle={styles.content}
+      childrenWrapperProps={{ style: styles.scroll }}
+    >
+      <Image source={assetIndex.CPAReport} style={styles.picture} />
+      <CurvedDrawerLine />
+      <View style={styles.panel}>
+        <Ribbon
+          text="INTRODUCING"
+          textColor={themeColor.offBlack}
+          gradientColors={[themeColor.velmorGreen, themeColor.velmorYellow]}
+        />
+        <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
+          CPA report
+        </Text>
+        <Text type="BASE" center>
+          {'Discover tax-saving strategies\npersonalized just for you'}
+        </Text>
+        <CPAReportIntroPoints />
+        <PrimaryButton
+          title="Request CPA report"
+          logEvent={{ shortDesc: 'CPAReportRequest' }}
+          onPress={handleRequestCpaReport}
+          containerStyle={styles.button}
+        />
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { marginHorizontal: 0 },
+  scroll: { marginHorizontal: 0, paddingHorizontal: 0 },
+  picture: { alignSelf: 'center', width: 200, height: 200, marginVertical: 16 },
+  panel: {
+    flexGrow: 1,
+    gap: 8,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    paddingBottom: BUTTON_TO_EDGE,
+    backgroundColor: themeColor.offBlack,
+  },
+  button: { marginTop: 'auto' },
+});

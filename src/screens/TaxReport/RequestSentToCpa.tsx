@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
+import { outermost } from '@/common/navigation/outermost';
+import type { ScreenProps } from '@/common/navigation/types';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { RESET_TAX_REPORT } from '@/store/actionTypes';
+import { dispatch } from '@/store/storeRef';
+
+export const RequestSentToCpa = ({
+  navigation,
+}: ScreenProps<'velmor.TaxReport.RequestSentToCpa'>) => {
+  useEffect(() => {
+    dispatch({ type: RESET_TAX_REPORT });
+  }, []);
+  const goToProfile = () =>
+    outermost(navigation).reset({
+      index: 0,
+      routes: [{ name: 'tabBarScreens', state: { routes: [{ name: TAB_BAR_ROUTE_NAMES.more }] } }],
+    });
+  // Back to the form would look as if nothing had been sent.
+  useBackHandler(goToProfile);
+  return (
+    <VelmorScreen
+      withoutLogo
+      scrollableChildren
+      wrapperStyles={styles.content}
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle="Go to profile"
+      primaryButtonOnPress={goToProfile}
+    >
+      <Image source={assetIndex.cpaStamp} style={styles.picture} />
+      <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
+        Request sent to CPA team
+      </Text>
+      <Text center color={themeColor.silver}>
+        A qualified member of our tax CPA team will analyze and create a personalized in-depth tax
+        report for you within 2 business days.
+      </Text>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: 12 },
+  picture: { width: 120, height: 120, marginVertical: 32 },
+});

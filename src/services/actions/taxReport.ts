@@ -1,0 +1,32 @@
+import { themeColor } from '@/constants/themeColors';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { postTaxReportRequest } from '@/services/api/taxEngine';
+import { notify } from '@/services/notices';
+import { FAILURE_TAX_REPORT, REQUEST_TAX_REPORT, SUCCESS_TAX_REPORT } from '@/store/actionTypes';
+import type { Thunk } from '@/store/storeRef';
+import { setShowResumeTaxReportValue } from './bookkeeping';
+
+type TaxReportRequest = Parameters<typeof postTaxReportRequest>[0];
+
+/** Asks the CPA team for the report of a year, and tells whether the request has arrived. */
+export const requestPostTaxReport =
+  (body: TaxReportRequest): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    dispatch({ type: REQUEST_TAX_REPORT });
+    try {
+      await postTaxReportRequest(body);
+    } catch (error) {
+      dispatch({ type: FAILURE_TAX_REPORT });
+      captureSentryException(error, 'requestPostTaxReport');
+      notify({
+        message: 'Your request could not be sent. Please try again.',
+        icon: 'ERROR_FILLED',
+        iconColor: themeColor.errorRed,
+      });
+      return false;
+    }
+    dispatch({ type: SUCCESS_TAX_REPORT });
+    // Nobody has to be reminded of it any more.
+    dispatch(setShowResumeTaxReportValue(false, body.year));
+    return true;
+  };
