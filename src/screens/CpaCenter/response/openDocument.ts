@@ -1,15 +1,14 @@
 import { VelmorConfig } from '@/constants/buildConfig';
 import { openLink } from '@/platform/links';
-import { originOf } from '@/platform/webView/types';
 import { showDocument } from '@/services/api/documents';
+
+// The local backend has no certificate, and neither have its documents.
+const SAFE = VelmorConfig.apiBasePath.startsWith('http:') ? /^https?:\/\//i : /^https:\/\//i;
 
 /** The backend names the address of a file; only a safe one is opened. */
 export const openDocument = async (path: string, onAddress: () => void) => {
   const { data: address } = await showDocument(path);
   onAddress();
-  // The local backend has no certificate.
-  const isLocal =
-    address.startsWith('http://') && originOf(address) === originOf(VelmorConfig.apiBasePath);
-  if (!isLocal && !address.startsWith('https://')) throw new Error('Not the address of a document');
+  if (!SAFE.test(address)) throw new Error('Not the address of a document');
   await openLink(address);
 };
