@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { logClickEvent } from '@/services/analytics/events';
-import { BarGraph, type GraphValue } from '.';
+import { AreaGraph, BarGraph, type GraphValue } from '.';
 import { boundsOf } from './bounds';
+import { smoothLine } from './curve';
 
 jest.mock('@/services/analytics/events', () => ({ logClickEvent: jest.fn() }));
 
@@ -85,4 +86,33 @@ test('a screen reader hears the selected amount and steps from period to period'
 test('a graph without periods draws nothing and fails at nothing', () => {
   setUp([]);
   expect(screen.queryByLabelText('Amounts by period')).toBeNull();
+});
+
+test('two area graphs on one page do not cut off or colour each other', () => {
+  const draw = (data: GraphValue[]) => <AreaGraph data={data} labels={LABELS} value={0} />;
+  render(
+    <>
+      {draw([500, -200, undefined])}
+      {draw([-100, 40, 50])}
+    </>,
+  );
+  for (const scroll of screen.UNSAFE_getAllByType(ScrollView))
+    fireEvent(scroll, 'layout', { nativeEvent: { layout: { width: WIDTH } } });
+  const drawn = JSON.stringify(screen.toJSON());
+  const defined = [...drawn.matchAll(/"name":"((?:clip|gradient)-[^"]+)"/g)].map(([, id]) => id);
+  expect(defined).toHaveLength(8);
+  expect(new Set(defined).size).toBe(8);
+});
+
+test('a smooth line stays between its points, and flat where they turn', () => {
+  const points = [0, 100, 90, 90, 10].map((y, x) => ({ x: x * 3, y }));
+  const sections = smoothLine(points).split('C').slice(1);
+  sections.forEach((section, index) => {
+    const [first, second] = section.split(' ').map((pair) => Number(pair.split(',')[1]));
+    const ends = [points[index].y, points[index + 1].y];
+    for (const y of [first, second]) {
+      expect(y).toBeGreaterThanOrEqual(Math.min(...ends));
+      expect(y).toBeLessThanOrEqual(Math.max(...ends));
+    }
+  });
 });

@@ -1,10 +1,11 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
 import { useIsRedirectedFrom } from '@/common/hooks/useIsRedirectedFrom';
 import { goBack } from '@/common/NavBar/goBack';
 import type { ScreenProps } from '@/common/navigation/types';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { YearChangeRightCTA } from '@/common/YearSwitcher';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { useFreshSummary } from './hooks/useFreshSummary';
@@ -75,4 +76,7 @@ export const FinancialTracker = ({ navigation, route }: ScreenProps<'FinancialTr
   );
 };
 
-const styles = StyleSheet.create({ toEdges: { marginHorizontal: 0 } });
+const styles = StyleSheet.create({
+  // The frame keeps room for buttons below, which this page does without.
+  toEdges: { marginHorizontal: 0, marginBottom: MARGIN_SIDE - BUTTON_TO_EDGE },
+});

@@ -32,9 +32,7 @@ export const FTSetupDone = ({ navigation }: ScreenProps<'FinancialTracker.FTSetu
       primaryButtonOnPress={openTracker}
     >
       <View style={styles.middle}>
-        <View style={styles.celebration}>
-          <Animation source={animationIndex.ReviewComplete} style={styles.animation} />
-        </View>
+        <Animation source={animationIndex.ReviewComplete} style={styles.animation} />
         <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
           Congrats!
         </Text>
@@ -47,12 +45,6 @@ export const FTSetupDone = ({ navigation }: ScreenProps<'FinancialTracker.FTSetu
 };
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, justifyContent: 'center' },
-  celebration: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  animation: { width: 300, height: 300 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  animation: { width: 300, height: 300, flexShrink: 1 },
 });

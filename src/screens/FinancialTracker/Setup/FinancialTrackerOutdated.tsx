@@ -1,7 +1,6 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
-import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
 import { ListCard } from '@/common/FormKit';
 import { goTo } from '@/common/navigation/goTo';
@@ -107,6 +106,7 @@ export const FinancialTrackerOutdated = memo((props: Props) => {
 const styles = StyleSheet.create({
   animation: { width: '100%', height: 232 },
   content: { flexGrow: 1, justifyContent: 'center' },
-  foot: { paddingTop: 12, paddingBottom: BUTTON_TO_EDGE },
+  // The frame leaves the rest of the way to the edge.
+  foot: { paddingVertical: 16 },
   hint: { marginTop: 8, marginBottom: 24 },
 });

@@ -28,6 +28,7 @@ const SUGGESTIONS = {
 };
 
 const Figures = ({ year, isLoading, onBack }: Props & { year: number }) => {
+  const appYear = useSelector((state) => state.appYear);
   const changedAt = useSelector(
     ({ txnsTotalSummary }) => txnsTotalSummary.data[0]?.last_user_modification_time,
   );
@@ -44,7 +45,7 @@ const Figures = ({ year, isLoading, onBack }: Props & { year: number }) => {
 
   // Right after a switch the figures are still those of the other year.
   const details = query.data?.year === year ? query.data.details : undefined;
-  const isWaiting = isLoading || query.isLoading || !details;
+  const isWaiting = isLoading || query.isLoading || !details || year !== appYear;
   return (
     <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
       <ShimmerProvider isLoading={isWaiting}>

@@ -4,6 +4,7 @@ import {
   useIsUserUsingIncomeFeature,
 } from '@/common/hooks/financialTracker';
 import { BREAKDOWN_CLASSIFICATION_STATUS, REDUX_STATUS } from '@/constants/classification';
+import type { RootState } from '@/store/rootState';
 import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { isOutOfDate } from '../data/outdated';
@@ -12,9 +13,15 @@ const { POSSIBLE, POSSIBLE_INCOME } = BREAKDOWN_CLASSIFICATION_STATUS;
 const OPEN = { isSetup: false, isOutdated: false, isClosed: false };
 const NONE = { total: 0, count: 0 };
 
+/** Right after a switch, the totals are still those of the other year. */
+const getOwnSummary = ({ txnsTotalSummary, appYear }: RootState) => {
+  const [summary] = txnsTotalSummary.data;
+  return summary?.year === appYear ? summary : undefined;
+};
+
 /** What still waits for a decision. Totals decide, not counts. */
 const usePending = () => {
-  const breakdown = useSelector(({ txnsTotalSummary }) => txnsTotalSummary.data[0]?.breakdown);
+  const breakdown = useSelector((state) => getOwnSummary(state)?.breakdown);
   const expenses = breakdown?.[POSSIBLE] ?? NONE;
   const deposits = breakdown?.[POSSIBLE_INCOME] ?? NONE;
   return {
@@ -38,8 +45,8 @@ export const useTrackerGate = (showThreeStepsJourney: boolean, isFocused: boolea
 
   // Decided once for each visit of the tracker.
   const [gate, setGate] = useState(() => {
-    const [summary] = getState().txnsTotalSummary.data;
-    const isOutdated = isOutOfDate(summary?.last_user_modification_time, new Date());
+    const changedAt = getOwnSummary(getState())?.last_user_modification_time;
+    const isOutdated = isOutOfDate(changedAt, new Date());
     const isSetup = showThreeStepsJourney || (isSetupPending && !isUsingIncome);
     return { isSetup, isOutdated, isClosed: isSetupPending || isOutdated || isSetup };
   });
