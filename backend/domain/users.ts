@@ -9,13 +9,23 @@ export const normalizeAddress = (address: string) => {
   return text.includes('@') ? text : text.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
 };
 
+/** The number a person signs in with, once the profile shows another one. */
+const signInOf = userState((): { signInPhone: string | null } => ({ signInPhone: null }));
+
+/** For calls only: nobody has verified that the number is theirs. */
+export const setContactNumber = (user: User, phone: string | null) => {
+  const signIn = signInOf(user);
+  signIn.signInPhone ??= user.record.phone_number ?? '';
+  user.record.phone_number = phone && normalizeAddress(phone);
+};
+
 export const findUserByAddress = (store: Store, address: string): User | undefined => {
   const wanted = normalizeAddress(address);
   if (!wanted) return undefined;
-  return store.db.users.find(({ record }) =>
+  return store.db.users.find((user) =>
     wanted.includes('@')
-      ? record.email === wanted
-      : normalizeAddress(record.phone_number ?? '') === wanted,
+      ? user.record.email === wanted
+      : normalizeAddress(signInOf(user).signInPhone ?? user.record.phone_number ?? '') === wanted,
   );
 };
 

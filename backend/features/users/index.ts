@@ -1,6 +1,6 @@
 import { readBody } from '../../contract';
 import type { User } from '../../domain/types';
-import { findUserByAddress, normalizeAddress } from '../../domain/users';
+import { findUserByAddress, normalizeAddress, setContactNumber } from '../../domain/users';
 import type { Feature } from '../../feature';
 import { text } from '../../http';
 
@@ -35,7 +35,7 @@ const routes: Feature['routes'] = (router, { store, now }) => {
     }
     const body = await readBody(c);
     const change: Partial<typeof user.record> = {};
-    for (const field of ['first_name', 'last_name', 'phone_number', 'timezone_name'] as const) {
+    for (const field of ['first_name', 'last_name', 'timezone_name'] as const) {
       if (typeof body[field] === 'string' || body[field] === null) change[field] = body[field];
     }
     if ('secondary_email' in body) {
@@ -49,6 +49,8 @@ const routes: Feature['routes'] = (router, { store, now }) => {
       if (address !== user.record.secondary_email) change.is_secondary_email_verified = false;
       change.secondary_email = address || null;
     }
+    const { phone_number: phone } = body;
+    if (typeof phone === 'string' || phone === null) setContactNumber(user, phone);
     Object.assign(user.record, change);
     if ('first_name' in change || 'last_name' in change) copyNamesToTaxProfile(user, now());
     store.save();
@@ -77,7 +79,7 @@ export const users: Feature = {
     Object.assign(user.record, {
       first_name: 'Dana',
       last_name: 'Moreno',
-      phone_number: '+15035550142',
+      phone_number: '5035550142',
       timezone_name: 'America/Los_Angeles',
     });
   },

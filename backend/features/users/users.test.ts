@@ -91,6 +91,16 @@ describe('the user', () => {
     });
   });
 
+  it('lets nobody sign in with a number that is only for calls', async () => {
+    const { signIn } = startBackend();
+    const ann = await signIn('2025550101');
+    const change = { phone_number: '+1 (202) 555-0102' };
+    const { data } = await ann.send('PATCH', `/users/${ann.id}/`, change);
+    expect(data).toMatchObject({ phone_number: '2025550102' });
+    expect((await signIn('2025550101')).id).toBe(ann.id);
+    expect((await signIn('2025550102')).id).not.toBe(ann.id);
+  });
+
   it('refuses a second address that is in use', async () => {
     const ann = await startBackend().signIn('ann@velmor.test');
     const change = (secondary_email: string) =>

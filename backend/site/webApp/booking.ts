@@ -9,14 +9,15 @@ import { originOfPages } from '../pagesOrigin';
 import { sendPage } from '../safety';
 
 const DAY = 24 * 60 * 60_000;
-const HOURS = [9.5, 13, 16.5];
+/** In UTC; by day in all states. */
+const HOURS = [17, 18.5, 21];
 
 /** Three times a day on the next three working days. */
 const offeredTimes = (now: number) => {
   const days = Array.from({ length: 7 }, (_, place) => new Date(now + (place + 1) * DAY))
-    .filter((day) => day.getDay() % 6 !== 0)
+    .filter((day) => day.getUTCDay() % 6 !== 0)
     .slice(0, 3);
-  return days.flatMap((day) => HOURS.map((hour) => new Date(day).setHours(0, hour * 60, 0, 0)));
+  return days.flatMap((day) => HOURS.map((hour) => new Date(day).setUTCHours(0, hour * 60, 0, 0)));
 };
 
 type Form = { title: string; query: Record<string, string>; moved?: Booking };
@@ -26,6 +27,7 @@ const formPage = ({ title, query, moved }: Form, now: number) =>
     title,
     String(html`
 <style>
+  a { color: inherit; }
   label { display: block; margin: 12px 0; }
   label.time { padding: 12px; border-radius: 12px; background: #2a2f3d; }
   input:not([type=radio]) { display: block; box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #4a5060; border-radius: 12px; font: inherit; background: #1a1d26; color: inherit; }

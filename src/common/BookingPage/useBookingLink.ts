@@ -5,12 +5,9 @@ import { useQuery } from '../hooks';
 
 type Reply = { data: { calendly_link?: string } };
 
-const originPattern = /^https:\/\/[^/]/i;
+const SECURE = /^https:\/\/[^/]/i;
 /** The local backend has no certificate, and neither have its pages. */
-const localPattern = /^https?:\/\/[^/]/i;
-
-const isPage = (link = '') =>
-  (originPattern.test(VelmorConfig.apiBasePath) ? originPattern : localPattern).test(link);
+const PAGE = SECURE.test(VelmorConfig.apiBasePath) ? SECURE : /^https?:\/\/[^/]/i;
 
 /** The address of a person's booking page, and what covers the screen until it is there. */
 export const useBookingLink = (fetchLink: () => Promise<Reply>, onLeave: () => void) => {
@@ -18,7 +15,8 @@ export const useBookingLink = (fetchLink: () => Promise<Reply>, onLeave: () => v
     queryFn: async () => {
       try {
         const reply = await fetchLink();
-        if (!isPage(reply.data.calendly_link)) throw new Error('No address of a booking page');
+        if (!PAGE.test(reply.data.calendly_link ?? ''))
+          throw new Error('No address of a booking page');
         return reply;
       } catch (failure) {
         captureSentryException(failure, 'FailedToFetchCalendlyLink');

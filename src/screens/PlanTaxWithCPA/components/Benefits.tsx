@@ -45,9 +45,7 @@ export const Benefits = () => (
     <View style={styles.aims}>
       {AIMS.map(({ Drawing, title }) => (
         <View key={title} style={styles.aim}>
-          <View style={styles.badge}>
-            <Drawing width={28} height={28} />
-          </View>
+          <Drawing width={48} height={48} />
           <Text type="S" fontWeight="Bold" center>
             {title}
           </Text>
@@ -88,14 +86,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: 400, maxWidth: '100%', height: 220, marginVertical: 16 },
   aims: { flexDirection: 'row', justifyContent: 'space-around' },
   aim: { flex: 1, alignItems: 'center', gap: 8 },
-  badge: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: themeColor.black80,
-  },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',
