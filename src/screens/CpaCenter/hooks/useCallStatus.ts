@@ -78,7 +78,8 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
     const leadsToQuestion = Boolean(call.queryId && showQuery);
     return {
       title: 'Call with a CPA',
-      status: `Your video call is scheduled on ${getCallDate(call.start_time)}`,
+      // The day stays in one line with its month.
+      status: `Your video call is scheduled on ${getCallDate(call.start_time).replace(' ', '\u00a0')}`,
       primary: {
         title: leadsToQuestion ? 'Show query' : 'Back',
         onPress: () => (leadsToQuestion ? openQuestion(call) : navigation.goBack()),
