@@ -53,7 +53,12 @@ ${
 <button class="main">${moved ? 'Move the call' : 'Book the call'}</button>
 </form>
 <a href="/website/privacy">Privacy</a>`),
-    `document.querySelectorAll('time').forEach(function (time) {
+    `document.querySelector('form').onsubmit = function (event) {
+    event.preventDefault();
+    // A browser's back button would otherwise lead through the page, below the screen it opened.
+    location.replace(this.action + '?' + new URLSearchParams(new FormData(this)));
+  };
+  document.querySelectorAll('time').forEach(function (time) {
     time.textContent = new Date(time.textContent).toLocaleString('en-US',
       { weekday: 'short', month: 'short', day: 'numeric', hour: 'numeric', minute: '2-digit' });
   });`,
