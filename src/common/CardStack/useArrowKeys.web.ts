@@ -8,7 +8,8 @@ const DIRECTIONS: Record<string, StackDirection | undefined> = {
   ArrowDown: 'bottom',
 };
 
-const USES_ARROWS = 'input, textarea, select, [contenteditable="true"], [role="slider"]';
+const USES_ARROWS =
+  'input, textarea, select, [contenteditable="true"], [role="slider"], [role="dialog"]';
 
 export const useArrowKeys = (onKey: (direction: StackDirection) => void, isListening: boolean) => {
   const latest = useRef(onKey);

@@ -21,7 +21,9 @@ export const ChatMessage = memo(function ChatMessage({ content, role }: AskAiMes
     <View style={[styles.message, !isReceivedMessage && styles.sent]}>
       <View style={[styles.bubble, isReceivedMessage ? styles.received : styles.own]}>
         {isReceivedMessage ? (
-          <Icon type={Icon.TYPE.ICON_AI} size="XS" color={themeColor.offWhite} />
+          <View style={styles.icon}>
+            <Icon type={Icon.TYPE.ICON_AI} size="XS" color={themeColor.offWhite} />
+          </View>
         ) : null}
         <Text
           type="S"
@@ -42,6 +44,7 @@ const styles = StyleSheet.create({
   bubble: { flexDirection: 'row', gap: 8, padding: 12, borderRadius: 8 },
   received: { backgroundColor: themeColor.velmorGreen20, borderBottomLeftRadius: 0 },
   own: { backgroundColor: themeColor.offWhite, borderBottomRightRadius: 0 },
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1 },
   tailAtRight: { transform: [{ translateX: 1 }, { scaleX: -1 }] },
 });

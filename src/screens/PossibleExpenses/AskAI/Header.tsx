@@ -20,6 +20,7 @@ export const Header = ({ headerAction }: { headerAction?: HeaderAction }) => (
       fontWeight="SemiBold"
       accessibilityRole="header"
       gradientColors={[themeColor.velmorGreen, themeColor.velmorYellow]}
+      alternateColor={themeColor.velmorGreen}
     >
       {TITLE}
     </GradientText>
