@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useGoBack } from '@/common/navigation/useGoBack';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CPAQuestionType } from '@/constants/cpa';
 import { captureSentryEvent } from '@/services/analytics/sinks';
@@ -8,6 +9,7 @@ import type { CenterProps } from './flow';
 
 /** Where a call with a CPA is booked, or moved to another time. */
 export const CpaCenterCalendly = ({ navigation, route }: CenterProps<'CpaCenterCalendly'>) => {
+  const goBack = useGoBack();
   const { isReschedule, questionType = CPAQuestionType.TAX_FILING } = route.params;
   const call = getState().cpaCenter.cpaCallData;
   const cannotMove = Boolean(isReschedule && !call.calendly_invitee_uuid);
@@ -15,14 +17,10 @@ export const CpaCenterCalendly = ({ navigation, route }: CenterProps<'CpaCenterC
   useEffect(() => {
     if (!cannotMove) return;
     captureSentryEvent('RescheduleUUIDMissing', { ...call });
-    navigation.goBack();
+    goBack();
   }, []);
   return (
-    <VelmorScreen
-      withBack
-      onBackPress={() => navigation.goBack()}
-      containerStyle={{ marginHorizontal: 0 }}
-    >
+    <VelmorScreen withBack onBackPress={goBack} containerStyle={{ marginHorizontal: 0 }}>
       {cannotMove ? null : (
         <Calendly navigation={navigation} params={{ ...route.params, questionType }} />
       )}

@@ -114,6 +114,21 @@ test('a question becomes a call, which arrives together with it', async () => {
   expect(screen.getAllByText(QUESTION)).not.toHaveLength(0);
 });
 
+test('a link asks for a call about a question that exists', async () => {
+  const { session, container, say, bookAtService, questions, settled } = await open({
+    screen: 'CpaMessageCenter',
+  });
+  const body = { query: QUESTION, app_year: APP_PREV_YEAR, type: 'TAX_FILING' };
+  const { data: question_id } = await session.send<number>('POST', '/cpa_question/', body);
+  const params = { question_id, message_id: 1 };
+  act(() => container.navigate('CPACenter', { screen: 'CpaCenterCalendly', params }));
+  await settled();
+  expect(getPage()).toContain('/cpa-call?');
+  await say(await bookAtService());
+  expect(callOf()).toMatchObject({ queryId: question_id, queryType: 'TAX_FILING' });
+  expect((await questions()).filter(({ query }) => query === QUESTION)).toHaveLength(1);
+});
+
 test('a booking that could not be told is told again, not made again', async () => {
   const { say, bookAtService, failing, press, calls } = await describeCall();
   const booked = await bookAtService();
@@ -171,6 +186,22 @@ test('a call is cancelled once the backend agrees, and its screen goes', async (
   await pressBack();
   expect(routes().at(-1)).toBe('CPACenter');
   expect(screen.queryByText('Your video call is scheduled successfully')).toBeNull();
+});
+
+test('a question is sent with its type, and the way back leads past the form', async () => {
+  const { press, questions, container } = await open({
+    screen: 'CpaCenterAskCpa',
+    params: { userQueryType: 'TAX_FILING' },
+    initial: false,
+  });
+  fireEvent.changeText(screen.getByLabelText('Your question'), QUESTION);
+  await press('Submit');
+  screen.getByText('CPA query submitted');
+  expect(await questions()).toContainEqual(
+    expect.objectContaining({ query: QUESTION, type: 'TAX_FILING' }),
+  );
+  await press('Got it!');
+  expect(container.getCurrentRoute()?.name).toBe('CpaMessageCenter');
 });
 
 describe('a link to the call', () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useGoBack } from '@/common/navigation/useGoBack';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
 import { CALL_ACTION } from '@/constants/cpa';
@@ -24,6 +25,7 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
   const { callStatusType, showQuery, cpaMessageId: cpa_message_id } = route.params;
   const { loading, handleCancelCall } = useCalendly(navigation);
   const { showToast } = useToast();
+  const goBack = useGoBack();
   const [isAsking, setIsAsking] = useState(false);
 
   const cancel = async (options?: { cpa_message_id?: number }) => {
@@ -35,7 +37,7 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
     });
   };
   const openQuestion = (call: CpaCallData) => {
-    if (!call.queryId) return navigation.goBack();
+    if (!call.queryId) return goBack();
     const { app_year } = call;
     if (app_year && app_year !== getState().appYear) {
       dispatch(setCurrentYear(app_year));
@@ -82,7 +84,7 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
       status: `Your video call is scheduled on ${getCallDate(call.start_time).replace(' ', '\u00a0')}`,
       primary: {
         title: leadsToQuestion ? 'Show query' : 'Back',
-        onPress: () => (leadsToQuestion ? openQuestion(call) : navigation.goBack()),
+        onPress: () => (leadsToQuestion ? openQuestion(call) : goBack()),
       },
       tertiary: { title: 'Cancel call', onPress: () => setIsAsking(true) },
     };
