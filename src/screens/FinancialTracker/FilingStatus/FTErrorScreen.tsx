@@ -6,8 +6,7 @@ import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { TaxProfileGate } from '@/common/TaxProfile';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import type { ApiError } from '@/services/api/http';
-import { getState } from '@/store/storeRef';
-import { getFilingStatus } from '../data/filingStatus';
+import { isCurrentFillingStatusValid } from '../data/filingStatus';
 import { FilingStatusQuestion } from './FilingStatusQuestion';
 
 type Props = { error: unknown; onBack: () => void; reLoad: () => unknown };
@@ -28,7 +27,7 @@ const LoadError = ({ onBack }: Pick<Props, 'onBack'>) => (
 
 /** Asks once: an answer that is there already was not what the backend missed. */
 const QuestionOrError = ({ onBack, reLoad }: Omit<Props, 'error'>) => {
-  const [isAnswered] = useState(() => getFilingStatus(getState()) !== '');
+  const [isAnswered] = useState(isCurrentFillingStatusValid);
   return isAnswered ? (
     <LoadError onBack={onBack} />
   ) : (
