@@ -12,7 +12,7 @@ const accountAt = (bank: string) => {
   return account;
 };
 
-type Options = Parameters<typeof openScreen<'MyCards'>>[1];
+type Options = Parameters<typeof openScreen<'MyCards'>>[2];
 const openList = (options?: Options) =>
   openScreen('MyCards', undefined, { scenario: 'linked-accounts', ...options });
 

@@ -60,6 +60,7 @@ export const MyCards = ({ navigation }: ScreenProps<'MyCards'>) => {
       withBack
       withoutLogo
       onBackPress={goToMoreTab}
+      shouldShowLinearGradient
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle={LINK}
       primaryButtonOnPress={linkAccount}
@@ -81,5 +82,5 @@ export const MyCards = ({ navigation }: ScreenProps<'MyCards'>) => {
 
 const styles = StyleSheet.create({
   title: { marginTop: 8, marginBottom: 20 },
-  list: { gap: 16, paddingBottom: 16 },
+  list: { gap: 16, paddingBottom: 32 },
 });

@@ -38,7 +38,12 @@ export const CardFace = (props: Props) => {
             customFontSize={themefonts.font14}
             style={styles.logo}
           />
-          <Text fontWeight="SemiBold" numberOfLines={1} style={styles.bankName}>
+          <Text
+            fontWeight="SemiBold"
+            fontSize={themefonts.font13}
+            numberOfLines={1}
+            style={styles.bankName}
+          >
             {bankName}
           </Text>
         </View>
@@ -60,7 +65,7 @@ export const CardFace = (props: Props) => {
 
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderWidth: 1, borderColor: themeColor.grey, borderRadius: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bank: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   dimmed: { opacity: 0.3 },
   logo: { width: 28, height: 28, borderRadius: 14 },

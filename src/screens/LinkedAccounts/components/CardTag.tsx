@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { themeColor, themefonts } from '@/common/theme';
 import type { CardStatusStyle } from '@/constants/categories';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { getCardUsageInfo } from '@/services/actions/accounts';
@@ -13,7 +13,7 @@ export const CardTag = ({ account, cardStatus, isNormalCard = false }: Props) =>
     const { card_title, card_icon } = getCardUsageInfo(account?.card_usage_type);
     return (
       <View style={styles.tag}>
-        <Text type="XS" color={themeColor.silver} numberOfLines={1}>
+        <Text fontSize={themefonts.font12} color={themeColor.silver} numberOfLines={1}>
           {card_title}
         </Text>
         {card_icon ? <Image source={card_icon} style={styles.icon} alt="" /> : null}
@@ -21,11 +21,14 @@ export const CardTag = ({ account, cardStatus, isNormalCard = false }: Props) =>
     );
   }
   const { title, icon, bg_color, text_color } = cardStatus;
-  const colors = bg_color && { backgroundColor: themeColor[bg_color] };
+  const color = themeColor[text_color];
+  const background = bg_color && { backgroundColor: themeColor[bg_color] };
   return (
-    <View style={[styles.tag, styles.status, colors]}>
-      {icon ? <Image source={icon} style={styles.statusIcon} alt="" /> : null}
-      <Text type="XS" fontWeight="SemiBold" color={themeColor[text_color]} numberOfLines={1}>
+    <View style={[styles.tag, styles.status, background]}>
+      {icon ? (
+        <Image source={icon} style={[styles.statusIcon, { tintColor: color }]} alt="" />
+      ) : null}
+      <Text fontSize={themefonts.font12} fontWeight="SemiBold" color={color} numberOfLines={1}>
         {title}
       </Text>
     </View>
@@ -33,8 +36,8 @@ export const CardTag = ({ account, cardStatus, isNormalCard = false }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  tag: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  icon: { width: 20, height: 20, tintColor: themeColor.silver },
+  tag: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 16, height: 16, tintColor: themeColor.silver },
   status: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 6 },
   statusIcon: { width: 16, height: 16 },
 });

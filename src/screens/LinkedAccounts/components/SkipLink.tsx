@@ -21,6 +21,6 @@ export const SkipLink = ({ disabled, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: 8 },
   arrow: { width: 16, height: 16 },
 });

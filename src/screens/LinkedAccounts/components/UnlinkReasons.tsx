@@ -28,6 +28,7 @@ export const UnlinkReasons = ({ reason, onChoose, typedReason, onType }: Props) 
         <CheckBoxWithTitle
           isRadio
           isBordered={false}
+          containerStyle={styles.withoutFrame}
           title={OTHER_REASON}
           checked={isOther}
           onPress={() => onChoose(OTHER_REASON)}
@@ -51,6 +52,7 @@ export const UnlinkReasons = ({ reason, onChoose, typedReason, onType }: Props) 
 const styles = StyleSheet.create({
   list: { gap: 12, paddingBottom: 16 },
   other: { borderWidth: 1, borderRadius: 8, borderColor: 'transparent' },
+  withoutFrame: { borderWidth: 0 },
   framed: { borderColor: themeColor.velmorGreen },
   text: { marginHorizontal: 12, marginBottom: 12 },
 });
