@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { expectAccess } from './pages/access';
+import { signIn } from './pages/signIn';
+
+const openFromHome = async (page: Page, screen: string) => {
+  await signIn(page);
+  await expect(page.getByRole('button', { name: /Classify Possible Deductions/ })).toBeVisible();
+  await page.goto(`/?screen=${screen}`);
+};
+
+test('a tax planning session is booked, and a call about the tax return moved', async ({
+  page,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await openFromHome(page, 'PlanTaxWithCPA');
+  await expect(page.getByRole('button', { name: 'Save for later' })).toBeVisible();
+  await expectAccess(page);
+  await press('Schedule now');
+  const booking = page.frameLocator('iframe');
+  await booking.getByRole('link', { name: 'Privacy' }).click();
+  await expect(booking.getByRole('heading', { name: 'Privacy' })).toBeVisible();
+  await press('Close');
+  await press('Schedule now');
+  await booking.getByRole('button', { name: 'Book the call' }).click();
+  await expect(page.getByText(/^Your tax planning session .* is now scheduled/)).toBeVisible();
+  await expectAccess(page);
+  await press('Got it');
+
+  await page.goto('/?screen=FileTaxScheduleCallIntro');
+  await press('Next');
+  await expect(page.getByLabel('Mobile number')).toHaveValue('(503) 555-0142');
+  await expectAccess(page);
+  await press('Next');
+  const widget = booking.frameLocator('iframe');
+  await widget.getByRole('button', { name: 'Book the call' }).click();
+  await expect(page.getByText('Video call scheduled successfully')).toBeVisible();
+  await press('Reschedule');
+  await widget.getByRole('radio').nth(4).check();
+  const time = await widget.locator('time').nth(4).textContent();
+  await widget.getByRole('button', { name: 'Move the call' }).click();
+  // "Fri, Dec 25, 1:30 PM" becomes "1:30 pm on Friday, December 25".
+  const [, , hour = ''] = time?.split(', ') ?? [];
+  await expect(page.getByText(`${hour.toLowerCase()} on `)).toBeVisible();
+});
+
+test('the feedback about sorted expenses leads to a call', async ({ page }) => {
+  await openFromHome(page, 'ExpenseClassificationFeedback');
+  for (const answer of ['Yes', 'Somewhat', 'Good']) {
+    await page.getByRole('radio', { name: answer }).click();
+    await expectAccess(page);
+    await page.getByRole('button', { name: 'Next' }).click();
+  }
+  await page.getByRole('button', { name: 'Schedule a call' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Book the call' }).click();
+  await expect(page.getByText('Your call with the CPA is scheduled.')).toBeVisible();
+  await expectAccess(page);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: /Classify Possible Deductions/ })).toBeVisible();
+});
