@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton } from '@/common/Buttons';
 import type { ScreenProps } from '@/common/navigation/types';
 import { Text } from '@/common/Text';
@@ -41,11 +40,14 @@ export const CpaReportIntroduction = ({
       withoutLogo
       useNewBackground
       scrollableChildren
+      viewContainerStyle={styles.ground}
       containerStyle={styles.content}
       childrenWrapperProps={{ style: styles.scroll }}
     >
-      <Image source={assetIndex.CPAReport} style={styles.picture} />
-      <CurvedDrawerLine />
+      <View style={styles.top}>
+        <Image source={assetIndex.CPAReport} style={styles.picture} />
+        <CurvedDrawerLine />
+      </View>
       <View style={styles.panel}>
         <Ribbon
           text="INTRODUCING"
@@ -71,6 +73,9 @@ export const CpaReportIntroduction = ({
 };
 
 const styles = StyleSheet.create({
+  // The panel reaches down to the edge.
+  ground: { backgroundColor: themeColor.offBlack },
+  top: { backgroundColor: themeColor.onbRevampBgColor },
   content: { marginHorizontal: 0 },
   scroll: { marginHorizontal: 0, paddingHorizontal: 0 },
   picture: { alignSelf: 'center', width: 200, height: 200, marginVertical: 16 },
@@ -79,7 +84,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingTop: 16,
     paddingHorizontal: 16,
-    paddingBottom: BUTTON_TO_EDGE,
     backgroundColor: themeColor.offBlack,
   },
   button: { marginTop: 'auto' },

@@ -43,7 +43,7 @@ export const GetYourTaxReport = ({
       <Image source={assetIndex.taxReportGreen} resizeMode="contain" style={styles.picture} />
       <View style={styles.points}>
         {POINTS.map((point) => (
-          <Text key={point}>{`•  ${point}`}</Text>
+          <Text key={point} type="BASE">{`•  ${point}`}</Text>
         ))}
       </View>
     </VelmorScreen>

@@ -38,7 +38,7 @@ export const RequestSentToCpa = ({
       <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
         Request sent to CPA team
       </Text>
-      <Text center color={themeColor.silver}>
+      <Text type="BASE" center color={themeColor.silver}>
         A qualified member of our tax CPA team will analyze and create a personalized in-depth tax
         report for you within 2 business days.
       </Text>

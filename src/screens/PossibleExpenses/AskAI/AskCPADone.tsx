@@ -9,17 +9,19 @@ export const AskCPADone = () => {
   const { close } = useContext(BottomSheetContext);
   return (
     <View style={styles.page}>
-      <assetIndex.AskCPADone />
+      <assetIndex.AskCPADone width={120} height={120} />
       <Text center type="L" fontWeight="SemiBold" accessibilityRole="header">
         Your query submitted
       </Text>
-      <Text center>Our CPA team will review and respond to your query within 24 hours.</Text>
+      <Text type="BASE" center>
+        Our CPA team will review and respond to your query within 24 hours.
+      </Text>
       <PrimaryButton title="Got it" onPress={close} containerStyle={styles.button} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: 16 },
+  page: { alignItems: 'center', gap: 12 },
   button: { alignSelf: 'stretch', marginTop: 8 },
 });

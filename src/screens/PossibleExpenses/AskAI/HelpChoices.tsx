@@ -17,6 +17,8 @@ export const HelpChoices = ({ onAskCPA, onAskAI, onLater }: Props) => {
   const { close } = useContext(BottomSheetContext);
   const isAskAIEnabled = useIsAskAIFeatureEnabled();
   const isUnsureVariant = useIsPossibleUnsureVariant();
+  // Three of them just find room.
+  const size = isAskAIEnabled && isUnsureVariant ? 'S' : 'M';
   const andClose = (choose: () => void) => () => {
     choose();
     close?.();
@@ -24,6 +26,7 @@ export const HelpChoices = ({ onAskCPA, onAskAI, onLater }: Props) => {
   return (
     <View>
       <ListCard
+        size={size}
         title="Ask CPA"
         description="Ask your question to our CPA team and get a response within 24 hrs."
         leftIcon={{ type: 'ASK_CPA', color: themeColor.velmorYellow }}
@@ -32,6 +35,7 @@ export const HelpChoices = ({ onAskCPA, onAskAI, onLater }: Props) => {
       />
       {isAskAIEnabled ? (
         <ListCard
+          size={size}
           title="Ask AI"
           tag="Faster"
           description="CPA certified AI assistant to answer all your queries instantly."
@@ -42,6 +46,7 @@ export const HelpChoices = ({ onAskCPA, onAskAI, onLater }: Props) => {
       ) : null}
       {isUnsureVariant ? (
         <ListCard
+          size={size}
           title="Later"
           description="Review these expenses later."
           leftIcon={{ type: 'LATER', color: themeColor.white }}

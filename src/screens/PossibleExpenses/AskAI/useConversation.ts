@@ -17,12 +17,14 @@ export const useConversation = ({ isChatInitiated, queryType, queryData }: Optio
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what it is about stays as it began
   useEffect(() => {
-    conversation.current += 1;
     staticQueryParams.current = { query_data: queryData, query_type: queryType };
     if (!isChatInitiated) return;
     logInfoEvent({ short_desc: 'ask_ai_chat_initiated' });
     setIsSubmitting(false);
     setThread([GREETING]);
+    return () => {
+      conversation.current += 1;
+    };
   }, [isChatInitiated]);
 
   const send = async (content: string) => {
