@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useGoBack } from '@/common/navigation/useGoBack';
@@ -50,9 +50,10 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
   const goBack = useGoBack();
   const open = useSelector((state) => selectOpen(state, type));
   const resolved = useSelector((state) => selectResolved(state, type));
+  const [isLoaded, setIsLoaded] = useState(false);
   useFocusEffect(
     useCallback(() => {
-      for (const year of [APP_CURR_YEAR, APP_PREV_YEAR]) void loadYear(year);
+      void Promise.all([APP_CURR_YEAR, APP_PREV_YEAR].map(loadYear)).then(() => setIsLoaded(true));
       logView(type);
     }, [type]),
   );
@@ -81,6 +82,7 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
       withBack
       withoutLogo
       onBackPress={goBack}
+      showLoader={!isLoaded && rows.length === 0}
       buttonCase={isFiling ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
       primaryButtonTitle="Ask a question"
       primaryButtonOnPress={() =>
@@ -106,5 +108,5 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
 };
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  list: { flex: 1, marginBottom: 12 },
 });

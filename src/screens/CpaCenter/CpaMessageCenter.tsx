@@ -67,11 +67,13 @@ export const CpaMessageCenter = ({ navigation }: CenterProps<'CpaMessageCenter'>
       withoutLogo
       onBackPress={goBack}
       rightCta={
-        <SwitchYearOption
-          appYear={appYear}
-          setYearOverlay={chooseYear}
-          isOtherYearActionQueries={isOtherYearWaiting}
-        />
+        <View style={styles.year}>
+          <SwitchYearOption
+            appYear={appYear}
+            setYearOverlay={chooseYear}
+            isOtherYearActionQueries={isOtherYearWaiting}
+          />
+        </View>
       }
       overlayProps={{
         overlayType: state === 'failed' ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
@@ -113,6 +115,7 @@ export const CpaMessageCenter = ({ navigation }: CenterProps<'CpaMessageCenter'>
 };
 
 const styles = StyleSheet.create({
+  year: { marginRight: 11 },
   call: { marginTop: 12 },
   logo: { width: 32, height: 32 },
 });

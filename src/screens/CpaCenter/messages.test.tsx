@@ -19,7 +19,7 @@ const LATER = 60_000;
 
 /** A user of whom the accountants want something for the tax return. */
 const begin = async () => {
-  const app = await openScreen('tabBarScreens');
+  const app = await openScreen('CPACenter', { screen: 'CpaCenterAskCpa' }, { below: null });
   const { session, settled, container } = app;
   const selectYear = async (year: number) => {
     act(() => void dispatch(setCurrentYear(year)));
@@ -93,7 +93,7 @@ test('a centre that cannot be loaded says so; one that was loaded stays', async 
   failing.add('/onboarding_session/');
   await open('CpaMessageCenter');
   await press('Go Back');
-  expect(routes()).toEqual(['tabBarScreens']);
+  expect(routes()).toEqual(['CPACenter']);
   failing.clear();
   await open('CpaMessageCenter');
   await press(/^Tax filing/);
@@ -174,15 +174,17 @@ test('who keeps the own answers uploads another document, and is not asked again
 });
 
 test('a document is downloaded from a safe address only', async () => {
-  const { open, press, doubtDocument, answeredByPage } = await begin();
-  await open('CpaCenterResponse', { id: await doubtDocument() });
+  const { open, press, goBack, doubtDocument, answeredByPage } = await begin();
+  const id = await doubtDocument();
+  await open('CpaCenterResponse', { id });
   await press('Download document');
   expect(openLink).toHaveBeenCalledWith(
     expect.stringMatching(/^http.*\/website\/documents\/all%20my/),
   );
   jest.mocked(openLink).mockClear();
   answeredByPage.add('/tax_docs/document/');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await goBack();
+  await open('CpaCenterResponse', { id });
   await press('Download document');
   screen.getByText('The document could not be opened. Please try again.');
   expect(openLink).not.toHaveBeenCalled();

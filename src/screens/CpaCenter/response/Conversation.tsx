@@ -7,9 +7,7 @@ import {
   ReOpenQuery,
   ReviewEsignQueryOptions,
 } from '@/common/CpaConversation';
-import { DocUploadWebOverlay, getUploadSignal } from '@/common/DocUploadWebOverlay';
 import { KeyboardAwareView } from '@/common/KeyboardView';
-import { goTo } from '@/common/navigation/goTo';
 import { useGoBack } from '@/common/navigation/useGoBack';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
@@ -32,6 +30,7 @@ import {
 import { logUploadOpened, useActionEvents } from './useActionEvents';
 import { useConversation } from './useConversation';
 import { useCorrection } from './useCorrection';
+import { useUpload } from './useUpload';
 
 const SCREEN = 'CpaCenterResponse';
 
@@ -40,7 +39,7 @@ type Props = { id: number; queryType: string | undefined; navigation: CenterNavi
 export const Conversation = ({ id, queryType, navigation }: Props) => {
   const { question, messages = [], loader, setLoader, send, reload } = useConversation(id);
   const [isInputOpen, setIsInputOpen] = useState(false);
-  const [isUploading, setIsUploading] = useState(false);
+  const { openUpload, uploadPage } = useUpload(navigation);
   const goBack = useGoBack();
   const document = getAttachedDocument(messages);
   const lastMessage = messages.at(-1);
@@ -50,13 +49,6 @@ export const Conversation = ({ id, queryType, navigation }: Props) => {
   const submit = (text: string) => {
     events.logSubmit();
     return send(text, () => setIsInputOpen(false));
-  };
-  const openUpload = () => setIsUploading(true);
-  const followPage = (url: string) => {
-    const signal = getUploadSignal(url);
-    if (signal !== 'close' && signal !== 'referral') return;
-    setIsUploading(false);
-    if (signal === 'referral') goTo(navigation, 'ReferAndEarnInvite');
   };
   const download = async () => {
     setLoader('navbar');
@@ -104,7 +96,7 @@ export const Conversation = ({ id, queryType, navigation }: Props) => {
       }}
       {...buttons}
     >
-      {isUploading ? <DocUploadWebOverlay navigationURLListener={followPage} /> : null}
+      {uploadPage}
       <CpaCallBanner
         queryId={id}
         callStatus={question?.call_status}

@@ -39,5 +39,5 @@ export const CorrectionPrompt = ({ id, onNewDocument, onUseDocument }: Props) =>
 
 const styles = StyleSheet.create({
   box: { marginTop: 16, padding: 16, borderRadius: 12, backgroundColor: themeColor.black90 },
-  answer: { paddingVertical: 12 },
+  answer: { paddingVertical: 8 },
 });
