@@ -66,7 +66,7 @@ test('the report of the selected year is offered, prepared, and then followed', 
 });
 
 test('the financial tracker is introduced once, halfway down, and then has a card', async () => {
-  const { change, press } = await openHome();
+  const { press, pressBack } = await openHome();
   const scrollTo = (y: number) =>
     fireEvent.scroll(screen.getByText('EXPENSES TO REVIEW'), {
       nativeEvent: {
@@ -85,9 +85,9 @@ test('the financial tracker is introduced once, halfway down, and then has a car
   expect(introduction()).toBeNull();
   expect(getState().persistedUserData.isFTInterventionShown).toBe(true);
 
-  await change(() => dispatch(postUserVisitedScreenAction('FINANCIAL_TRACKER')));
-  screen.getByText(/^Updated .+ ago$/, { includeHiddenElements: true });
-  expect(screen.queryByText('See whats new', { includeHiddenElements: true })).toBeNull();
+  await pressBack();
+  screen.getByText(/^Updated .+ ago$/);
+  expect(screen.queryByText('See whats new')).toBeNull();
 });
 
 test('in spring, people are invited to file taxes, at most once in a run', async () => {
