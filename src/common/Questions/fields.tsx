@@ -147,8 +147,13 @@ export const getDateInput = (field: DateField) => {
   );
 };
 
-export const getSwitch = ({ id, value = false, onChange, title }: SwitchField) => (
-  <Switch accessibilityLabel={title} value={value} onChange={() => onChange?.(id, !value)} />
+/** Without an answer, which the store holds as null, it is off. */
+export const getSwitch = ({ id, value, onChange, title }: SwitchField) => (
+  <Switch
+    accessibilityLabel={title}
+    value={Boolean(value)}
+    onChange={() => onChange?.(id, !value)}
+  />
 );
 
 const fieldStyles = StyleSheet.create({
