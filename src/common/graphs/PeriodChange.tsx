@@ -14,7 +14,8 @@ export const PeriodChange = ({ current, previous, period }: Props) => {
   if (current === undefined || !previous) return null;
   const change = ((current - previous) / Math.abs(previous)) * 100;
   const isLoss = change < 0;
-  const color = isLoss ? themeColor.loss : themeColor.profit;
+  // The red of the graphs is too dark for words.
+  const color = isLoss ? themeColor.errorRed : themeColor.profit;
   return (
     <View style={styles.row}>
       <Text type="S" color={color} placeHolderWidth={40}>

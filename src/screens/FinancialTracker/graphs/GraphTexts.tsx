@@ -16,6 +16,9 @@ export const AmountText = ({ value, color }: { value: GraphValue; color: string 
   </Text>
 );
 
+/** The red of the graphs is too dark for words. */
+export const LOSS_TEXT = themeColor.errorRed;
+
 /** Nothing saved counts as a loss. */
 export const savingColor = (value: GraphValue) =>
-  value !== undefined && value <= 0 ? themeColor.loss : themeColor.profit;
+  value !== undefined && value <= 0 ? LOSS_TEXT : themeColor.profit;

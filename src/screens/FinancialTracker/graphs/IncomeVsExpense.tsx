@@ -10,8 +10,8 @@ import {
 } from '@/common/graphs';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import type { FinTrackerDetails } from '@/contract/records/finTracker';
-import { AmountText, PeriodText } from './GraphTexts';
+import type { FinTrackerDetails, FinTrackerPeriod } from '@/contract/records/finTracker';
+import { AmountText, LOSS_TEXT, PeriodText } from './GraphTexts';
 
 const LOG = { shortDesc: 'ivse', screen: 'FinancialTracker' };
 const DETAIL =
@@ -32,24 +32,15 @@ export const IncomeVsExpense = ({ data }: { data?: FinTrackerDetails }) => {
   const graph = useFinancialTrackerGraph();
   const { processingInfo, selectedValue, appYear } = graph;
   const series = useMemo(() => {
+    const amounts = (amountOf: (period: FinTrackerPeriod) => number) =>
+      getPeriodSeries(data, processingInfo, appYear, amountOf);
     const { profit, loss } = themeColor;
-    const incomes = getPeriodSeries(
-      data,
-      processingInfo,
-      appYear,
-      (period) => period.income_amount,
-    );
-    const expenses = getPeriodSeries(
-      data,
-      processingInfo,
-      appYear,
-      (period) => period.expense_amount,
-    );
     return [
-      { name: 'Income', data: incomes, svg: { fill: profit } },
-      { name: 'Expense', data: expenses, svg: { fill: loss } },
+      { name: 'Income', data: amounts((own) => own.income_amount), svg: { fill: profit } },
+      { name: 'Expense', data: amounts((own) => own.expense_amount), svg: { fill: loss } },
     ];
   }, [data, processingInfo, appYear]);
+  const [{ data: incomes }, { data: expenses }] = series;
   return (
     <GraphCard
       title="INCOME VS EXPENSES"
@@ -60,9 +51,8 @@ export const IncomeVsExpense = ({ data }: { data?: FinTrackerDetails }) => {
     >
       <PeriodText>{processingInfo.dateFormatter({ index: selectedValue, appYear })}</PeriodText>
       <View style={styles.columns}>
-        {series.map(({ name, data: amounts, svg }) => (
-          <Column key={name} title={name} value={amounts[selectedValue]} color={svg.fill} />
-        ))}
+        <Column title="Income" value={incomes[selectedValue]} color={themeColor.profit} />
+        <Column title="Expense" value={expenses[selectedValue]} color={LOSS_TEXT} />
       </View>
       <View style={acrossCard}>
         <GroupBarGraph
