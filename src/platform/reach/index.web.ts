@@ -42,12 +42,19 @@ const isShown = (element?: HTMLElement) =>
 export const takeFocus = (view: Target, onHeading = false) => {
   const element = elementOf(view);
   const before = document.activeElement;
+  // A view that fades away hands what it holds, and with it the focus, to a copy of itself.
+  let lastInside: EventTarget | null = null;
+  const noteFocus = ({ target }: FocusEvent) => {
+    lastInside = target;
+  };
+  element?.addEventListener('focusin', noteFocus);
   if (element && !element.contains(before)) {
     const headings = onHeading ? [...element.querySelectorAll<HTMLElement>(HEADINGS)] : [];
     focusByScript(headings.find(isShown) ?? element);
   }
   return () => {
-    const isOurs = !isFocusHeld() || element?.contains(document.activeElement);
+    element?.removeEventListener('focusin', noteFocus);
+    const isOurs = !isFocusHeld() || document.activeElement === lastInside;
     if (isOurs && before instanceof HTMLElement) before.focus({ preventScroll: true });
   };
 };
