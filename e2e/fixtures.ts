@@ -65,8 +65,11 @@ export const test = base.extend<Options & Fixtures>({
     page.on('console', (message) => {
       if (message.text().includes('Content Security Policy')) refused.push(message.text());
     });
+    const thrown: string[] = [];
+    page.on('pageerror', ({ message }) => thrown.push(message));
     await use(page);
     if (errors.length === 0) await expectAccess(page);
     expect(refused, 'what the pages may load does not fit what they do load').toEqual([]);
+    expect(thrown, 'errors that nobody caught').toEqual([]);
   },
 });
