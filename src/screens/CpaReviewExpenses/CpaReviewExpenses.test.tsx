@@ -67,7 +67,7 @@ test('a report is asked for once more after a failure, with the answer kept', as
   failing.add('send_slack_message');
   await press('Submit');
   expect(screen.queryByText('Thank You!')).toBeNull();
-  screen.getByText('Your request could not be sent. Please try again.');
+  await screen.findByText('Your request could not be sent. Please try again.');
   const { id, email } = getState().profile;
   expect(sent.at(-1)?.data).toEqual({
     slack_channel: 'CPA_REVIEW_EXPENSES',
