@@ -1,13 +1,12 @@
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
 import { signIn } from './pages/signIn';
+import { denyTaxPayments, enterBusinessShare, enterPerson } from './pages/taxProfile';
 
 test('the deductions of the year are sent by e-mail, once the tax profile is complete', async ({
   page,
 }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const enter = (name: string | RegExp, text: string) =>
-    page.getByRole('textbox', { name }).fill(text);
   await signIn(page);
   await page.getByRole('tab', { name: 'More' }).click();
   await press('Export data');
@@ -28,25 +27,13 @@ test('the deductions of the year are sent by e-mail, once the tax profile is com
   await press('Add missing details');
   await expect(page.getByText('1 of 3 issues')).toBeVisible();
   await expectAccess(page);
-  await enter('Social Security number', '123456789');
-  await enter('Phone number', '5035550142');
-  await enter('Number and street', '8 Pine Road');
-  await enter('City', 'Salem');
-  await enter('Zip code', '97301');
-  await press('State of residence: Select state');
-  await page.getByRole('radio', { name: 'Oregon' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await enterPerson(page);
   await press('Next');
   await expect(page.getByText('2 of 3 issues')).toBeVisible();
-  await enter(/your home$/, '1000');
-  await enter(/home office/, '100');
-  await enter(/^Miles driven/, '900');
-  await enter(/^Business miles/, '300');
+  await enterBusinessShare(page);
   await press('Next');
   await expect(page.getByText('3 of 3 issues')).toBeVisible();
-  for (const name of [/federal taxes/, /Oregon taxes/])
-    await page.getByRole('radiogroup', { name }).getByRole('radio', { name: 'No' }).click();
+  await denyTaxPayments(page);
   await press('Next');
   await expect(page.getByText('Great! Your tax profile is complete.')).toBeVisible();
   await expectAccess(page);
