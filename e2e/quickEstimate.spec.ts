@@ -10,6 +10,8 @@ test.beforeEach(async ({ page }) => {
 test('four questions lead to an estimate of the quarter, and on', async ({ page }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const next = async (heading: string | RegExp) => {
+    // The same button does not count twice within half a second.
+    await page.waitForTimeout(500);
     await press('Next');
     await expect(page.getByRole('heading', { name: heading })).toBeVisible();
   };

@@ -5,7 +5,11 @@ import { denyTaxPayments, enterBusinessShare, enterPerson } from './pages/taxPro
 
 test('a tax return is prepared up to the upload of its documents', async ({ page }) => {
   test.slow();
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  const press = async (name: string | RegExp) => {
+    // The same button does not count twice within half a second.
+    await page.waitForTimeout(500);
+    await page.getByRole('button', { name }).click();
+  };
   const expectTitle = async (name: string | RegExp) => {
     await expect(page.getByRole('heading', { name })).toBeVisible();
     await expectAccess(page);
