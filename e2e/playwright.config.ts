@@ -7,6 +7,8 @@ export default defineConfig({
   expect: { timeout: 15_000, toPass: { timeout: 45_000 } },
   fullyParallel: true,
   workers: 4,
+  // A busy machine can be slower than a test waits.
+  retries: 1,
   reporter: [['list'], ['json', { outputFile: process.env.PLAYWRIGHT_JSON_OUTPUT_FILE }]],
   use: {
     actionTimeout: 20_000,

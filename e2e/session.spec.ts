@@ -9,10 +9,10 @@ test('decisions of an ended session arrive with the next sign-in', async ({ page
   await openReview(page);
   await decideOneByOne(page);
   // The backend has forgotten the session.
-  await page.route('**/api/**', (route) => route.fulfill({ status: 401, json: {} }));
+  await page.route(SAVES, (route) => route.fulfill({ status: 401, json: {} }));
   await action(page, 'Reject').click();
   await expect(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
-  await page.unroute('**/api/**');
+  await page.unroute(SAVES);
 
   const saved = page.waitForResponse(SAVES);
   await signIn(page);
@@ -32,7 +32,7 @@ test('a log-out over a hanging save asks first, and reaches the other tabs', asy
 
   await page.route(SAVES, () => {});
   await action(page, 'Reject').click();
-  await page.getByRole('button', { name: 'Home' }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByRole('tab', { name: /More/ }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByText('1 decision is not saved yet')).toBeVisible();
