@@ -5,7 +5,7 @@ import { text } from '../../http';
 const routes: Feature['routes'] = (router, { log }) => {
   router.get('/users/get_referral_link/', (c) => {
     const link = `${new URL(c.req.url).origin}/website/invite/${c.get('user').record.id}`;
-    return c.json({ referral_link: link, app_referral_link: link });
+    return c.json({ referral_link: link, app_referral_link: `${link}?to=app` });
   });
 
   router.post('/users/create_support_request/', async (c) => {

@@ -51,9 +51,6 @@ export const planned = {
     screenView: 'AccountDetails',
     options,
   }),
-  ContactUs: soon<{ h1: string; h2: string } | undefined>('You will find here how to reach us.', {
-    screenView: 'ContactUs',
-  }),
   DeleteAccountConfirmation: soon('You will confirm here that your account is to be deleted.', {
     screenView: 'DeleteAccountConfirmation',
     options,
@@ -92,10 +89,6 @@ export const planned = {
     'Your newest story will wait for you here.',
     { screenView: 'SharableStories.SharableStoryNotificationRedirect' },
   ),
-  ReferAndEarnInvite: soon('You will invite friends here and earn a reward.', {
-    screenView: 'referral_home_seen',
-    isRecorded: true,
-  }),
   ReferAndEarnPossibleComplete: soon('You will share what you saved with friends here.', {
     screenView: 'ReferAndEarnPossibleComplete',
   }),

@@ -1,16 +1,19 @@
 import { type ComponentType, useEffect } from 'react';
-import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
+import { logInfoEvent } from '@/services/analytics/events';
 import { useAppNavigation } from '../navigation/useAppNavigation';
 import { InViewport } from '../Viewport';
 import { getReferEarnCopies, type ReferAndEarnFlow } from './copies';
+import { logReferEarnInterventionClick } from './logReferEarnInterventionClick';
 import type { ReferCardProps } from './props';
 import { ReferAndEarnCardVariant1 } from './ReferAndEarnCardVariant1';
 import { ReferAndEarnCardVariant2 } from './ReferAndEarnCardVariant2';
 import { ReferAndEarnCardVariant3 } from './ReferAndEarnCardVariant3';
 import { ReferAndEarnTaxRecommendation } from './ReferAndEarnTaxRecommendation';
 
-const CARDS: Record<ReferAndEarnFlow, ComponentType<ReferCardProps>> = {
+/** The other places are screens of their own. */
+type CardFlow = Exclude<ReferAndEarnFlow, 'INVITE_SCREEN' | 'POST_POSSIBLE_COMPLETE'>;
+
+const CARDS: Record<CardFlow, ComponentType<ReferCardProps>> = {
   MORE_TAB: ReferAndEarnCardVariant1,
   INCOME_TRACKER: ReferAndEarnCardVariant1,
   HOME_SCREEN: ReferAndEarnCardVariant2,
@@ -18,18 +21,13 @@ const CARDS: Record<ReferAndEarnFlow, ComponentType<ReferCardProps>> = {
   EXPORT_DATA: ReferAndEarnCardVariant3,
 };
 
-const ReferAndEarnIntervention = ({ flow }: { flow: ReferAndEarnFlow }) => {
+const ReferAndEarnIntervention = ({ flow }: { flow: CardFlow }) => {
   const navigation = useAppNavigation();
   useEffect(() => {
     logInfoEvent({ short_desc: 'ReferInterventionSeen', extraParams: { source: flow } });
   }, [flow]);
   const openInvitation = () => {
-    logClickEvent({
-      short_desc: 'ReferInterventionClick',
-      text: 'Invite now',
-      type: CLICK_EVENT_TYPE.CARD,
-      extraParams: { source: flow },
-    });
+    logReferEarnInterventionClick(flow);
     navigation.navigate('ReferAndEarnInvite');
   };
   const Card = CARDS[flow];
@@ -37,7 +35,7 @@ const ReferAndEarnIntervention = ({ flow }: { flow: ReferAndEarnFlow }) => {
 };
 
 /** A card that leads to the invitation of friends. */
-export const AwareViewWithEvent = ({ flow }: { flow: ReferAndEarnFlow }) => (
+export const AwareViewWithEvent = ({ flow }: { flow: CardFlow }) => (
   <InViewport
     onEnter={() =>
       logInfoEvent({ short_desc: `ReferEarnInsideViewport${flow}`, extraParams: { flow } })

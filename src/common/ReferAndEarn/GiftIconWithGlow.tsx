@@ -4,7 +4,13 @@ import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
 import { assetIndex } from '@/assets/images';
 import { themeColor } from '../theme';
 
-type Props = { iconWidth: number; iconHeight: number; hasGlow?: boolean };
+/** Height and way down as parts of the gift's height, width as a part of the screen's. */
+const GLOWS = {
+  GLOW_1: { height: 1.2, down: 0, width: 0.8 },
+  GLOW_2: { height: 1.1, down: 0.3, width: 1 },
+};
+
+type Props = { iconWidth: number; iconHeight: number; glowType?: keyof typeof GLOWS };
 
 const Glow = ({ width, height }: { width: number; height: number }) => {
   // In a browser an id counts for the whole page, and several glows can be on it.
@@ -22,14 +28,16 @@ const Glow = ({ width, height }: { width: number; height: number }) => {
   );
 };
 
-/** The gift box, with a glow as wide as the screen behind it. */
-export const GiftIconWithGlow = ({ iconWidth, iconHeight, hasGlow }: Props) => {
-  const { width } = useWindowDimensions();
+/** The gift box, with a wide glow behind it. */
+export const GiftIconWithGlow = ({ iconWidth, iconHeight, glowType }: Props) => {
+  const screenWidth = useWindowDimensions().width;
+  const glow = glowType && GLOWS[glowType];
+  const width = screenWidth * (glow?.width ?? 0);
   return (
     <View style={styles.place}>
-      {hasGlow ? (
-        <View style={[styles.glow, { top: iconHeight * 0.3, left: (iconWidth - width) / 2 }]}>
-          <Glow width={width} height={iconHeight * 1.1} />
+      {glow ? (
+        <View style={[styles.glow, { top: iconHeight * glow.down, left: (iconWidth - width) / 2 }]}>
+          <Glow width={width} height={iconHeight * glow.height} />
         </View>
       ) : null}
       <assetIndex.ReferAndEarnGiftBox width={iconWidth} height={iconHeight} />
@@ -38,6 +46,6 @@ export const GiftIconWithGlow = ({ iconWidth, iconHeight, hasGlow }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', justifyContent: 'center' },
+  place: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   glow: { position: 'absolute', pointerEvents: 'none' },
 });

@@ -14,7 +14,7 @@ export const ReferAndEarnCardVariant2 = ({ copy, onInvite }: ReferCardProps) => 
         <WhiteInviteNowButton cta={copy.cta} />
       </Touchable>
     </View>
-    <GiftIconWithGlow iconWidth={132} iconHeight={124} hasGlow />
+    <GiftIconWithGlow iconWidth={132} iconHeight={124} glowType="GLOW_2" />
   </View>
 );
 

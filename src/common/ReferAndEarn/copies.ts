@@ -5,6 +5,8 @@ import { themeColor } from '../theme';
 
 /** The places that invite people to recommend the app. */
 export const REFER_AND_EARN_FLOWS = {
+  INVITE_SCREEN: 'INVITE_SCREEN',
+  POST_POSSIBLE_COMPLETE: 'POST_POSSIBLE_COMPLETE',
   MORE_TAB: 'MORE_TAB',
   HOME_SCREEN: 'HOME_SCREEN',
   TAX_RECOMMENDATION: 'TAX_RECOMMENDATION',
@@ -18,6 +20,8 @@ export type ReferEarnCopy = {
   h2?: TextDecoratorProps;
   /** On the invite pill. */
   cta?: TextDecoratorProps;
+  /** How an invitation becomes a reward. */
+  steps?: readonly string[];
 };
 
 const headline = (value: string): TextDecoratorProps => ({
@@ -41,6 +45,15 @@ const yourTurn: TextDecoratorProps = {
   center: true,
 };
 const underYourTurn = { type: 'BASE', center: true, color: themeColor.offWhite } as const;
+
+const taxHero: TextDecoratorProps = {
+  value: 'Be a tax hero & {{earn $25!|color|dashboardGreen}}',
+  type: 'H6',
+  fontWeight: 'SemiBold',
+  center: true,
+};
+const underTaxHero = { type: 'BASE', center: true, color: themeColor.silver } as const;
+const THANKS = 'We gift you a $25 Amazon voucher\nas a token of thanks';
 
 type Copies = Record<ReferAndEarnFlow, ReferEarnCopy>;
 
@@ -66,6 +79,27 @@ const FRIENDS: Copies = {
     h1: headline('Help your friends get their {{income on track|color|dashboardGreen}}'),
     h2: below('Earn a $25 reward for every successful referral'),
     cta: pill('Invite now'),
+  },
+  POST_POSSIBLE_COMPLETE: {
+    h1: {
+      value: 'Friends help friends uncover {{hidden deductions|color|dashboardGreen}} 💸',
+      type: 'H5',
+      fontWeight: 'SemiBold',
+    },
+    h2: {
+      value: 'Invite friends now & earn $25 per successful referral.',
+      color: themeColor.offWhite,
+    },
+    cta: { value: 'Invite & earn' },
+  },
+  INVITE_SCREEN: {
+    h1: taxHero,
+    h2: { ...underTaxHero, value: 'Invite friends & help them save on taxes' },
+    steps: [
+      'Invite your friend to Velmor',
+      'Your friend installs the app\nand you earn the reward',
+      THANKS,
+    ],
   },
   EXPORT_DATA: { h1: { value: 'Export the joy of tax savings\n& {{earn $25|SemiBold}} 😍' } },
 };
@@ -93,6 +127,24 @@ const SOLO: Copies = {
     ),
     h2: below('Invite & earn $25 per successful referral.'),
     cta: pill('Invite now'),
+  },
+  POST_POSSIBLE_COMPLETE: {
+    h1: {
+      value: 'Help your 1099er community {{unlock hidden deductions|color|dashboardGreen}} 💪',
+      type: 'H5',
+      fontWeight: 'SemiBold',
+    },
+    h2: { value: 'Invite fellow 1099ers & get $25!', color: themeColor.offWhite },
+    cta: { value: 'Invite now' },
+  },
+  INVITE_SCREEN: {
+    h1: taxHero,
+    h2: { ...underTaxHero, value: 'Share the secret of tax savings with fellow solopreneurs' },
+    steps: [
+      'Invite your peers to Velmor',
+      'Your peer installs the app\nand you earn the reward',
+      THANKS,
+    ],
   },
   EXPORT_DATA: { h1: { value: 'Export the magic of tax\nsavings, {{earn $25|SemiBold}} 😍' } },
 };

@@ -1,2 +1,4 @@
 export { AwareViewWithEvent } from './AwareViewWithEvent';
-export { isReferAndEarnEnabled, REFER_AND_EARN_FLOWS } from './copies';
+export { getReferEarnCopies, isReferAndEarnEnabled, REFER_AND_EARN_FLOWS } from './copies';
+export { GiftIconWithGlow } from './GiftIconWithGlow';
+export { logReferEarnInterventionClick } from './logReferEarnInterventionClick';

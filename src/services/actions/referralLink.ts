@@ -16,8 +16,11 @@ export const dispatchReferralLink = (): Thunk<Promise<void>> => async (dispatch,
     const { app_referral_link, referral_link } = (await getReferralLink()).data;
     const { referAndEarnExperimentBucketId } = getState().bucketInfo;
     const leadsToApp = BUCKETS_LEADING_TO_APP.includes(referAndEarnExperimentBucketId);
-    const link = (leadsToApp ? app_referral_link : referral_link) ?? '';
-    dispatch(savePersistedData(PERSIST_REDUX_PATHS.referralLink, link));
+    const link = leadsToApp
+      ? app_referral_link || referral_link
+      : referral_link || app_referral_link;
+    // An older link is worth more than none.
+    if (link) dispatch(savePersistedData(PERSIST_REDUX_PATHS.referralLink, link));
   } catch (error) {
     captureSentryException(error, 'FailedToGetReferralLink');
   }

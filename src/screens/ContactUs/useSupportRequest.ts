@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { postHelpPopUpQueries } from '@/services/api/users';
+
+/** Sends a text to the support team and says whether it has arrived. */
+export const useSupportRequest = () => {
+  const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const send = async (query: string) => {
+    setIsSending(true);
+    try {
+      await postHelpPopUpQueries({ query, usecase: 'CONTACT_US_QUERY' });
+      return true;
+    } catch (error) {
+      setHasFailed(true);
+      captureSentryException(error, 'ContactUs');
+      return false;
+    } finally {
+      setIsSending(false);
+    }
+  };
+  return { isSending, hasFailed, send, forgetFailure: () => setHasFailed(false) };
+};

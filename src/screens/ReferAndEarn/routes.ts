@@ -1,0 +1,7 @@
+import { route } from '@/common/navigation/route';
+
+export const routes = {
+  ReferAndEarnInvite: route({ screenView: 'referral_home_seen', isRecorded: true }),
+};
+
+export const load = () => import('./screens');
