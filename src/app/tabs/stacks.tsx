@@ -5,7 +5,7 @@ import type { AnyScreen } from '@/common/navigation/types';
 import { themeColor } from '@/common/theme';
 import { ALL_TRANSACTION_TYPE } from '@/constants/classification';
 import { HomeScreen } from '@/screens/Home/HomeScreen';
-import { Profile } from '@/screens/Home/Profile';
+import { Profile } from '@/screens/Profile/Profile';
 import * as transactions from '@/screens/Transactions/routes';
 import { trackScreenOpen } from '@/services/analytics/events';
 

@@ -1,0 +1,103 @@
+import { act, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { device } from '@/platform/device';
+import { recordedCalls } from '@/platform/recorder';
+import { setCurrentYear } from '@/services/actions/session';
+import {
+  SET_APP_VERSION_DATA,
+  SET_PROFILE_MULTIPLE_FIELDS,
+  SET_TAX_CALCULATOR_TOOLS_BUCKET_ID,
+} from '@/store/actionTypes';
+import { dispatch } from '@/store/storeRef';
+import { getPendingActionTag } from './data/pendingActions';
+
+afterEach(() => jest.useRealTimers());
+
+const openMore = async () => {
+  const app = await openScreen('tabBarScreens');
+  await app.press('More', 'tab');
+  return app;
+};
+const store = (action: Parameters<typeof dispatch>[0]) => act(() => void dispatch(action));
+const loggedTexts = () =>
+  recordedCalls('firebaseAnalytics')
+    .map(({ args }) => args[1] as Record<string, unknown>)
+    .filter((fields) => fields?.short_desc === 'UnderProfileTabOnButtonClick')
+    .map(({ text }) => text);
+
+test('rows and top buttons lead to their screens', async () => {
+  const { press, container, routes } = await openMore();
+  for (const [name, route] of [
+    ['Linked accounts', 'MyCards'],
+    [/^Tax payment links/, 'TaxPaymentLinks'],
+    ['Deposits', 'AllDeposits'],
+    ['Rate us', 'AppRateAndFeedback'],
+  ] as const) {
+    await press(name);
+    expect(routes()).toEqual(['tabBarScreens', route]);
+    await act(async () => container.goBack());
+  }
+  await press('Expenses');
+  expect(screen.getByRole('tab', { name: 'Expenses' })).toBeSelected();
+  expect(loggedTexts()).toEqual([
+    'Linkedaccounts',
+    'Taxpayment links',
+    'Deposits',
+    'Rateus',
+    'Expenses',
+  ]);
+});
+
+test('the screen follows what changes while it is open', async () => {
+  await openMore();
+  const email = 'a1@privaterelay.appleid.com';
+  await store({
+    type: SET_PROFILE_MULTIPLE_FIELDS,
+    payload: { email, secondaryEmail: 'd@x.test' },
+  });
+  screen.getByRole('button', { name: 'Account details, needs your attention' });
+  await store({ type: SET_PROFILE_MULTIPLE_FIELDS, payload: { isSecondaryEmailVerified: true } });
+  screen.getByRole('button', { name: 'Account details' });
+
+  expect(screen.queryByText('More tools & calculators')).toBeNull();
+  await store({ type: SET_TAX_CALCULATOR_TOOLS_BUCKET_ID, bucketId: 1 });
+  screen.getByText('More tools & calculators');
+
+  const offer = (latestAppVersion: string) =>
+    store({ type: SET_APP_VERSION_DATA, payload: { latestAppVersion } });
+  await offer(device.appVersion);
+  expect(screen.queryByText('Update')).toBeNull();
+  await offer('999.0.0');
+  screen.getByText('Update');
+});
+
+test('the deadline stands beside the tax filing only for last year and before it has passed', async () => {
+  const fakeDate = (now: string) =>
+    jest.useFakeTimers({
+      now: Date.parse(now),
+      doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick', 'setTimeout', 'clearTimeout'],
+    });
+  const chooseYear = (year: number) => act(async () => void dispatch(setCurrentYear(year)));
+  await openMore();
+  fakeDate(`${APP_PREV_YEAR + 1}-04-08T12:00:00Z`);
+  await chooseYear(APP_PREV_YEAR);
+  screen.getByText(/^\d+ days to deadline$/);
+  await chooseYear(APP_CURR_YEAR);
+  expect(screen.queryAllByText(/days to deadline/)).toHaveLength(0);
+  fakeDate(`${APP_PREV_YEAR + 1}-05-08T12:00:00Z`);
+  await chooseYear(APP_PREV_YEAR);
+  expect(screen.queryAllByText(/days to deadline/)).toHaveLength(0);
+});
+
+test.each([
+  [[{ id: 1 }, { id: 3 }], '1 PENDING ACTION'],
+  [
+    [{ id: 3, type: 'secondary_multiple_list', card_list: [{ id: 6 }, { id: 11 }] }],
+    '2 PENDING ACTIONS',
+  ],
+  [[{ id: 3 }], undefined],
+  [undefined, undefined],
+])('the cards %j of a year give the tag %s', (cards, tag) => {
+  expect(getPendingActionTag(cards)).toBe(tag);
+});
