@@ -58,13 +58,23 @@ const routes: Feature['routes'] = (router, backend) => {
     return c.json(isSample ? sampleWebFlow(iconUrl(c)) : {});
   });
 
-  router.get('/users/flow/post_possible_flow/', (c) =>
-    c.json({
-      flow_enum: 'IMAGE_REWARD',
-      deeplink: '/IMAGE_REWARD',
-      flow_readable_string: 'Continue',
-    }),
-  );
+  router.get('/users/flow/post_possible_flow/', (c) => {
+    // Only the first review ends with an invitation, which then asks for the step after itself.
+    const isFirst = !progressOf(c.get('user')).screensVisited.includes('REVIEW_COMPLETE');
+    return c.json(
+      isFirst
+        ? {
+            flow_enum: 'REFER_EARN_WELCOME',
+            deeplink: '/REFER_EARN_POSSIBLE_COMPLETE',
+            flow_readable_string: 'Continue',
+          }
+        : {
+            flow_enum: 'IMAGE_REWARD',
+            deeplink: '/IMAGE_REWARD',
+            flow_readable_string: 'Continue',
+          },
+    );
+  });
 };
 
 export const onboarding: Feature = {

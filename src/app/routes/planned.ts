@@ -89,7 +89,4 @@ export const planned = {
     'Your newest story will wait for you here.',
     { screenView: 'SharableStories.SharableStoryNotificationRedirect' },
   ),
-  ReferAndEarnPossibleComplete: soon('You will share what you saved with friends here.', {
-    screenView: 'ReferAndEarnPossibleComplete',
-  }),
 };

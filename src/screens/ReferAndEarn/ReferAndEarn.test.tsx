@@ -54,3 +54,24 @@ test('opened by a link with nothing below, the way back leads home', async () =>
   await press('Back');
   expect(routes()).toEqual(['tabBarScreens']);
 });
+
+test('after a review it offers the invitation, the next step and the way home', async () => {
+  const { press, routes, sent } = await openScreen('ReferAndEarnPossibleComplete');
+  expect(sent.filter(({ url }) => url.includes('post_possible_flow'))).toHaveLength(1);
+  screen.getByRole('button', { name: 'Continue' });
+  await press('Invite now');
+  expect(routes().at(-1)).toBe('ReferAndEarnInvite');
+  await press('Back');
+  await press('Skip');
+  expect(routes()).toEqual(['tabBarScreens']);
+});
+
+test('a failed request for the next step does not keep the screen covered', async () => {
+  expectReports('FailedToFetchReviewCompleteFlow');
+  const { press, routes } = await openScreen('ReferAndEarnPossibleComplete', undefined, {
+    before: ({ failing }) => failing.add('post_possible_flow'),
+  });
+  screen.getByRole('button', { name: 'Continue' });
+  await press('Invite now');
+  expect(routes().at(-1)).toBe('ReferAndEarnInvite');
+});

@@ -1,5 +1,9 @@
 import type { ScreensOf } from '@/common/navigation/types';
 import { ReferAndEarnInvite } from './ReferAndEarnInvite';
+import { ReferAndEarnPossibleComplete } from './ReferAndEarnPossibleComplete';
 import type { routes } from './routes';
 
-export const screens: ScreensOf<typeof routes> = { ReferAndEarnInvite };
+export const screens: ScreensOf<typeof routes> = {
+  ReferAndEarnInvite,
+  ReferAndEarnPossibleComplete,
+};

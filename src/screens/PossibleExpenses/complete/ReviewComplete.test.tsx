@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { hasHomeButton, readPostPossibleFlow } from '@/common/ReviewCompleteFlow';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { ItemizedDeductionSummary } from '@/contract/records/summaries';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -11,7 +12,6 @@ import { store } from '@/store';
 import { useSelector } from '@/store/useSelector';
 import { PossibleCardsContext, type PossibleCardsValue } from '../PossibleCardsContext';
 import { getDeductionRows } from './DeductionRows';
-import { hasHomeButton, readPostPossibleFlow } from './postPossibleFlow';
 import { ReviewComplete } from './ReviewComplete';
 
 const known = (path: string) => path === '/QTC';

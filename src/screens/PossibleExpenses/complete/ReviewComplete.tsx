@@ -3,6 +3,7 @@ import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { BottomContainer, BUTTON_GROUP } from '@/common/BottomContainer';
 import { HyperLinkButton } from '@/common/Buttons';
+import { hasHomeButton } from '@/common/ReviewCompleteFlow';
 import { ErrorView } from '@/common/StatusOverlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
@@ -15,7 +16,6 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { usePossibleCardsContext } from '../PossibleCardsContext';
 import { DeductionRows } from './DeductionRows';
 import { ProgressLoader } from './ProgressLoader';
-import { hasHomeButton } from './postPossibleFlow';
 import { useReviewComplete } from './useReviewComplete';
 
 const StoriesCard = ({ onPress }: { onPress: () => void }) => (

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { useReviewCompleteFlow } from '@/common/ReviewCompleteFlow';
 import { REDUX_STATUS } from '@/constants/classification';
 import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
 import APP_ROUTE_NAMES from '@/constants/routeNames';
@@ -14,7 +15,6 @@ import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProf
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useRedirectedFromDeductionSummary } from './useRedirectedFromDeductionSummary';
-import { useReviewCompleteFlow } from './useReviewCompleteFlow';
 
 const { PENDING, SUCCEEDED, FAILED, OBSOLETE } = REDUX_STATUS;
 

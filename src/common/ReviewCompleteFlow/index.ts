@@ -1,0 +1,2 @@
+export { hasHomeButton, readPostPossibleFlow } from './postPossibleFlow';
+export { useReviewCompleteFlow } from './useReviewCompleteFlow';
