@@ -32,5 +32,5 @@ test('the tax profile leads to what is missing, and another profession has the e
   await expectAccess(page);
   await expect(page.getByText('Expense analysis successful')).toBeVisible();
   await expect(button('Edit Your details')).toBeEnabled();
-  await expect(page.getByText(/astronaut/i)).toBeVisible();
+  await expect(page.getByRole('main').getByText(/astronaut/i)).toBeVisible();
 });
