@@ -24,6 +24,8 @@ export const drag = async (
   from: ReturnType<typeof action>,
   travel: { x?: number; y?: number },
 ) => {
+  // Waits until the card stands still.
+  await from.hover();
   const box = await from.boundingBox();
   if (!box) throw new Error('There is nothing to drag');
   const x = box.x + box.width / 2;
