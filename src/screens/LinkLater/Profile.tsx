@@ -1,8 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { assetIndex } from '@/assets/images';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { Text } from '@/common/Text';
+import {
+  LogoBar,
+  ProfileHead,
+  ProfileSection,
+  ProfileTabButton,
+  ProfileTiles,
+} from '@/common/ProfileTab';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -10,9 +15,7 @@ import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
 import { AddExpensesDrawer } from './components/AddExpensesDrawer';
-import { ProfileHead } from './components/ProfileHead';
-import { ProfileTabButton } from './components/ProfileTabButton';
-import { ProfileTiles } from './components/ProfileTiles';
+import { Avatar } from './components/Avatar';
 import { type MenuEntry, PROFILE_MENU } from './data/profileMenu';
 
 export const Profile = () => {
@@ -37,36 +40,22 @@ export const Profile = () => {
 
   return (
     <SafeArea style={styles.screen}>
-      <View style={styles.bar}>
-        <Image
-          accessibilityLabel="Velmor"
-          source={assetIndex.velmorLogoSmall}
-          resizeMode="contain"
-          style={styles.logo}
-        />
-      </View>
+      <LogoBar />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <ProfileHead />
+        <ProfileHead>
+          <Avatar />
+        </ProfileHead>
         <ProfileTiles
           onPressAccounts={() => press({ title: 'Linked accounts' })}
           onPressDetails={() => navigation.navigate('AccountDetails')}
         />
         <View style={styles.divider} />
         {PROFILE_MENU.map(({ title, entries }) => (
-          <View key={title} style={styles.section}>
-            <Text
-              fontWeight="SemiBold"
-              color={themeColor.silver}
-              accessibilityRole="header"
-              level={2}
-              style={styles.sectionTitle}
-            >
-              {title}
-            </Text>
+          <ProfileSection key={title} title={title}>
             {entries.map((entry) => (
               <ProfileTabButton key={entry.title} {...entry} onPress={() => press(entry)} />
             ))}
-          </View>
+          </ProfileSection>
         ))}
       </ScrollView>
       {isDrawerOpen ? <AddExpensesDrawer closeBottomSheet={() => setIsDrawerOpen(false)} /> : null}
@@ -76,10 +65,6 @@ export const Profile = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-  bar: { height: 53, alignItems: 'center', justifyContent: 'center' },
-  logo: { width: 94, height: 17 },
   content: { paddingHorizontal: 16, paddingBottom: 32 },
   divider: { height: 1, backgroundColor: themeColor.black80 },
-  section: { gap: 8, marginTop: 24 },
-  sectionTitle: { fontSize: 10, lineHeight: 16, textTransform: 'uppercase' },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { assetIndex } from '@/assets/images';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
+import { LogoBar } from '@/common/ProfileTab';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { SwitchAppYearDrawer } from '@/common/YearSwitcher';
@@ -27,13 +27,7 @@ export const ProfileBar = () => {
     setIsDrawerOpen(true);
   };
   return (
-    <View style={styles.bar}>
-      <Image
-        accessibilityLabel="Velmor"
-        source={assetIndex.velmorLogoSmall}
-        resizeMode="contain"
-        style={styles.logo}
-      />
+    <LogoBar>
       <Touchable
         accessibilityLabel={`${appYear}, change the tax year`}
         hitSlop={30}
@@ -53,13 +47,11 @@ export const ProfileBar = () => {
           [APP_PREV_YEAR]: getPendingActionTag(cards[APP_PREV_YEAR]),
         }}
       />
-    </View>
+    </LogoBar>
   );
 };
 
 const styles = StyleSheet.create({
-  bar: { height: 53, alignItems: 'center', justifyContent: 'center' },
-  logo: { width: 94, height: 17 },
   year: {
     position: 'absolute',
     right: 16,

@@ -1,5 +1,5 @@
 import type { Destination } from '@/common/navigation/types';
-import type { ProfileTabButtonProps } from '@/common/ProfileTabButton';
+import type { ProfileTabButtonProps } from '@/common/ProfileTab';
 import { themeColor } from '@/common/theme';
 import { WEB_VIEW_URL } from '@/constants/environment';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';

@@ -1,27 +1,26 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { listOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { getInitiails, getName } from '@/services/userName';
+import { getName } from '@/services/userName';
 import type { RootState } from '@/store/rootState';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
 import { useSelector } from '@/store/useSelector';
 
-const selectProfession = (state: RootState) =>
+const selectProfessions = (state: RootState) =>
   listOf(
     getCurrentAppYearTaxProfileQuestionDetails(state, TAX_PROFILE_QUESTIONS.PROFESSION).answer,
   ).join(', ');
 
-export const ProfileHead = () => {
+/** Who the user is, under a picture of them. */
+export const ProfileHead = ({ children }: { children: ReactNode }) => {
   const { firstName, lastName } = useSelector(getName);
-  const initials = useSelector(getInitiails);
-  const profession = useSelector(selectProfession);
+  const professions = useSelector(selectProfessions);
   return (
     <View style={styles.head}>
-      <View aria-hidden style={styles.avatar}>
-        <Text style={styles.initials}>{initials}</Text>
-      </View>
+      {children}
       <Text
         fontWeight="SemiBold"
         center
@@ -31,9 +30,9 @@ export const ProfileHead = () => {
       >
         {`${firstName} ${lastName}`.trim()}
       </Text>
-      {profession ? (
+      {professions ? (
         <Text type="S" color={themeColor.silver} numberOfLines={1}>
-          {profession}
+          {professions}
         </Text>
       ) : null}
     </View>
@@ -42,15 +41,5 @@ export const ProfileHead = () => {
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', marginTop: 16 },
-  avatar: {
-    width: 88,
-    height: 88,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: 16,
-    borderRadius: 44,
-    backgroundColor: themeColor.black70,
-  },
-  initials: { fontFamily: 'Inter-SemiBold', fontSize: 28, lineHeight: 36 },
-  name: { fontSize: 20, lineHeight: 28 },
+  name: { marginTop: 16, fontSize: 20, lineHeight: 28 },
 });

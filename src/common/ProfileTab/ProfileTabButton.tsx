@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Touchable } from '../Buttons';
-import { Icon, type IconType } from '../Icon';
-import { Text } from '../Text';
-import { themeColor } from '../theme';
+import { Touchable } from '@/common/Buttons';
+import { Icon, type IconType } from '@/common/Icon';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
 
 export type ProfileTabButtonProps = {
   title: string;

@@ -4,6 +4,7 @@ import { Touchable } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { isActionRequiredInProfileDetails } from '@/services/secondaryEmail';
+import { useSelector } from '@/store/useSelector';
 
 type TileProps = {
   title: string;
@@ -35,21 +36,22 @@ const Tile = ({ title, drawing, isMarked = false, onPress }: TileProps) => {
 
 type Props = { onPressAccounts: () => void; onPressDetails: () => void };
 
+/** What the menu leads to most often, above its rows. */
 export const ProfileTiles = ({ onPressAccounts, onPressDetails }: Props) => (
   <View style={styles.tiles}>
     <Tile title="Linked accounts" drawing="MyAccounts" onPress={onPressAccounts} />
     <Tile
       title="Account details"
       drawing="AccountDetails"
-      isMarked={isActionRequiredInProfileDetails()}
+      isMarked={useSelector(isActionRequiredInProfileDetails)}
       onPress={onPressDetails}
     />
   </View>
 );
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginVertical: 24 },
-  cell: { width: 112, alignItems: 'center', gap: 8 },
+  tiles: { flexDirection: 'row', marginVertical: 24 },
+  cell: { flex: 1, alignItems: 'center', gap: 8 },
   tile: {
     width: 64,
     height: 64,
