@@ -10,9 +10,6 @@ export const RECOMMENDATION_TYPES = {
   GUIDED_NAVIGATION: 'guided_navigation',
 } as const;
 
-/** How long each of the two steps takes in which a card's texts appear. */
-export const CARD_TEXT_ANIMATION_TIME = 450;
-
 /** The keys under which a shown recommendation carries its texts. */
 export const RECOMMENDATION_VIEW_TYPE = { BANNER: 'BANNER', CARD: 'CARD' } as const;
 

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Icon } from '@/common/Icon';
+import { RECOMMENDATION_TYPES, useCardEntrance } from '@/common/TaxRecommendations';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import type { LinkLaterRecommendation } from '@/contract/records/recommendations';
-import { RECOMMENDATION_TYPES } from './looks';
-import { useCardEntrance } from './useCardEntrance';
 
 type Props = { data: LinkLaterRecommendation; isInFront: boolean };
 
 export const CardTexts = ({ data, isInFront }: Props) => {
-  const { sliding, fading, blinking } = useCardEntrance(isInFront);
+  const { headerStyle, textStyle, warningStyle } = useCardEntrance(isInFront);
   const { l1, l2, l3 } = data.card_content;
   const lower = (
     <>
@@ -25,7 +24,7 @@ export const CardTexts = ({ data, isInFront }: Props) => {
   return data.type === RECOMMENDATION_TYPES.CLAIM_LESS_DEDUCTIONS ? (
     <View style={styles.warning}>
       <View style={styles.heading}>
-        <Animated.View style={blinking}>
+        <Animated.View style={warningStyle}>
           <Icon type="WARNING_FILLED" color={themeColor.velmorYellow} />
         </Animated.View>
         <Text type="H5" fontWeight="Bold" center style={styles.title}>
@@ -36,7 +35,7 @@ export const CardTexts = ({ data, isInFront }: Props) => {
     </View>
   ) : (
     <View style={styles.value}>
-      <Animated.View style={sliding}>
+      <Animated.View style={headerStyle}>
         <Text type="S" center>
           {l1}
         </Text>
@@ -44,7 +43,7 @@ export const CardTexts = ({ data, isInFront }: Props) => {
           {`$${data.approx_value ?? ''}`}
         </Text>
       </Animated.View>
-      <Animated.View style={[styles.lower, fading]}>{lower}</Animated.View>
+      <Animated.View style={[styles.lower, textStyle]}>{lower}</Animated.View>
     </View>
   );
 };

@@ -5,12 +5,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { assetIndex } from '@/assets/images';
 import { Touchable, WhiteButton } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
+import { getBackgroundColorFromCardType } from '@/common/TaxRecommendations';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import type { LinkLaterRecommendation } from '@/contract/records/recommendations';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { CardTexts } from './CardTexts';
-import { CARD_LOOKS, getBackgroundColorFromCardType } from './looks';
+import { CARD_LOOKS } from './looks';
 
 const EXIT = { duration: 800 };
 

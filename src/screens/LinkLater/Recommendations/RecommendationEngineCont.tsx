@@ -4,7 +4,7 @@ import { useSelector } from '@/store/useSelector';
 import { getLinkLaterRecommendationsToShow } from '../data/recommendations';
 import type { LinkLaterScreens } from '../flow';
 import { isDrawable } from './looks';
-import { NoRecommendations } from './NoRecommendations';
+import { NoRecommendationsScreen } from './NoRecommendationsScreen';
 import { RecommendationEngine } from './RecommendationEngine';
 
 type Props = { route: RouteProp<LinkLaterScreens, 'RecommendationEngine'> };
@@ -15,6 +15,6 @@ export const RecommendationEngineCont = ({ route }: Props) => {
   return cards.length > 0 ? (
     <RecommendationEngine recommendationsToShow={cards} firstItem={route.params?.firstItem} />
   ) : (
-    <NoRecommendations />
+    <NoRecommendationsScreen />
   );
 };

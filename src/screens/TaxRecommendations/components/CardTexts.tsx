@@ -5,9 +5,9 @@ import {
   GenerateBoldTextString,
   RECOMMENDATION_TYPES,
   type ShownRecommendation,
+  useCardEntrance,
 } from '@/common/TaxRecommendations';
 import { themeColor, themefonts } from '@/common/theme';
-import { useCardEntrance } from '../hooks/useCardEntrance';
 
 type Props = { recommendation: ShownRecommendation; isActive: boolean };
 

@@ -4,6 +4,7 @@ import { useStable } from '@/common/hooks/useStable';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { isReferAndEarnEnabled } from '@/common/ReferAndEarn';
 import {
+  NoRecommendations,
   RemoveRecommendationDrawer,
   type ShownRecommendation,
   useTaxRecommendations,
@@ -19,7 +20,6 @@ import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { getCardAction } from '../data/cardActions';
 import { Carousel } from './Carousel';
-import { NoRecommendations } from './NoRecommendations';
 import { RecommendationRightIcon } from './RecommendationRightIcon';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -46,12 +46,14 @@ export const RecommendationRightIcon = (props: { count: number; onPress: () => v
       onPress={onPress}
       style={styles.button}
     >
-      <Icon type="WATCH" color={themeColor.white} />
-      <Animated.View style={[styles.badge, badgeStyle]}>
-        <Text fontWeight="Bold" center style={styles.count}>
-          {shown}
-        </Text>
-      </Animated.View>
+      <View>
+        <Icon type="WATCH" color={themeColor.white} />
+        <Animated.View style={[styles.badge, badgeStyle]}>
+          <Text fontWeight="Bold" center style={styles.count}>
+            {shown}
+          </Text>
+        </Animated.View>
+      </View>
     </Touchable>
   );
 };
@@ -60,8 +62,8 @@ const styles = StyleSheet.create({
   button: { padding: 4, marginRight: 8 },
   badge: {
     position: 'absolute',
-    top: 0,
-    right: -2,
+    top: -6,
+    right: -6,
     minWidth: 16,
     height: 16,
     paddingHorizontal: 3,

@@ -3,7 +3,8 @@ import { assetIndex } from '@/assets/images';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 
-export const NoRecommendations = ({ hasLaterOnes }: { hasLaterOnes: boolean }) => (
+/** Fills the page of recommendations when there are none. */
+export const NoRecommendations = ({ hasLaterOnes = false }: { hasLaterOnes?: boolean }) => (
   <View style={styles.content}>
     <assetIndex.NoRecommendationsImg width={343} height={200} />
     <Text center fontWeight="Medium" fontSize={themefonts.font20} style={styles.title}>

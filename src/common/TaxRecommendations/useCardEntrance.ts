@@ -8,8 +8,9 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { CARD_TEXT_ANIMATION_TIME } from '@/common/TaxRecommendations';
 
+/** How long each of the two steps takes in which the texts appear. */
+const CARD_TEXT_ANIMATION_TIME = 450;
 const HEADER_STARTS_BELOW = 38;
 const step = { duration: CARD_TEXT_ANIMATION_TIME };
 const blink = { duration: 350 };
