@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useLevelsSubscriber } from '@/flows/levels/context';
-import { currentAppState, subscribeToAppState } from '@/platform/appState';
+import { subscribeToReturns } from '@/platform/appState/returns';
 import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServices';
 import { captureSentryException } from '@/services/analytics/sinks';
 
@@ -23,13 +23,8 @@ export const useExpenseCheck = () => {
         onFinally: () => setIsChecking(false),
       });
     };
-    let last = currentAppState();
-    const unsubscribe = subscribeToAppState((next) => {
-      if (last !== 'active' && next === 'active') check();
-      last = next;
-    });
     check();
-    return unsubscribe;
+    return subscribeToReturns(check);
   }, []);
   useFocusEffect(onFocus);
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
-import { currentAppState, subscribeToAppState } from '@/platform/appState';
+import { subscribeToReturns } from '@/platform/appState/returns';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -30,11 +30,7 @@ export const useAccountRefresh = (): boolean => {
     };
 
     void refresh();
-    let before = currentAppState();
-    const unsubscribe = subscribeToAppState((next) => {
-      if (next === 'active' && before !== 'active') void refresh();
-      before = next;
-    });
+    const unsubscribe = subscribeToReturns(() => void refresh());
     return () => {
       newest += 1;
       setHasFinished(false);
