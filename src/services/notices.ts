@@ -1,3 +1,5 @@
+import { themeColor } from '@/constants/themeColors';
+
 export type Notice = { message: string; icon?: 'ERROR_FILLED'; iconColor?: string };
 type Listener = (notice: Notice) => void;
 
@@ -9,6 +11,10 @@ export const notify = (notice: Notice) => {
   if (listener) listener(notice);
   else waiting.push(notice);
 };
+
+/** Tells the user of something that failed. */
+export const notifyError = (message: string) =>
+  notify({ message, icon: 'ERROR_FILLED', iconColor: themeColor.errorRed });
 
 /** The toast bar shows notices for as long as it stands. Returns what ends that. */
 export const showNoticesWith = (show: Listener): (() => void) => {

@@ -1,6 +1,5 @@
-import { themeColor } from '@/constants/themeColors';
 import { openLink } from '@/platform/links';
-import { notify } from './notices';
+import { notifyError } from './notices';
 
 type Failed = (error: unknown) => void;
 
@@ -11,11 +10,7 @@ type Failed = (error: unknown) => void;
 export const openWebPage = (url: string | undefined, onFailed: Failed): boolean => {
   const fail = (error: unknown) => {
     onFailed(error);
-    notify({
-      message: 'This page could not be opened. Please try again.',
-      icon: 'ERROR_FILLED',
-      iconColor: themeColor.errorRed,
-    });
+    notifyError('This page could not be opened. Please try again.');
   };
   if (!url || !/^https?:\/\//i.test(url)) {
     fail(new Error('No address of a web page'));

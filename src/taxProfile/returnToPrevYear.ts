@@ -1,8 +1,7 @@
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { themeColor } from '@/constants/themeColors';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import type { Thunk } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from './backendActions';
@@ -22,11 +21,7 @@ export const returnToPrevYear = (): Thunk<Promise<boolean>> => async (dispatch) 
     // As long as the return counts as filed, the app goes back to this year by itself.
     await dispatch(takeBackFiledAnswer);
   } catch {
-    notify({
-      message: 'The year could not be switched. Please try again.',
-      icon: 'ERROR_FILLED',
-      iconColor: themeColor.errorRed,
-    });
+    notifyError('The year could not be switched. Please try again.');
     return false;
   }
   dispatch(setCurrentYear(APP_PREV_YEAR));

@@ -3,9 +3,8 @@ import { CPAQuestionType } from '@/constants/cpa';
 import type { TransactionId } from '@/contract/records/transactions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postUserCPAQuery } from '@/services/api/cpa';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { getState } from '@/store/storeRef';
-import { themeColor } from '../theme';
 
 export type AskedQuestion = {
   ids: TransactionId[];
@@ -41,9 +40,5 @@ export const postAboutExpenses = async (
 
 export const reportFailedQuestion = (error: unknown, errorName = 'postUserCPAQuery') => {
   captureSentryException(error, errorName);
-  notify({
-    message: 'Your question could not be sent. Please try again.',
-    icon: 'ERROR_FILLED',
-    iconColor: themeColor.errorRed,
-  });
+  notifyError('Your question could not be sent. Please try again.');
 };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { cpaQueryStateChange, cpaQueryUpdateReopen } from '@/services/actions/cpaQuestions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { updateCpaQueryState } from '@/services/api/cpa';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { TertiaryButton } from '../Buttons';
 import { Icon } from '../Icon';
@@ -23,11 +23,7 @@ export const ReOpenQuery = ({ id, status, onSuccess }: Props) => {
       await updateCpaQueryState({ id }, { status, is_reopened: true });
     } catch (error) {
       captureSentryException(error, 'faultOnQuestionUpdateReopen', { id, status });
-      notify({
-        message: 'The conversation could not be re-opened. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The conversation could not be re-opened. Please try again.');
       return;
     }
     dispatch(cpaQueryStateChange({ question_id: id, question_state: status }));

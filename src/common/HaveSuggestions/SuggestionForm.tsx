@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INCOME_FEEDBACK_CATEGORY } from '@/constants/environment';
 import { sumbitUserRatingAndFeedback } from '@/services/api/device';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { PrimaryButton } from '../Buttons';
 import { TextInput } from '../FormKit/TextInput';
 import { Text } from '../Text';
@@ -19,11 +19,7 @@ export const SuggestionForm = (props: { description?: string; onSent: () => void
         custom_feedback: text,
       });
     } catch {
-      notify({
-        message: 'Your feedback could not be sent. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your feedback could not be sent. Please try again.');
       return;
     }
     props.onSent();

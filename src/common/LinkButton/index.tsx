@@ -1,8 +1,7 @@
 import { type NavigationAction, useLinkBuilder, useNavigation } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { logDebugEvent } from '@/services/analytics/events';
-import { notify } from '@/services/notices';
-import { themeColor } from '../theme';
+import { notifyError } from '@/services/notices';
 
 type Link = { navigateToDeeplink: () => void };
 
@@ -28,11 +27,7 @@ export const LinkButton = <Look extends object>(props: Props<Look>) => {
     } catch {
       // The backend may know of screens that this version of the app lacks.
       logDebugEvent({ short_desc: 'UnsupportedDeeplinkPath', extraParams: { path: to } });
-      notify({
-        message: 'Please update the app to open this page.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Please update the app to open this page.');
       return undefined;
     }
   };

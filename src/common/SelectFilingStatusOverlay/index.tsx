@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { FILING_STATUS_ANSWER } from '@/constants/taxProfileVocabulary';
 import { logClickEvent, trackDrawerOpen } from '@/services/analytics/events';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { BottomSheetContext, DynamicBottomSheet } from '../BottomSheet';
 import { PrimaryButton } from '../Buttons';
 import { CheckBoxWithTitle } from '../CheckBox';
-import { themeColor } from '../theme';
 
 export type SelectFilingStatusOverlayProps = {
   isOpen: boolean;
@@ -49,11 +48,7 @@ const Choice = (props: SelectFilingStatusOverlayProps) => {
     try {
       await saveAnswer(selected);
     } catch {
-      notify({
-        message: 'Your filing status could not be saved. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your filing status could not be saved. Please try again.');
       return;
     }
     close?.();

@@ -5,12 +5,11 @@ import type { TransactionRecord } from '@/contract/records/transactions';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postDiscardSplitExpenses } from '@/services/api/transactions';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from '@/services/transactions/statuses';
 import { dispatch } from '@/store/storeRef';
 import { BottomSheetStack } from '../BottomSheet';
 import { useAppNavigation } from '../navigation/useAppNavigation';
-import { themeColor } from '../theme';
 import { SplitExpenseUndoBottomSheetBody } from './SplitExpenseUndoBottomSheetBody';
 import { SplitExpenseUndoBottomSheetConfirm } from './SplitExpenseUndoBottomSheetConfirm';
 import { useGetSplitChildDetail } from './useGetSplitChildDetail';
@@ -86,11 +85,7 @@ export const SplitExpenseUndoBottomSheet = ({ expense, onClose, handleCardUndo }
       await postDiscardSplitExpenses({ parent_expense_id: expense.id });
     } catch (error) {
       captureSentryException(error, 'postDiscardSplitExpenses');
-      notify({
-        message: 'The split could not be discarded. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The split could not be discarded. Please try again.');
       return false;
     }
     dispatch(setTxnTotalSummaryObsolete());

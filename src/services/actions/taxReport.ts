@@ -1,7 +1,6 @@
-import { themeColor } from '@/constants/themeColors';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postTaxReportRequest } from '@/services/api/taxEngine';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { FAILURE_TAX_REPORT, REQUEST_TAX_REPORT, SUCCESS_TAX_REPORT } from '@/store/actionTypes';
 import type { Thunk } from '@/store/storeRef';
 import { setShowResumeTaxReportValue } from './bookkeeping';
@@ -18,11 +17,7 @@ export const requestPostTaxReport =
     } catch (error) {
       dispatch({ type: FAILURE_TAX_REPORT });
       captureSentryException(error, 'requestPostTaxReport');
-      notify({
-        message: 'Your request could not be sent. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your request could not be sent. Please try again.');
       return false;
     }
     dispatch({ type: SUCCESS_TAX_REPORT });

@@ -1,5 +1,4 @@
 import { createTurns } from '@/constants/helpers/turns';
-import { themeColor } from '@/constants/themeColors';
 import type {
   ClassificationPatch,
   TransactionId,
@@ -9,7 +8,7 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { bulkEditExpense } from '@/services/api/transactions';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { DEPOSITS_UPDATED, EXPENSES_UPDATED, TRANSACTIONS_PUT_BACK } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
 
@@ -146,11 +145,7 @@ let lastToldAt = Number.NEGATIVE_INFINITY;
 const tellUser = () => {
   if (Date.now() - lastToldAt < TOAST_MS) return;
   lastToldAt = Date.now();
-  notify({
-    message: 'Your latest changes could not be saved. Please try again.',
-    icon: 'ERROR_FILLED',
-    iconColor: themeColor.errorRed,
-  });
+  notifyError('Your latest changes could not be saved. Please try again.');
 };
 
 const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { blacklistIntervention } from '@/store/slices/shell/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
@@ -35,11 +34,7 @@ export const useProfileQuestion = (host: InterventionHost, intervention: Interve
       try {
         await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear: getState().appYear }));
       } catch {
-        notify({
-          message: 'Your answer could not be saved. Please try again.',
-          icon: 'ERROR_FILLED',
-          iconColor: themeColor.errorRed,
-        });
+        notifyError('Your answer could not be saved. Please try again.');
         return;
       }
       dispatch(blacklistIntervention(type));
