@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { measureExpenses } from './lib/expenseTimes.mjs';
 import { countRedrawn, median, timed, watchRedrawing } from './lib/pageTimes.mjs';
-import { measureSlowStarts, usableSince } from './lib/slowStarts.mjs';
+import { HOME, measureSlowStarts, usableSince } from './lib/slowStarts.mjs';
 import { scriptSizes } from './lib/startScripts.mjs';
 import {
   buildWeb,
@@ -19,7 +19,6 @@ import {
 
 const ROUNDS = 7;
 const PORT = process.env.VELMOR_PORT ?? '4188';
-const HOME = 'Classify Possible Deductions';
 const address = `http://localhost:${PORT}`;
 
 checkNode();
@@ -53,7 +52,7 @@ const signIn = async () => {
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
   await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
   await page.getByRole('button', { name: 'Approve & Continue' }).click();
-  await page.getByText('Classify Possible Deductions').waitFor({ timeout: 60_000 });
+  await page.getByText(HOME).waitFor({ timeout: 60_000 });
 };
 
 try {
@@ -77,7 +76,7 @@ try {
       await timed(
         page,
         'click',
-        () => page.getByText('Classify Possible Deductions').click(),
+        () => page.getByText(HOME).click(),
         () => document.querySelector('[role=radio]'),
       ),
     );
@@ -115,12 +114,12 @@ try {
       await timed(
         page,
         'click',
-        () => page.getByRole('button', { name: 'Home' }).first().click(),
-        () => document.body.innerText.includes('Classify Possible Deductions'),
+        () => page.getByRole('button', { name: 'Back' }).first().click(),
+        () => document.querySelector('[role=tab][aria-selected=true]')?.closest('[inert]') === null,
       ),
     );
     await page.waitForTimeout(800);
-    await page.getByText('Classify Possible Deductions').click();
+    await page.getByText(HOME).click();
   }
 
   await page.goto(`${address}/?framed=1`);

@@ -1,6 +1,9 @@
 // Both starts on a phone's processor and network: a first visit, and one with stored data.
 import { median } from './pageTimes.mjs';
 
+/** Stands on the home's first card. */
+export const HOME = 'Review now';
+
 const SLOWER = 4;
 const NETWORK = {
   offline: false,
@@ -49,7 +52,7 @@ export const measureSlowStarts = async (page, address, rounds) => {
   }
   const restore = await slowDown(page);
   for (let round = 0; round < rounds; round += 1) {
-    times.stored.push(await start(page, address, 'Classify Possible Deductions'));
+    times.stored.push(await start(page, address, HOME));
     await page.waitForTimeout(2500);
   }
   await restore();

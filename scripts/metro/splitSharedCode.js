@@ -68,6 +68,8 @@ const split = (artifacts, firstScreens) => {
   if (!common || !entry) return artifacts;
 
   const shared = new Map(modulesOf(common.source).map((module) => [module.id, module]));
+  // Code that is not minified has modules of many lines.
+  if (shared.size !== common.source.trim().split('\n').length) return artifacts;
   const features = scripts
     .filter(({ metadata }) => metadata.isAsync)
     .map(({ filename, source, metadata: { modulePaths } }) => ({

@@ -1,4 +1,5 @@
 import { fetchDynamicWebFlowDataIfNeeded } from '@/flows/screens/DynamicWebFlow/data';
+import { fetchRecommendedActionCards } from '@/screens/Home/data/actionCards';
 import { fetchTaxEngineStaticData, fetchUserVisitedScreen } from '@/services/actions/appData';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
@@ -13,6 +14,8 @@ import { fetchTaxProfileDetails, fetchTaxProfileRulesIfNeeded } from '@/taxProfi
 /** What a signed-in user's screens need, in the order in which it is asked for. */
 export const startUpLoads: readonly (() => Thunk<unknown>)[] = [
   () => fetchTaxProfileDetails(),
+  // The home begins with one of these.
+  fetchRecommendedActionCards,
   fetchPlaidLinkTokenIfNeeded,
   fetchPendingAccountInfo,
   fetchDynamicWebFlowDataIfNeeded,

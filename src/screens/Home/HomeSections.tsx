@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import {
   AwareViewWithEvent,
@@ -23,7 +24,7 @@ export type HomeSectionsProps = {
 };
 
 /** What the home shows, from top to bottom. A section without anything to say draws nothing. */
-export const HomeSections = ({ home, openDisclaimer }: HomeSectionsProps) => {
+export const HomeSections = memo(({ home, openDisclaimer }: HomeSectionsProps) => {
   const navigation = useAppNavigation();
   const { actionSlotProps, allActionCardDone, ...actions } = useActionCenterManager({
     actionSlotsCount: 3,
@@ -51,4 +52,4 @@ export const HomeSections = ({ home, openDisclaimer }: HomeSectionsProps) => {
       ) : null}
     </>
   );
-};
+});

@@ -51,9 +51,13 @@ const loadYear = async (app_year: number) => {
 export const fetchRecommendedActionCards =
   (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { actionCenter, appYear } = getState();
+    const { isStateInitialized, loadedYears, reduxStatus } = actionCenter;
+    const isFirstUnderWay =
+      isStateInitialized && loadedYears.length === 0 && reduxStatus === REDUX_STATUS.PENDING;
+    if (isFirstUnderWay) return;
     const years = [appYear];
     dispatch(setStatus(REDUX_STATUS.PENDING));
-    if (!actionCenter.isStateInitialized) {
+    if (!isStateInitialized) {
       dispatch({ type: UPDATE_ACTION_CENTER_STATE_INIT, payload: { isStateInitialized: true } });
       years.push(appYear === APP_CURR_YEAR ? APP_PREV_YEAR : APP_CURR_YEAR);
     }
@@ -65,8 +69,12 @@ export const fetchRecommendedActionCards =
         ...known.recommendedActionCardSequence,
         ...Object.fromEntries(answers.map(({ app_year, cards }) => [app_year, validCards(cards)])),
       };
-      const loadedYears = [...new Set([...known.loadedYears, ...years])];
-      dispatch(setRecommendedActionCards({ recommendedActionCardSequence, loadedYears }));
+      dispatch(
+        setRecommendedActionCards({
+          recommendedActionCardSequence,
+          loadedYears: [...new Set([...known.loadedYears, ...years])],
+        }),
+      );
       dispatch(setStatus(REDUX_STATUS.SUCCEEDED));
     } catch (error) {
       const e = getNonSensitiveErrStringForLogging(error);

@@ -3,10 +3,7 @@ import { fetchCPACallScheduleIfNeeded } from '@/services/actions/cpaCallSchedule
 import { setUnreadCPAQueriesCount } from '@/services/actions/cpaQuestions';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
-import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
-import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import { fetchRecommendations } from '@/services/transactions/recommendations';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { type Action, dispatch, type Thunk } from '@/store/storeRef';
 import { saveTaxProfileCompletePercentage } from '@/taxProfile/backendActions';
 import { fetchTaxProfileCompletePercentage } from '@/taxProfile/completion';
@@ -20,18 +17,14 @@ const dispatching =
   };
 
 export const homeActions = {
-  fetchTransactions: dispatching(fetchTransactions),
-  fetchPossibleTxns: dispatching(fetchPossibleTxns),
   fetchRecommendations: dispatching(fetchRecommendations),
   fetchPlaidAccountInfo: dispatching(refreshAccounts),
   fetchCPACallScheduleIfNeeded: dispatching(fetchCPACallScheduleIfNeeded),
   fetchPlaidLinkTokenIfNeeded: dispatching(fetchPlaidLinkTokenIfNeeded),
   setHomeScreenVisit: dispatching(setHomeScreenVisit),
-  fetchSharableStoriesIfNeeded: dispatching(fetchSharableStoriesIfNeeded),
   fetchRecommendedActionCards: dispatching(fetchRecommendedActionCards),
   fetchMissingExpensesIfNeeded: dispatching(fetchMissingExpensesIfNeeded),
   setUnreadCPAQueriesCount: dispatching(setUnreadCPAQueriesCount),
-  savePersistedData: dispatching(savePersistedData),
   /** Gives whether it has come; otherwise the percentage of before stays. */
   fetchTaxProfileCompletePercentage: async (year: number): Promise<boolean> => {
     try {

@@ -7,10 +7,8 @@ import { startSentryTransaction } from '@/services/analytics/sinks';
 import { oncePer } from '@/services/transactions/memo';
 import type { RootState } from '@/store/rootState';
 import { homeScreenAndItsDependentLoader } from '@/store/selectors/home';
-import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
 import { countPossible, getHomeExpenseStats } from '../data/expenseStats';
-import { homeActions } from '../data/homeActions';
 import { getUniqueProblematicBanks } from '../data/problematicBanks';
 
 const NONE: TransactionRecord[] = [];
@@ -19,23 +17,17 @@ const problematicBanksOf = oncePer((accounts: LinkedAccount[]) =>
   getUniqueProblematicBanks(accounts),
 );
 
-export const selectHomeFigures = (state: RootState) => {
-  const { appYear, transactionsData, persistedUserData } = state;
+const selectHomeFigures = (state: RootState) => {
+  const { appYear, transactionsData } = state;
   const expensesOf = (year: number) => transactionsData.allYearsExpenses[year] ?? NONE;
   return {
-    currentYear: appYear,
     appYear,
     countPrevYear: countPossible(expensesOf(APP_PREV_YEAR)),
     countCurrYear: countPossible(expensesOf(APP_CURR_YEAR)),
     expenseStats: getHomeExpenseStats(expensesOf(appYear)),
     loadingCompleted: homeScreenAndItsDependentLoader(state),
     prevYearFiled: getFiledTaxesAnswerForPrevYear(state),
-    transactionStatus: transactionsData.status,
-    possibleTxnsStatus: state.possibleTxnsData.status,
     numberOfUnreadCPAqueries: state.cpaQueriesData.newCPAUnreadQueries,
-    fileTaxHomeScreenIntroShownCount:
-      persistedUserData[PERSIST_REDUX_PATHS.fileTaxHomeScreenIntroShownCount],
-    fileTaxHomeScreenIntroShown: state.app.fileTaxHomeScreenIntroShown,
     uniqueProblematicBanks: problematicBanksOf(state.plaidAccountInfo.plaidAccounts),
   };
 };
@@ -54,9 +46,9 @@ const useLoadTiming = (isLoaded: boolean) => {
   }, [isLoaded]);
 };
 
-/** The home screen's window on the store: what it shows, and what it can ask for. */
+/** The home screen's window on the store; the same object as long as nothing in it has changed. */
 export const useHomeScreen = (isFocused = true) => {
   const figures = useWhileFocused(selectHomeFigures, isFocused);
   useLoadTiming(figures.loadingCompleted);
-  return { ...figures, ...homeActions };
+  return figures;
 };
