@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
@@ -46,7 +46,7 @@ const ReviewRow = (props: {
 };
 
 /** Says what to review before the figures are up to date. */
-export const FinancialTrackerOutdated = memo((props: Props) => {
+export const FinancialTrackerOutdated = (props: Props) => {
   const { pendingExpenseAmount, pendingIncomeAmount, onSkip, skipButtonText } = props;
   const navigation = useAppNavigation();
   useEffect(() => trackScreenOpen(SCREEN), []);
@@ -101,7 +101,7 @@ export const FinancialTrackerOutdated = memo((props: Props) => {
       </View>
     </>
   );
-});
+};
 
 const styles = StyleSheet.create({
   animation: { width: '100%', height: 232 },

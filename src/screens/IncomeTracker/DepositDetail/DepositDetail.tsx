@@ -8,10 +8,11 @@ import { themeColor } from '@/common/theme';
 import { ScreenScroll, VelmorScreen } from '@/common/VelmorScreen';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { getDepositsByIds } from '@/services/transactions/selectors';
+import { INCOME_ACTIONS } from '../PossibleIncome/data/incomeActions';
 import { DetailRows } from './components/DetailRows';
 import { NoDeposit } from './components/NoDeposit';
 import { TransactionTypesOverlay } from './components/TransactionTypesOverlay';
-import { DEPOSIT_ACTIONS, getDepositLook } from './data/depositLooks';
+import { getDepositLook } from './data/depositLooks';
 import type { DepositDetailParams } from './data/params';
 import { useDepositDetail } from './hooks/useDepositDetail';
 
@@ -34,7 +35,7 @@ const FoundDeposits = ({ navigation, params, deposits }: Props) => {
       </ScreenScroll>
       {deposits.length === 1 ? (
         <DetailActions
-          actions={DEPOSIT_ACTIONS}
+          actions={INCOME_ACTIONS}
           lookOf={(action) => getDepositLook(action, detail.deposit)}
           onPress={detail.classify}
           highlight={themeColor.black70}

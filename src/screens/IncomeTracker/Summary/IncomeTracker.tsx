@@ -1,15 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { NavBar } from '@/common/NavBar';
 import { goBack } from '@/common/NavBar/goBack';
 import type { ScreenProps } from '@/common/navigation/types';
 import { LoadingOverlay } from '@/common/StatusOverlay';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { useIsYearLoaded, WaitForTransactions } from '@/common/WaitForTransactions';
-import { WarningCard } from '@/common/WarningCard';
+import { ReviewNudge } from '@/common/WarningCard/ReviewNudge';
 import { YearChangeRightCTA } from '@/common/YearSwitcher';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
@@ -22,7 +19,6 @@ import { summaryStyles } from './summaryStyles';
 const SCREEN = 'Incometracker';
 const NUDGE = 'deposit_review_nudge';
 const NUDGE_LOG = { shortDesc: NUDGE };
-const NUDGE_TEXT = 'Update report by reviewing';
 
 type Navigation = ScreenProps<'IncomeTracker'>['navigation'];
 
@@ -60,25 +56,15 @@ export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
   if (!isYearLoaded) return <WaitForTransactions isFocused={isFocused} screen={SCREEN} />;
   if (isLoading) return <LoadingOverlay isVisible={isFocused} screen={SCREEN} />;
 
-  const waiting = `${possible.length} deposits`;
   return (
     <SafeArea style={summaryStyles.page}>
       <Header navigation={navigation} />
       {hasDepositsToReview ? (
-        <View>
-          <WarningCard
-            title={`${NUDGE_TEXT} ${waiting}`}
-            logEvent={NUDGE_LOG}
-            onPress={() => navigation.push('PossibleIncomeCards')}
-          >
-            <Text type="S" color={themeColor.offWhite}>
-              {`${NUDGE_TEXT} `}
-              <Text type="S" fontWeight="SemiBold">
-                {waiting}
-              </Text>
-            </Text>
-          </WarningCard>
-        </View>
+        <ReviewNudge
+          waiting={`${possible.length} deposits`}
+          logEvent={NUDGE_LOG}
+          onPress={() => navigation.push('PossibleIncomeCards')}
+        />
       ) : null}
       {income.length > 0 ? <IncomeSummary incomeReminders={incomeReminders} /> : <NoIncomeScreen />}
     </SafeArea>

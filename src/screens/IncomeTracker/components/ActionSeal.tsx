@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { SWIPE_ACTIONS } from '@/constants/classification';
+import type { IncomeAction } from '../PossibleIncome/data/incomeActions';
 
 const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
 
@@ -27,10 +28,8 @@ const LOOKS = {
   },
 } as const;
 
-export type IncomeSeal = keyof typeof LOOKS;
-
 /** Stamps what the drag stands for on a deposit's card. */
-export const ActionSeal = ({ sealType }: { sealType: IncomeSeal }) => {
+export const ActionSeal = ({ sealType }: { sealType: IncomeAction }) => {
   const { text, color, tilt, place } = LOOKS[sealType];
   const label = { borderColor: color, transform: [{ rotate: `${tilt}deg` }] };
   return (

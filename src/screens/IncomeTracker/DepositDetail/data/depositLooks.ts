@@ -8,15 +8,14 @@ import {
   SWIPE_ACTIONS,
   TXN_STATE,
 } from '@/constants/classification';
+import type { IncomeAction } from '../../PossibleIncome/data/incomeActions';
 
 const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
-export const DEPOSIT_ACTIONS = [acceptIncome, rejectIncome, skipLaterIncome] as const;
-export type DepositAction = (typeof DEPOSIT_ACTIONS)[number];
 
 const { INCOME, NOT_INCOME } = CLASSIFICATION_STATUS;
 const taken = { isTaken: true, isDimmed: true };
 
-const LOOKS: Record<DepositAction, (deposit: ClassificationTriple) => ActionLook> = {
+const LOOKS: Record<IncomeAction, (deposit: ClassificationTriple) => ActionLook> = {
   [acceptIncome]: ({ classification_status, state }) => {
     const label = 'Accept';
     if (classification_status !== INCOME)
@@ -35,5 +34,5 @@ const LOOKS: Record<DepositAction, (deposit: ClassificationTriple) => ActionLook
       : { label: 'Skip for later', image: assetIndex.learnLater },
 };
 
-export const getDepositLook = (action: DepositAction, deposit: ClassificationTriple): ActionLook =>
+export const getDepositLook = (action: IncomeAction, deposit: ClassificationTriple): ActionLook =>
   LOOKS[action](deposit);

@@ -6,7 +6,7 @@ import { useListToasts } from '@/common/TransactionList/useListToasts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { classifyDeposit, updateDeposit } from '@/services/transactions/changes';
 import { dispatch } from '@/store/storeRef';
-import type { DepositAction } from '../data/depositLooks';
+import type { IncomeAction } from '../../PossibleIncome/data/incomeActions';
 
 type Options = {
   navigation: AppNavigation;
@@ -26,7 +26,7 @@ export const useDepositDetail = ({ navigation, deposits, openListView }: Options
     deposits,
     isTypeSheetOpen,
     setIsTypeSheetOpen,
-    classify: (action: DepositAction) => {
+    classify: (action: IncomeAction) => {
       void dispatch(classifyDeposit({ depositIds, action }));
       showDone(deposits, action, () => {
         for (const { ids, patch } of getUndoPatches(deposits))

@@ -7,6 +7,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import { logClickEvent } from '@/services/analytics/events';
 import { getDepositsByIds } from '@/services/transactions/selectors';
+import { totalOf } from '../../hooks/useDepositPiles';
 
 const logPress = (short_desc: string, type: 'BACK' | 'TERTIARY', text: string) =>
   logClickEvent({ short_desc, type: CLICK_EVENT_TYPE[type], text, screen: 'reviewmanualincome' });
@@ -21,7 +22,7 @@ export const useReviewAddedIncome = ({ navigation, route }: ScreenProps<'ReviewA
 
   return {
     deposits,
-    total: deposits.reduce((sum, { current_amount }) => sum + current_amount, 0),
+    total: totalOf(deposits),
     openDetail: (id: TransactionId) => navigation.navigate('DepositDetail', { depositIds: [id] }),
     addMore: () => {
       logPress('addmore_manual_income', 'TERTIARY', 'Add more income');

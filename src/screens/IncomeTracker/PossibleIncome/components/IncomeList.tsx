@@ -3,10 +3,11 @@ import { TRANSACTION_SELECT_MODES, TransactionListWithContext } from '@/common/T
 import { MARGIN_SIDE } from '@/common/VelmorScreen';
 import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
 import { usePossibleIncomeCardsContext } from '../context';
+import { INCOME_ACTIONS } from '../data/incomeActions';
 
-const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
+const { acceptIncome, rejectIncome } = SWIPE_ACTIONS;
 
-const NORMAL_ACTIONS = { actionButtons: [acceptIncome, rejectIncome, skipLaterIncome] };
+const NORMAL_ACTIONS = { actionButtons: INCOME_ACTIONS };
 /** What was put off already cannot be put off again. */
 const LATER_ACTIONS = { actionButtons: [acceptIncome, rejectIncome] };
 

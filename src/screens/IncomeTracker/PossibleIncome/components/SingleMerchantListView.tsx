@@ -10,13 +10,12 @@ import {
   TransactionListWithContext,
 } from '@/common/TransactionList';
 import { MARGIN_SIDE } from '@/common/VelmorScreen';
-import { CARD_SCREENS, SWIPE_ACTIONS } from '@/constants/classification';
+import { CARD_SCREENS } from '@/constants/classification';
 import { usePossibleIncomeCardsContext } from '../context';
+import { INCOME_ACTIONS } from '../data/incomeActions';
 import { Snackbar } from './Snackbar';
 
-const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
-
-const ACTIONS = { actionButtons: [acceptIncome, rejectIncome, skipLaterIncome] };
+const ACTIONS = { actionButtons: INCOME_ACTIONS };
 
 const getDate: RowText = ({ txn_date }) => format(parseISO(txn_date), 'MMM dd, yyyy');
 

@@ -4,7 +4,9 @@ import { getSealType } from '@/constants/helpers/swipe';
 
 const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;
 
-export type IncomeAction = typeof acceptIncome | typeof rejectIncome | typeof skipLaterIncome;
+/** What can be decided about a deposit, in the order of the buttons. */
+export const INCOME_ACTIONS = [acceptIncome, rejectIncome, skipLaterIncome] as const;
+export type IncomeAction = (typeof INCOME_ACTIONS)[number];
 
 export const DIRECTION_OF_ACTION: Record<IncomeAction, StackDirection> = {
   [rejectIncome]: 'left',
