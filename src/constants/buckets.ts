@@ -228,7 +228,6 @@ export const WEB_SIGNUP_FLOW = {
   AUTOMATE_TAXES_SELF_EMPLOYMENT_TAX_CALCULATOR: 'AUTOMATE_TAXES_SELF_EMPLOYMENT_TAX_CALCULATOR',
   TAX_FILING_FLOW_15_OCT: 'TAX_FILING_FLOW_15_OCT',
 } as const;
-export type WebSignupFlow = (typeof WEB_SIGNUP_FLOW)[keyof typeof WEB_SIGNUP_FLOW];
 
 export const campaignWebApp1099 = 'webapp:1099';
 

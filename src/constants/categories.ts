@@ -57,7 +57,6 @@ export const EXPENSE_CATEGORIES_V3 = {
   VehicleInsurance: 'Vehicle insurance',
   VehicleRentOrLease: 'Vehicle rent/lease',
 } as const;
-export type ExpenseCategory = (typeof EXPENSE_CATEGORIES_V3)[keyof typeof EXPENSE_CATEGORIES_V3];
 
 export const HOME_EXPENSE_DEFAULT_CATEGORIES: readonly string[] = [
   EXPENSE_CATEGORIES_V3.Rent,
@@ -269,7 +268,6 @@ export const TXN_SOURCE = {
   FINICITY: 'FINICITY',
   VM_DUMMY: 'VM_DUMMY',
 } as const;
-export type TxnSource = (typeof TXN_SOURCE)[keyof typeof TXN_SOURCE];
 
 /** Institution id of the demo bank. */
 export const VM_DUMMY_INST_ID = 'inst_vm_dummy_id';

@@ -136,8 +136,6 @@ export const EXPENSE_ACTION_INTERFACES = {
   SingleCardOfGroup: 'single_card_of_group',
   ListOfGroup: 'list_of_group',
 } as const;
-export type ExpenseActionInterface =
-  (typeof EXPENSE_ACTION_INTERFACES)[keyof typeof EXPENSE_ACTION_INTERFACES];
 
 /** The irregular spellings are part of the names that the reports rely on. */
 export const EXPENSE_LOG_ACTIONS = {

@@ -135,14 +135,12 @@ export const INFO_MISMATCH_OPTIONS = {
   DOC: 'DOC',
   INFO: 'INFO',
 } as const;
-export type InfoMismatchOption = (typeof INFO_MISMATCH_OPTIONS)[keyof typeof INFO_MISMATCH_OPTIONS];
 
 export const CALL_ACTION = {
   CANCEL: 'CANCEL',
   VIEW_DETAILS: 'VIEW_DETAILS',
   SCHEDULE_SUCCESS: 'SCHEDULE_SUCCESS',
 } as const;
-export type CallAction = (typeof CALL_ACTION)[keyof typeof CALL_ACTION];
 
 export const CALL_STATUS = {
   NA: 'NA',
@@ -151,14 +149,12 @@ export const CALL_STATUS = {
   CALL_CANCELLED: 'CALL_CANCELLED',
   CALL_OVER: 'CALL_OVER',
 } as const;
-export type CallStatus = (typeof CALL_STATUS)[keyof typeof CALL_STATUS];
 
 export const CPA_CALL_USER_ACTION = {
   SCHEDULE_CALL: 'SCHEDULE_CALL',
   RESCHEDULE_CALL: 'RESCHEDULE_CALL',
   CANCEL_CALL: 'CANCEL_CALL',
 } as const;
-export type CpaCallUserAction = (typeof CPA_CALL_USER_ACTION)[keyof typeof CPA_CALL_USER_ACTION];
 
 export const getDocType = (type: string | null | undefined): string =>
   (type && documentList[type]) || '';

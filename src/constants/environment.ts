@@ -85,8 +85,6 @@ export const INCOME_FEEDBACK_CATEGORY = {
   PROJECTED_INCOME: 'PROJECTED_INCOME',
   INCOME_TRACKER: 'INCOME_TRACKER',
 } as const;
-export type IncomeFeedbackCategory =
-  (typeof INCOME_FEEDBACK_CATEGORY)[keyof typeof INCOME_FEEDBACK_CATEGORY];
 
 /** Taken up around the scrolling part of a screen. */
 export const ONBOARDING_QUESTION_NON_CONTENT_HEIGHT = 235;

@@ -8,8 +8,6 @@ export const FIREBASE_EVENT_CATEGORIES = {
   DEBUG: 'debug',
   INFO: 'info',
 } as const;
-export type FirebaseEventCategory =
-  (typeof FIREBASE_EVENT_CATEGORIES)[keyof typeof FIREBASE_EVENT_CATEGORIES];
 
 export const FIREBASE_EVENT_TYPE = {
   REACHED_SCREEN: 'ReachedScreen',
@@ -37,7 +35,6 @@ export const FIREBASE_OTHER_EVENTS = {
   USER_QUALITY_V2: 'user_quality_v2',
   INCOME_50K_PLUS: 'income_more_than_50k',
 } as const;
-export type FirebaseOtherEvent = (typeof FIREBASE_OTHER_EVENTS)[keyof typeof FIREBASE_OTHER_EVENTS];
 
 export const CLICK_EVENT_TYPE = {
   PRIMARY: 'PRIMARY',
@@ -91,7 +88,6 @@ export const APPSFLYER_EVENT_NAMES = {
   DEEP_LINK_ONELINK: 'deep_link_onelink',
   DEEP_LINK_ONELINK_USED: 'deep_link_onelink_used',
 } as const;
-export type AppsflyerEventName = (typeof APPSFLYER_EVENT_NAMES)[keyof typeof APPSFLYER_EVENT_NAMES];
 
 export const WEBENGAGE_EVENT_NAMES = {
   STATUS_COMPLETE_ONPRESS_NEXT: 'StatusCompleteOnPressNext',
@@ -102,7 +98,6 @@ export const WEBENGAGE_EVENT_NAMES = {
   POSSIBLE_COMPLETE_MESSAGE: 'PossibleCompleteMessage',
   ENTER_NAME_LETS_GO_BUTTON_PRESS: 'EnterNameLetsGoButtonPress',
 } as const;
-export type WebengageEventName = (typeof WEBENGAGE_EVENT_NAMES)[keyof typeof WEBENGAGE_EVENT_NAMES];
 
 /** Where an event goes unless it says otherwise. */
 export const DEFAULT_ANALYTICS_PLATFORMS = {
@@ -134,7 +129,6 @@ export const SCREENS = {
   ItemizedVsStandard: 'ItemizedVsStandard',
   congrats: 'Congrats',
 } as const;
-export type ScreenName = (typeof SCREENS)[keyof typeof SCREENS];
 
 export const VISITED_SCREEN_NAMES_IN_BACKEND = {
   REVIEW_COMPLETE: 'REVIEW_COMPLETE',
@@ -235,5 +229,3 @@ export const GRADIENT_ORIENTATION_TYPE = {
   HORIZONTAL: 'HORIZONTAL',
   VERTICAL: 'VERTICAL',
 } as const;
-export type GradientOrientationType =
-  (typeof GRADIENT_ORIENTATION_TYPE)[keyof typeof GRADIENT_ORIENTATION_TYPE];

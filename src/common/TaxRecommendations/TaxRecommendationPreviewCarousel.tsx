@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** Which card stands in front when the row has been scrolled this far. */
-export const cardAt = (offset: number, step: number) => Math.max(0, Math.round(offset / step));
+const cardAt = (offset: number, step: number) => Math.max(0, Math.round(offset / step));
 
 export const TaxRecommendationPreviewCarousel = ({ data, onPressCard }: Props) => {
   const [active, setActive] = useState(0);

@@ -28,7 +28,7 @@ export const followItems = (shown: ShownRows, items: Rows): ShownRows => {
 export const NOTHING_SELECTED: Selection = new Set();
 
 /** What can no longer be seen must not be part of the next action. */
-export const keepListed = (selection: Selection, items: Rows): Selection => {
+const keepListed = (selection: Selection, items: Rows): Selection => {
   if (selection.size === 0) return selection;
   const listed = new Set(items.map(({ id }) => id));
   const kept = [...selection].filter((id) => listed.has(id));
