@@ -39,30 +39,25 @@ const Bars = memo(({ series, bounds, bands }: Props) => {
   const share = bands.bandWidth / series.length;
   return series.flatMap(({ data, colorOf }, place) =>
     data.map((value, index) => {
-      const shared = {
-        key: `${place}-${index}`,
-        x: bands.startOf(index) + share * place + gap / 2,
-        width: share - gap,
-      };
-      if (!value)
-        return (
-          <Rect
-            {...shared}
-            key={shared.key}
-            y={yOf(bounds.min) - EMPTY_HEIGHT}
-            height={EMPTY_HEIGHT}
-            rx={EMPTY_HEIGHT / 2}
-            fill={themeColor.grey}
-          />
-        );
-      return (
+      const key = `${place}-${index}`;
+      const room = { x: bands.startOf(index) + share * place + gap / 2, width: share - gap };
+      return value ? (
         <Rect
-          {...shared}
-          key={shared.key}
+          key={key}
+          {...room}
           y={yOf(Math.max(value, 0))}
           height={Math.abs(yOf(value) - yOf(0))}
           rx={BORDER_RADIUS}
           fill={colorOf(value)}
+        />
+      ) : (
+        <Rect
+          key={key}
+          {...room}
+          y={yOf(bounds.min) - EMPTY_HEIGHT}
+          height={EMPTY_HEIGHT}
+          rx={EMPTY_HEIGHT / 2}
+          fill={themeColor.grey}
         />
       );
     }),
