@@ -1,4 +1,11 @@
 import { SchedulingConfig, VelmorWebConfig } from '@/constants/buildConfig';
+import {
+  getFormattedPhoneNumberUS,
+  getOnlyDigitsFromPhoneNumberUS,
+} from '@/constants/helpers/shared';
+import type { RootState } from '@/store/rootState';
+import { selectEmail } from '@/store/selectors/user';
+import { getName } from './userName';
 
 export type CallBookingResult = {
   invitee_email: string | null;
@@ -27,6 +34,17 @@ export const readBooking = (address: string): CallBookingResult | undefined => {
   };
   // The booking page may link to any other page of the website.
   return Object.values(booking).some(Boolean) ? booking : undefined;
+};
+
+/** Fills the form of the booking page in with what is known of the user; `phone` as it was typed. */
+export const getInviteeQuery = (
+  state: RootState,
+  phone = getFormattedPhoneNumberUS(state.profile.phoneNumber),
+) => {
+  const { firstName, lastName } = getName(state);
+  const email = encodeURIComponent(selectEmail(state) ?? '');
+  const name = [firstName, lastName].map(encodeURIComponent).join('%20');
+  return `name=${name}&email=${email}&a1=${getOnlyDigitsFromPhoneNumberUS(phone) ?? ''}`;
 };
 
 export const getReschedulingUrl = (inviteeId = '') =>

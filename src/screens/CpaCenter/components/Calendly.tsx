@@ -2,19 +2,27 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorView, LoadingOverlay } from '@/common/StatusOverlay';
 import { themeColor } from '@/common/theme';
+import { CalendlyConfig, CalendlyCpaQueryConfig } from '@/constants/buildConfig';
 import { WebView } from '@/platform/webView';
-import { createSchedulingPage, getReschedulingUrl, readBooking } from '@/services/bookings';
+import {
+  createSchedulingPage,
+  getInviteeQuery,
+  getReschedulingUrl,
+  readBooking,
+} from '@/services/bookings';
 import { getState } from '@/store/storeRef';
-import { BOOKING_LISTENER, getBookingAddress, readBookingMessage } from '../data/bookingPage';
+import { BOOKING_LISTENER, readBookingMessage } from '../data/bookingPage';
 import type { CenterNavigation, CpaCenterScreens } from '../flow';
 import { useCalendly } from '../hooks/useCalendly';
 
 type Props = { navigation: CenterNavigation; params: CpaCenterScreens['CpaCenterCalendly'] };
 
-const getAddress = ({ isReschedule, isQueryCall = false }: Props['params']) =>
-  isReschedule
-    ? getReschedulingUrl(getState().cpaCenter.cpaCallData.calendly_invitee_uuid)
-    : getBookingAddress(getState(), isQueryCall);
+const getAddress = ({ isReschedule, isQueryCall }: Props['params']) => {
+  const state = getState();
+  if (isReschedule) return getReschedulingUrl(state.cpaCenter.cpaCallData.calendly_invitee_uuid);
+  const { baseUrl } = isQueryCall ? CalendlyCpaQueryConfig : CalendlyConfig;
+  return `${baseUrl}?embed_domain=example&${getInviteeQuery(state)}`;
+};
 
 /** The scheduling service's page, on which a call is booked or moved. */
 export const Calendly = ({ navigation, params }: Props) => {

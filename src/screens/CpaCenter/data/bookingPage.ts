@@ -1,21 +1,5 @@
-import { CalendlyConfig, CalendlyCpaQueryConfig, SchedulingConfig } from '@/constants/buildConfig';
-import {
-  getFormattedPhoneNumberUS,
-  getOnlyDigitsFromPhoneNumberUS,
-} from '@/constants/helpers/shared';
+import { SchedulingConfig } from '@/constants/buildConfig';
 import { originOf } from '@/platform/webView/types';
-import { getName } from '@/services/userName';
-import type { RootState } from '@/store/rootState';
-
-/** The page on which a call is booked; what is known of the user is filled in there. */
-export const getBookingAddress = (state: RootState, isQueryCall: boolean) => {
-  const { baseUrl } = isQueryCall ? CalendlyCpaQueryConfig : CalendlyConfig;
-  const { firstName, lastName } = getName(state);
-  const { email, phoneNumber } = state.profile;
-  const phone = getOnlyDigitsFromPhoneNumberUS(getFormattedPhoneNumberUS(phoneNumber)) ?? '';
-  const name = [firstName, lastName].map(encodeURIComponent).join('%20');
-  return `${baseUrl}?embed_domain=example&name=${name}&email=${encodeURIComponent(email ?? '')}&a1=${phone}`;
-};
 
 /**
  * Runs beside the scheduling service's widget and hands its messages to the app. Where the whole page

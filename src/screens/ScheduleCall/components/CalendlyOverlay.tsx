@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BookingPage } from '@/common/BookingPage';
-import { VelmorWebConfig } from '@/constants/buildConfig';
+import { CalendlyConfig, VelmorWebConfig } from '@/constants/buildConfig';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { CpaCallData } from '@/contract/records/cpa';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
@@ -8,12 +8,10 @@ import { captureSentryEvent } from '@/services/analytics/sinks';
 import {
   type CallBookingResult,
   createSchedulingPage,
+  getInviteeQuery,
   getReschedulingUrl,
 } from '@/services/bookings';
-import { getName } from '@/services/userName';
-import { selectEmail } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
-import { getBookingUrl } from '../data/bookingUrl';
 
 type Props = {
   /** The call that is booked already, if any. */
@@ -27,13 +25,13 @@ type Props = {
 
 export const CalendlyOverlay = (props: Props) => {
   const { eventData, reschedule, userPhoneNumber, onBooked, closeCalendly } = props;
-  const [html] = useState(() => {
-    const state = getState();
-    const invitee = { name: getName(state), email: selectEmail(state), phone: userPhoneNumber };
-    return createSchedulingPage(
-      reschedule ? getReschedulingUrl(eventData.calendly_invitee_uuid) : getBookingUrl(invitee),
-    );
-  });
+  const [html] = useState(() =>
+    createSchedulingPage(
+      reschedule
+        ? getReschedulingUrl(eventData.calendly_invitee_uuid)
+        : `${CalendlyConfig.baseUrl}?${getInviteeQuery(getState(), userPhoneNumber)}`,
+    ),
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
   useEffect(() => {
     if (reschedule && !eventData.calendly_invitee_uuid)
