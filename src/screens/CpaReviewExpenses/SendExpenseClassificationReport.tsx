@@ -12,7 +12,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postSlackMessage } from '@/services/api/users';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { getName } from '@/services/userName';
 import { selectProfile } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
@@ -55,11 +55,7 @@ export const SendExpenseClassificationReport = () => {
       setIsDone(true);
     } catch (error) {
       captureSentryException(error, 'FailedToPostSlackMessageCpaReviewExpenses');
-      notify({
-        message: 'Your request could not be sent. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your request could not be sent. Please try again.');
     }
   };
   return (

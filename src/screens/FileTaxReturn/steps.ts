@@ -30,7 +30,7 @@ import { FileTaxExtensionIntro } from './TaxExtension/FileTaxExtensionIntro';
 import { FileTaxExtensionSuccess } from './TaxExtension/FileTaxExtensionSuccess';
 
 /** Those that show the tax profile come from whoever knows its editors. */
-export type ProfileStep = 'FileTaxMissingInformation' | 'FileTaxReviewTaxProfile';
+type ProfileStep = 'FileTaxMissingInformation' | 'FileTaxReviewTaxProfile';
 
 type OwnSteps = {
   [Name in Exclude<FileTaxScreen, ProfileStep>]: ComponentType<StepProps<Name>>;

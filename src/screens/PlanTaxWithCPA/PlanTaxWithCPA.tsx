@@ -9,7 +9,6 @@ import { goTo } from '@/common/navigation/goTo';
 import type { ScreenProps } from '@/common/navigation/types';
 import { useGoBack } from '@/common/navigation/useGoBack';
 import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { logClickEvent, logDebugEvent, logInfoEvent } from '@/services/analytics/events';
@@ -17,7 +16,7 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import { postCalendlyCallDetails } from '@/services/api/cpa';
 import { getCalendlyCallLink, postScreenVisited } from '@/services/api/users';
 import type { CallBookingResult } from '@/services/bookings';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { Benefits, GRADIENT } from './components/Benefits';
 import { CalendlyOverlay } from './components/CalendlyOverlay';
 import { ScheduleCPACallBottomSheet } from './components/ScheduleCPACallBottomSheet';
@@ -56,11 +55,7 @@ export const PlanTaxWithCPA = ({ navigation, route }: ScreenProps<'PlanTaxWithCP
       setStatus(CPACallStatus.LATER);
     } catch (error) {
       report(error, 'TaxPlanningScheduleLaterFailed', { screen_name });
-      notify({
-        message: 'The link could not be sent. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The link could not be sent. Please try again.');
     }
   };
   const handleOnScheduleCallSuccess = async (booked: CallBookingResult) => {

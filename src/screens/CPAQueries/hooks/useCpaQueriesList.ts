@@ -1,20 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStable } from '@/common/hooks/useStable';
-import { themeColor } from '@/common/theme';
 import { useYearExpenses } from '@/common/WaitForTransactions';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import { createTurns } from '@/constants/helpers/turns';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { useSelector } from '@/store/useSelector';
 import { loadConversation, loadQuestions, postMessage, saveStatus } from '../data/questionActions';
 import { useGroupActions } from './useGroupActions';
 
 const tellWhoHasLeft = () =>
-  notify({
-    message: 'Your CPA question could not be updated. Please try again.',
-    icon: 'ERROR_FILLED',
-    iconColor: themeColor.errorRed,
-  });
+  notifyError('Your CPA question could not be updated. Please try again.');
 
 /** What the screens of the CPA questions share, for as long as one of them is open. */
 export const useCpaQueriesList = () => {

@@ -7,10 +7,10 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { CpaCallData } from '@/contract/records/cpa';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent } from '@/services/analytics/events';
+import { notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 import { getCallDate } from '../data/calls';
 import { openCallQuestion } from '../data/openCallQuestion';
-import { tellFailure } from '../data/tellFailure';
 import type { CenterProps } from '../flow';
 import { useCalendly } from './useCalendly';
 
@@ -30,7 +30,7 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
 
   const cancel = async (options?: { cpa_message_id?: number }) => {
     if (await handleCancelCall(options)) return;
-    tellFailure('The call could not be cancelled. Please try again.');
+    notifyError('The call could not be cancelled. Please try again.');
   };
   const openQuestion = (call: CpaCallData) => {
     if (!call.queryId) return goBack();

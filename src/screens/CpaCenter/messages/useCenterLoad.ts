@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { notifyError } from '@/services/notices';
 import { loadCpaCenter } from '../data/loadCpaCenter';
-import { tellFailure } from '../data/tellFailure';
 
 /** Loads the centre anew at each visit. Once something was loaded, a failure leaves it on the screen. */
 export const useCenterLoad = () => {
@@ -16,7 +16,7 @@ export const useCenterLoad = () => {
           hasLoaded.current = true;
         } catch {
           if (!hasLoaded.current) return setState('failed');
-          tellFailure('Your CPA messages could not be updated. Please try again.');
+          notifyError('Your CPA messages could not be updated. Please try again.');
         }
         setState('loaded');
       };

@@ -13,7 +13,7 @@ import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CALL_ACTION } from '@/constants/cpa';
-import { tellFailure } from '../data/tellFailure';
+import { notifyError } from '@/services/notices';
 import type { CenterNavigation } from '../flow';
 import { AttachedDocument, MismatchedFields } from './AttachedDocument';
 import { CorrectionPrompt } from './CorrectionPrompt';
@@ -53,7 +53,7 @@ export const Conversation = ({ id, queryType, navigation }: Props) => {
   const download = async () => {
     setLoader('navbar');
     await openDocument(document?.file_url ?? '', events.logDownload).catch(() =>
-      tellFailure('The document could not be opened. Please try again.'),
+      notifyError('The document could not be opened. Please try again.'),
     );
     setLoader('none');
   };

@@ -9,7 +9,7 @@ import {
   postCpaMessage,
   updateCpaQueryState,
 } from '@/services/api/cpa';
-import { tellFailure } from '../data/tellFailure';
+import { notifyError } from '@/services/notices';
 
 type Loaded = { question: CpaQuery; messages: CpaMessage[] };
 
@@ -28,7 +28,7 @@ const post = async (id: number, message: string) => {
     return true;
   } catch (error) {
     captureSentryException(error, 'PosCPAMessage', { id, ...kind });
-    tellFailure('Your message could not be sent. Please try again.');
+    notifyError('Your message could not be sent. Please try again.');
     return false;
   }
 };
@@ -51,7 +51,7 @@ export const useConversation = (id: number) => {
         hasLoaded.current = true;
         setLoaded(reply);
       } else if (hasLoaded.current)
-        tellFailure('The conversation could not be updated. Please try again.');
+        notifyError('The conversation could not be updated. Please try again.');
       setLoader('none');
     },
     [id],

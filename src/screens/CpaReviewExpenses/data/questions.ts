@@ -11,7 +11,7 @@ export const FEEDBACK_ANSWER_TYPES = {
 const { YES, NO, SOMEWHAT, GOOD, AVERAGE, POOR } = FEEDBACK_ANSWER_TYPES;
 
 /** Also the place of each question. */
-export const QUESTION_ID = {
+const QUESTION_ID = {
   BUSINESS_DEDUCTION_AMOUNT: 0,
   IRS_CATEGORY: 1,
   EXPENSE_CLASSIFICATION: 2,

@@ -1,11 +1,10 @@
 import { AskCpaQuestion } from '@/common/AskCpaQuestion';
-import { themeColor } from '@/common/theme';
 import { CPAQuestionStatus, CPAQuestionsSubType, CPAQuestionType } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postUserCPAQuery } from '@/services/api/cpa';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
 
@@ -30,11 +29,7 @@ export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskC
       });
     } catch (error) {
       captureSentryException(error, 'PostFileTaxCpaQueryFailed');
-      notify({
-        message: 'Your question could not be sent. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your question could not be sent. Please try again.');
       return;
     }
     // Whoever has left the form meanwhile stays where they are.

@@ -9,7 +9,7 @@ import { ScreenScroll, VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getTaxFilingData } from '@/services/api/taxEngine';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { FILE_TAX_NAV_HEADER_TEXT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
@@ -38,11 +38,7 @@ export const FileTaxMailDocuments = ({ navigation, route }: StepProps<'FileTaxMa
   }, [data, isFromStatus]);
   useEffect(() => {
     if (!error) return;
-    notify({
-      message: 'Your documents could not be loaded. Please try again.',
-      icon: 'ERROR_FILLED',
-      iconColor: themeColor.errorRed,
-    });
+    notifyError('Your documents could not be loaded. Please try again.');
   }, [error]);
 
   return (

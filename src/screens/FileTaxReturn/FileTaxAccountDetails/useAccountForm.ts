@@ -7,7 +7,7 @@ import {
 import { BANK_DETAILS_FIELD_ID as ID } from '../data/payments';
 import type { AccountDetails } from '../FileTaxReturnContext';
 
-export type AccountForm = AccountDetails & { [ID.CONFIRM_ACCOUNT_NUMBER]: string };
+type AccountForm = AccountDetails & { [ID.CONFIRM_ACCOUNT_NUMBER]: string };
 export type AccountField = keyof AccountForm;
 
 const ROUTING_DIGITS = 9;

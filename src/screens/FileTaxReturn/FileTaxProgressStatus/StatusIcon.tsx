@@ -3,7 +3,7 @@ import { Icon } from '@/common/Icon';
 import { themeColor } from '@/common/theme';
 import type { FileTaxStatusType } from '../data/vocabulary';
 
-export const STATUS_ICON_SIZE = 36;
+const STATUS_ICON_SIZE = 36;
 
 export const StatusIcon = ({ type }: { type: FileTaxStatusType }) => (
   <View style={[styles.place, type === 'PENDING' && styles.halo]}>

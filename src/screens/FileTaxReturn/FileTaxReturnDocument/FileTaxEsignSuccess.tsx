@@ -15,7 +15,7 @@ import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
 import { useSignatureCheck } from './useSignatureCheck';
 
-export const getTaxPaymentTypeCopy = (refunds: number, dues: number, total: number): string => {
+const getTaxPaymentTypeCopy = (refunds: number, dues: number, total: number): string => {
   if (total === 0) return 'TAXES';
   if (refunds > 0 && dues > 0) return 'TAX DUES & REFUNDS';
   return refunds > 0 ? 'TAX REFUNDS' : 'TAX DUES';

@@ -7,7 +7,7 @@ import type { EsignReviewData } from '@/contract/records/taxFiling';
 
 type Counts = Partial<EsignReviewData>;
 
-export const getBarTexts = (counts: Counts): [plain: string, highlighted: string] => {
+const getBarTexts = (counts: Counts): [plain: string, highlighted: string] => {
   const { total_queries, resolved_queries, cpa_responded_queries = 0 } = counts;
   if (total_queries === resolved_queries) return ['All questions resolved', 'Check now'];
   if (cpa_responded_queries > 0) return ['CPA response(s) ready', 'Check now'];

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { removeRoutesFromStack } from '@/common/navigation/removeRoutesFromStack';
-import { themeColor } from '@/common/theme';
 import { sleep } from '@/constants/helpers/shared';
 import type { TaxFilingStatusData } from '@/contract/records/taxFiling';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postEsignTaxDocsStatus } from '@/services/api/taxEngine';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { navigateToTaxProgressScreen } from '../data/navigateToTaxProgressScreen';
 import { getTaxReturnData } from '../data/statusData';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
@@ -60,12 +59,7 @@ export const useSignatureCheck = (navigation: FilingNavigation) => {
           if (data) logCompletion(data);
           return setIsConfirmed(true);
         }
-        if (isOpen)
-          notify({
-            message: 'Your signature is not confirmed yet. Please check again later.',
-            icon: 'ERROR_FILLED',
-            iconColor: themeColor.errorRed,
-          });
+        if (isOpen) notifyError('Your signature is not confirmed yet. Please check again later.');
       } catch (error) {
         captureSentryException(error, 'EsignStatusFetchFailed');
       }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import { EmailStatementHelpPopUp } from '@/common/HelpPopUp';
 import { useEmailRequest } from '@/common/hooks/useEmailRequest';
 import { Text } from '@/common/Text';
@@ -34,7 +33,7 @@ export const MissingExpensesStatusIntervention = ({
 }: StepProps<'MissingExpensesStatusIntervention'>) => {
   const { showFinishReview } = useFileTaxReturnContext();
   const { upload_status } = useMissingExpenses(SCREEN);
-  const { firstName } = useSelector(getName, shallowEqual);
+  const { firstName } = useSelector(getName);
   const email = useSelector(selectEmail);
   const [isHelpShown, setIsHelpShown] = useState(false);
   const { request, isRequesting, overlayProps } = useEmailRequest(REQUEST, () => {});
