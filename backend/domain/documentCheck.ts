@@ -6,7 +6,7 @@ import type { User } from './types';
 const CHECKING = 4_000;
 const IN_DOUBT = 'INFO_MISMATCH';
 
-export const pathOfDocument = (name: string) => `/tax_docs/document/${encodeURIComponent(name)}/`;
+const pathOfDocument = (name: string) => `/tax_docs/document/${encodeURIComponent(name)}/`;
 
 const documentDoubted = happening<{ name: string }>(
   'documentDoubted',

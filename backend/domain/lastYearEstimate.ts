@@ -7,7 +7,7 @@ import {
   step,
 } from './quarterlySteps';
 
-export type LastYearTaxes = {
+type LastYearTaxes = {
   year: number;
   own: Amounts;
   spouse: Amounts;

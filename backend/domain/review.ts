@@ -1,4 +1,4 @@
-import { EXPENSE_CATEGORIES } from './taxonomy';
+import { EXPENSE_CATEGORIES } from './taxonomy/expenses';
 import { counts, groupBy, transactionsOfYear } from './transactions';
 import type { Transaction, User } from './types';
 

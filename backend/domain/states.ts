@@ -53,7 +53,7 @@ West Virginia WV 4.5 tax.wv.gov
 Wisconsin WI 5.3 www.revenue.wi.gov
 Wyoming WY 0 revenue.wyo.gov`;
 
-export type TaxState = { letters: string; percent: number; paymentUrl: string };
+type TaxState = { letters: string; percent: number; paymentUrl: string };
 
 const states = new Map(
   STATES.trim()

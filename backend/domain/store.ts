@@ -3,7 +3,7 @@ import { dirname } from 'node:path';
 import type { Database } from './types';
 import { upgrade } from './upgrade';
 
-export const DATABASE_VERSION = 2;
+const DATABASE_VERSION = 2;
 
 export class BrokenStateError extends Error {}
 
@@ -17,7 +17,7 @@ export interface Store {
   flush(): void;
 }
 
-export const emptyDatabase = (): Database => ({
+const emptyDatabase = (): Database => ({
   version: DATABASE_VERSION,
   nextId: 1001,
   users: [],

@@ -1,8 +1,7 @@
 import { filingStatusOf, toFilingStatus } from './filingStatus';
 import { taxesOf } from './incomeTax';
+import { HOME_ADDRESS } from './taxQuestions';
 import type { User } from './types';
-
-const HOME_ADDRESS = 3;
 
 const stateOf = (user: User, year: number): string => {
   const address = user.taxAnswers[year]?.[HOME_ADDRESS] as { state?: unknown } | undefined;

@@ -1,4 +1,4 @@
-import { tipsOf } from './taxonomy';
+import { tipsOf } from './taxonomy/expenses';
 import type { Transaction, User } from './types';
 
 export const DEPOSIT_STATUSES = ['PI', 'NI', 'IN'];

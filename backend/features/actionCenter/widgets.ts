@@ -1,8 +1,7 @@
 import type { ActionWidgetRecord } from '../../../src/contract/records/actionWidgets';
 import { possibleToShow } from '../../domain/review';
+import { FILED_TAXES } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
-
-const FILED_TAXES = 39;
 
 const widget = (id: string, title: string, link: string, bg_color: string): ActionWidgetRecord => ({
   id,

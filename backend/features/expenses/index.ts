@@ -4,7 +4,6 @@ import { askQuestion } from '../../domain/cpaTeam';
 import { filingStatusOf } from '../../domain/filingStatus';
 import { possibleToShow } from '../../domain/review';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
-import { standardDeductionOf } from '../../domain/taxYear';
 import {
   newestFirst,
   newTransaction,
@@ -43,9 +42,7 @@ const routes: Feature['routes'] = (router, backend) => {
     const user = c.get('user');
     const year = yearIn(c);
     const chosen = (c.req.query('deductions') ?? '').split(',').filter(Boolean);
-    return c.json(
-      deductionSummary(user, year, standardDeductionOf(user, year), iconUrl(c), chosen),
-    );
+    return c.json(deductionSummary(user, year, iconUrl(c), chosen));
   });
 
   router.get('/tax_engine/fin_tracker_details/', (c) => {

@@ -5,7 +5,7 @@ import { taxesOf } from '../../domain/incomeTax';
 import { estimateFromLastYear } from '../../domain/lastYearEstimate';
 import { dollars, type QuarterlyEstimate, quarterOn } from '../../domain/quarterlySteps';
 import { FEDERAL_PAYMENT_URL, findState } from '../../domain/states';
-import { standardDeductionOf, standardDeductions } from '../../domain/taxYear';
+import { standardDeductions } from '../../domain/taxYear';
 import { estimateFromThisYear } from '../../domain/thisYearEstimate';
 import { toDay } from '../../domain/transactions';
 import type { Feature } from '../../feature';
@@ -85,8 +85,7 @@ export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now
     const year = yearOf(c.req.query('year'), now());
     const [state = '', ...others] = statesOf(user, year);
     if (others.length > 0) return c.json(SEVERAL_STATES, 400);
-    const standard = standardDeductionOf(user, year);
-    const summary = deductionSummary(user, year, standard, iconUrl(c));
+    const summary = deductionSummary(user, year);
     const isManual = c.req.query('qtc_flow_type') === 'MANUAL_DEDUCTION';
     const isItemized = !isManual && c.req.query('deduction_option') === 'SCHEDULE_A';
     const business = isManual

@@ -2,7 +2,7 @@ import type { LinkedAccount } from '../../../src/contract/records/linkedAccount'
 import type { Backend } from '../../backend';
 import { createHistory } from '../../domain/history';
 import { createRandom } from '../../domain/random';
-import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
+import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
 import {
   deductibleAmount,
   newTransaction,

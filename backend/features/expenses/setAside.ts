@@ -1,7 +1,6 @@
 import type { Reply } from '../../../src/contract/endpoints';
 import { filingStatusOf, toFilingStatus } from '../../domain/filingStatus';
 import { taxesOf } from '../../domain/incomeTax';
-import { standardDeductionOf } from '../../domain/taxYear';
 import { monthOfDay, toDay, yearOfDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import { deductionSummary } from './summaries';
@@ -15,8 +14,7 @@ export const setAsideOf = (user: User, now: number): Reply<'GET /tax_engine/set_
   const year = yearOfDay(day);
   const [state = ''] = statesOf(user, year);
   const { freelanceIncome, withheld, ...income } = incomeOf(user, year, state);
-  const standard = standardDeductionOf(user, year);
-  const { business_deductions } = deductionSummary(user, year, standard, String);
+  const { business_deductions, standard_deductions } = deductionSummary(user, year);
 
   const monthlyAfter = (businessDeductions: number) => {
     const taxes = taxesOf({
@@ -25,7 +23,7 @@ export const setAsideOf = (user: User, now: number): Reply<'GET /tax_engine/set_
       state,
       status: toFilingStatus(filingStatusOf(user, year)),
       profit: freelanceIncome - businessDeductions,
-      deduction: standard.deduction,
+      deduction: standard_deductions,
     });
     const beyondIncomeTax = Math.max(withheld.federal - taxes.income, 0);
     const left = {

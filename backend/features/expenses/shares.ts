@@ -1,5 +1,5 @@
 import type { AverageShares } from '../../../src/contract/records/summaries';
-import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
+import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
 import type { Transaction } from '../../domain/types';
 
 type Share = { field: keyof AverageShares; name: string };

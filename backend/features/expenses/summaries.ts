@@ -1,6 +1,7 @@
 import type { BreakdownEntry } from '../../../src/contract/records/summaries';
 import { mortgageInterest } from '../../domain/mortgages';
-import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy';
+import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
+import { standardDeductionOf } from '../../domain/taxYear';
 import {
   cents,
   counts,
@@ -91,11 +92,11 @@ const isChosenBy = (user: User, year: number, chosen: readonly string[]) => {
 export const deductionSummary = (
   user: User,
   year: number,
-  standard: { deduction: number; charityCap: number; stateTaxCap: number },
-  iconUrl: (icon: string) => string,
+  iconUrl: (icon: string) => string = String,
   /** Itemized deductions to try out; without any, the saved answer holds. */
   chosen: readonly string[] = [],
 ) => {
+  const standard = standardDeductionOf(user, year);
   const isChosen = isChosenBy(user, year, chosen);
   const deductions = transactionsOfYear(user, year)
     .filter(counts)

@@ -1,6 +1,5 @@
 import type { FinTrackerDetails, FinTrackerPeriod } from '../../../src/contract/records/finTracker';
 import { estimateTax } from '../../domain/taxEstimate';
-import { standardDeductionOf } from '../../domain/taxYear';
 import {
   cents,
   counts,
@@ -34,13 +33,7 @@ export const trackerDetails = (user: User, year: number): FinTrackerDetails => {
   const list = transactionsOfYear(user, year).filter(counts);
   const income = list.filter(({ classification_status }) => classification_status === 'IN');
   const expenses = list.filter((item) => !isDeposit(item));
-  const standard = standardDeductionOf(user, year);
-  const { business_deductions, total_deductions } = deductionSummary(
-    user,
-    year,
-    standard,
-    (icon) => icon,
-  );
+  const { business_deductions, total_deductions } = deductionSummary(user, year);
 
   const income_amount = sum(income, incoming);
   const { amounts, state_tax_case } = estimateTax(user, year, {

@@ -1,8 +1,8 @@
 import { dollars } from '../../domain/quarterlySteps';
+import { EARNING_STATES } from '../../domain/taxQuestions';
 import { monthOfDay, yearOfDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 
-const EARNING_STATES = 10;
 const INCOME_SOURCES = 11;
 const FREELANCE_INCOME = 13;
 const WORK_TYPE = 21;

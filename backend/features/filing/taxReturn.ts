@@ -6,15 +6,12 @@ import { filingPlaceOf } from '../../domain/filing';
 import { filingStatusOf, toFilingStatus } from '../../domain/filingStatus';
 import { taxesOf } from '../../domain/incomeTax';
 import { findState } from '../../domain/states';
-import { standardDeductionOf } from '../../domain/taxYear';
+import { DEDUCTION_METHOD, EARNING_STATES, HOME_ADDRESS } from '../../domain/taxQuestions';
 import { counts, sum, transactionsOfYear } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
 import { deductionSummary } from '../expenses/summaries';
 
-const HOME_ADDRESS = 3;
-const STATES_LIVED_IN = 10;
-const DEDUCTION_METHOD = 15;
 const REVIEW = 7;
 
 /** Payments of the year's quarters are whole hundreds. */
@@ -29,13 +26,13 @@ const returnsOf = userState((): { taxReturns: Record<string, TaxReturnSummaryDat
 const stateOf = (user: User, year: number): string => {
   const answers = user.taxAnswers[year] ?? {};
   const { state } = (answers[HOME_ADDRESS] ?? {}) as { state?: unknown };
-  const [name] = [state ?? [], answers[STATES_LIVED_IN] ?? []].flat(2);
+  const [name] = [state ?? [], answers[EARNING_STATES] ?? []].flat(2);
   return String(name ?? '');
 };
 
 const settled = (tax: number, paid: number) => ({
   income_tax_withheld: paid,
-  ...(tax > paid ? { tax_due_amount: abs(tax - paid) } : { tax_refund_amount: abs(paid - tax) }),
+  ...(tax > paid ? { tax_due_amount: tax - paid } : { tax_refund_amount: paid - tax }),
 });
 
 /** The return as the accountants write it, from the year's transactions and answers. */
@@ -46,8 +43,7 @@ const writeReturn = (user: User, year: number): TaxReturnSummaryData => {
       .filter(({ classification_status }) => classification_status === 'IN'),
     ({ current_amount }) => abs(current_amount),
   );
-  const standard = standardDeductionOf(user, year);
-  const deductions = deductionSummary(user, year, standard, (icon) => icon);
+  const deductions = deductionSummary(user, year);
   const isItemized = user.taxAnswers[year]?.[DEDUCTION_METHOD] === 'SCHEDULE_A';
   const deduction = isItemized
     ? deductions.sch_a_deductions

@@ -1,9 +1,9 @@
+import { EARNING_STATES } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
 
 export type Answers = Record<string, unknown>;
 type ByState = Record<string, unknown>;
 
-const EARNING_STATES = 10;
 const STATE_TAX = 32;
 const STATE_W2_WITHHELD = 65;
 const STATE_TAX_PAID = 67;

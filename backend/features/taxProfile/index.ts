@@ -2,6 +2,7 @@ import { readBody } from '../../contract';
 import { chooseDeductionMethod } from '../../domain/filing';
 import { isOnboarded } from '../../domain/progress';
 import { reanalysis } from '../../domain/reanalysis';
+import { DEDUCTION_METHOD, FILED_TAXES } from '../../domain/taxQuestions';
 import { staticTaxData } from '../../domain/taxYear';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
@@ -11,7 +12,6 @@ import { completionOf } from './completion';
 import { type Answers, answersOf, followingFrom, withAnswer } from './derived';
 import { TAX_PROFILE_RULES } from './rules';
 
-const DEDUCTION_METHOD = 15;
 const PROFESSION = 22;
 const WFH = 23;
 const TRAVEL = 27;
@@ -131,8 +131,6 @@ const ANSWERS = {
   54: 'no',
   58: '50K_75K',
 };
-
-const FILED_TAXES = 39;
 
 const seed: Feature['seed'] = ({ now }, user, scenario) => {
   const year = new Date(now()).getFullYear();

@@ -1,0 +1,7 @@
+// Questions of the tax profile whose answers more than one part of the backend goes by.
+
+export const HOME_ADDRESS = 3;
+export const EARNING_STATES = 10;
+/** `SCHEDULE_A` for the itemized deductions; the standard one otherwise. */
+export const DEDUCTION_METHOD = 15;
+export const FILED_TAXES = 39;
