@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { usePossibleIncomeCards } from './hooks/usePossibleIncomeCards';
 
-export type PossibleIncomeCardsValue = ReturnType<typeof usePossibleIncomeCards>;
+type PossibleIncomeCardsValue = ReturnType<typeof usePossibleIncomeCards>;
 
 export const PossibleIncomeCardsContext = createContext<PossibleIncomeCardsValue | null>(null);
 

@@ -6,7 +6,7 @@ import { trackScreenOpen } from '@/services/analytics/events';
 
 const { GroupedCardList, SingleCardList, IncomeList, SingleMerchantListView } = CARD_SCREENS;
 
-export type IncomeView =
+type IncomeView =
   | typeof GroupedCardList
   | typeof SingleCardList
   | typeof IncomeList
