@@ -12,7 +12,7 @@ import { Touchable } from '@/common/Buttons';
 import { Text } from '@/common/Text';
 import { ArrowForward } from './ArrowForward';
 
-export type ActionCardData = {
+type ActionCardData = {
   h1: string;
   h2: string;
   font_color: string;

@@ -1,7 +1,7 @@
 import type { RecommendationRecord } from '@/contract/records/recommendations';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 
-export type CardPlace = { position: number; total: number };
+type CardPlace = { position: number; total: number };
 
 const describe = (recommendation: RecommendationRecord, { position, total }: CardPlace) => ({
   card_identifier: recommendation.id,
