@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { themeColor } from '@/common/theme';
 
 /** Of the picker of states, and of the panel in which a relationship is chosen. */
@@ -43,6 +44,6 @@ export const stateSelectionStyles = StyleSheet.create({
   },
   overlayIconContainer: { position: 'absolute', left: 16 },
   overlayHeaderText: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
-  overlayContentContainer: { flex: 1, padding: 16 },
+  overlayContentContainer: { padding: 16, paddingBottom: BUTTON_TO_EDGE },
   overlayItemContainer: { marginBottom: 0, backgroundColor: themeColor.black90 },
 });
