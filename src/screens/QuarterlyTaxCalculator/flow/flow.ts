@@ -7,7 +7,7 @@ import type {
 } from '@/constants/quarterlyTax';
 
 /** Empty as long as nothing was typed, or where the state takes no income tax. */
-export type LastYearTaxAmounts = { federal_tax: number | ''; state_tax: number | '' };
+type LastYearTaxAmounts = { federal_tax: number | ''; state_tax: number | '' };
 
 /** By question id; null until answered. */
 export type LastYearTaxesAnswers = {

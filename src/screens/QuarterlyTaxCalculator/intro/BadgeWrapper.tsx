@@ -1,33 +1,21 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Text, type TextProps } from '@/common/Text';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 
-type BadgeProps = Omit<TextProps, 'children' | 'style'> & {
-  value?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-  badgeStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-};
-
-type Props = { style?: StyleProp<ViewStyle>; badgeProps?: BadgeProps; children: ReactNode };
-
 /** Pins a badge on the middle of the top border of what it wraps. */
-export const BadgeWrapper = ({ style, badgeProps = {}, children }: Props) => {
-  const { value, containerStyle, badgeStyle, textStyle, ...textProps } = badgeProps;
-  return (
-    <View style={style}>
-      <View style={[badgeStyles.place, containerStyle]}>
-        <View style={[badgeStyles.pill, badgeStyle]}>
-          <Text type="S" color={themeColor.black} {...textProps} style={textStyle}>
-            {value}
-          </Text>
-        </View>
+export const BadgeWrapper = ({ badge, children }: { badge: string; children: ReactNode }) => (
+  <View>
+    <View style={badgeStyles.place}>
+      <View style={badgeStyles.pill}>
+        <Text type="S" fontWeight="SemiBold" color={themeColor.black}>
+          {badge}
+        </Text>
       </View>
-      {children}
     </View>
-  );
-};
+    {children}
+  </View>
+);
 
 const HEIGHT = 24;
 

@@ -3,7 +3,6 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { BottomDrawer } from '@/common/StepControls';
-import { themeColor } from '@/common/theme';
 import { SelectState } from '@/common/UsStates';
 import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -13,7 +12,7 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { isIOS } from '@/platform/device';
 import { logClickEvent } from '@/services/analytics/events';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
@@ -57,11 +56,7 @@ export const QtcStateSelection = () => {
       // Who has gone back meanwhile is not led on.
       if (navigation.isFocused()) handleNext(navigation, 'QtcStateSelection');
     } catch {
-      notify({
-        message: 'Your states could not be saved. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your states could not be saved. Please try again.');
     } finally {
       setIsSaving(false);
     }

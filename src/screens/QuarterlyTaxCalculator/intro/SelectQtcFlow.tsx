@@ -55,7 +55,7 @@ export const SelectQtcFlow = () => {
         Easily estimate your quarterly taxes
       </Text>
       <View role="radiogroup" style={selectStyles.cards}>
-        <BadgeWrapper badgeProps={{ value: 'Recommended', fontWeight: 'SemiBold' }}>
+        <BadgeWrapper badge="Recommended">
           <MethodCard
             method={REVIEW_EXPENSE}
             isChosen={!isLastYear}

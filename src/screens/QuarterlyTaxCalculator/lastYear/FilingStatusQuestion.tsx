@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ObjectiveQuestion } from '@/common/Questions';
-import { themeColor } from '@/common/theme';
 import { lastYearQuestionDetail, LAST_YEAR_TAXES_QUESTIONS as Q } from '@/constants/quarterlyTax';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_PREV_YEAR } from '@/constants/years';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
@@ -18,11 +17,7 @@ const saveStatus = async (answer: string, appYear: number) => {
     await dispatch(saveTaxProfileQuestion({ questionId: FILING_STATUS, answer, appYear }));
     return true;
   } catch {
-    notify({
-      message: 'Your filing status could not be saved. Please try again.',
-      icon: 'ERROR_FILLED',
-      iconColor: themeColor.errorRed,
-    });
+    notifyError('Your filing status could not be saved. Please try again.');
     return false;
   }
 };

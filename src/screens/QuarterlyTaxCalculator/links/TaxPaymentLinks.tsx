@@ -2,12 +2,11 @@ import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useQuery } from '@/common/hooks';
 import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
 import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import type { Reply } from '@/contract/endpoints';
 import { getTaxPaymentInfo } from '@/services/api/taxEngine';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { useSelector } from '@/store/useSelector';
 import { type PaymentLink, TaxPaymentLinkView } from './TaxPaymentLinkView';
 
@@ -29,11 +28,7 @@ export const TaxPaymentLinks = () => {
   ]);
   useEffect(() => {
     if (!error) return;
-    notify({
-      message: 'The payment links could not be loaded. Please try again.',
-      icon: 'ERROR_FILLED',
-      iconColor: themeColor.errorRed,
-    });
+    notifyError('The payment links could not be loaded. Please try again.');
   }, [error]);
   return (
     <VelmorScreen

@@ -2,12 +2,11 @@ import { useFocusEffect, useLinkBuilder } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { removeRoutesFromStack } from '@/common/navigation/removeRoutesFromStack';
 import type { ScreenProps } from '@/common/navigation/types';
-import { themeColor } from '@/common/theme';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 import { leaveForHome } from './leaveForHome';
 
@@ -24,11 +23,7 @@ const switchYear = (year: number) => {
 
 const refuseYear = (year?: number) => {
   captureSentryEvent('YEAR_NOT_SUPPORTED', { year });
-  notify({
-    message: year ? `The tax year ${year} is not available.` : 'This tax year is not available.',
-    icon: 'ERROR_FILLED',
-    iconColor: themeColor.errorRed,
-  });
+  notifyError(year ? `The tax year ${year} is not available.` : 'This tax year is not available.');
 };
 
 /** Switches the year, then opens the path and takes the screen from under what it opened. */

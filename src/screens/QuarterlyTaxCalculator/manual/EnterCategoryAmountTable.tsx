@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money';
@@ -9,15 +9,14 @@ import { type CategoryAmounts, getManualCategoryTotal } from './manualTotal';
 type Props = {
   data: CategoryAmounts;
   onChangeCategoryAmount: (category: QtcManualEntryCategory, amount: string) => void;
-  containerStyle?: StyleProp<ViewStyle>;
   /** Disabled it is dim, but still takes amounts. */
   enabled?: boolean;
 };
 
 export const EnterCategoryAmountTable = (props: Props) => {
-  const { data, onChangeCategoryAmount, containerStyle, enabled = true } = props;
+  const { data, onChangeCategoryAmount, enabled = true } = props;
   return (
-    <View style={[tableStyles.table, !enabled && tableStyles.dim, containerStyle]}>
+    <View style={[tableStyles.table, !enabled && tableStyles.dim]}>
       <View style={tableStyles.line}>
         <Text fontSize={12} color={themeColor.silver}>
           CATEGORIES

@@ -70,7 +70,7 @@ export const QtcReviewExpenseOptions = () => {
     >
       <DeductionsSoFar amount={totalDeductionsAmount} appYear={appYear} />
       <View role="radiogroup" style={optionStyles.options}>
-        <BadgeWrapper badgeProps={{ value: 'Recommended', fontWeight: 'SemiBold' }}>
+        <BadgeWrapper badge="Recommended">
           <RadioCheckBox
             optionId={REVIEW_EXPENSE}
             checked={chosen === REVIEW_EXPENSE}

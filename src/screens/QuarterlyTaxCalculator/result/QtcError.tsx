@@ -15,7 +15,7 @@ import { APP_FLOWS } from '@/constants/routeNames';
 import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { getCalendlyEventDetails } from '@/services/api/cpa';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 
 const CONSULT = 'Consult our Tax CPA';
 const CONSULT_EVENT = 'QTCOnPressConsultOurTaxCPA';
@@ -42,11 +42,7 @@ export const QtcError = ({ errorMessage, backNavigation }: Props) => {
       else
         navigation.navigate('FileTaxScheduleCallIntro', { isQuarterlyTaxFlow: true, currentFlow });
     } catch {
-      notify({
-        message: 'Your calls could not be loaded. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your calls could not be loaded. Please try again.');
     } finally {
       setIsLoading(false);
     }

@@ -5,12 +5,12 @@ import { logInfoEvent } from '@/services/analytics/events';
 
 const screen = 'qtc_result_screen';
 
-export type QtcOutcome = {
+type QtcOutcome = {
   result: Pick<QtcResult, 'federal_quarterly_tax' | 'state_quarterly_tax'> | null;
   qtcFlowType: QtcFlowType;
 };
 
-export const getQtcFlowEventName = (method: QtcFlowType): string => {
+const getQtcFlowEventName = (method: QtcFlowType): string => {
   if (method === QTC_FLOW_TYPE.LAST_YEAR_TAX) return 'last_year_taxes';
   return method === QTC_FLOW_TYPE.MANUAL_DEDUCTION
     ? 'incomes_and_deductions_estimates'

@@ -3,6 +3,6 @@ export type Feedback = keyof typeof FEEDBACK;
 
 /** What made the app ask: the time that has passed, or the way back. */
 export const FEEDBACK_TYPE = { DEFAULT: 'DEFAULT', BACK_PRESS: 'BACK_PRESS' } as const;
-export type FeedbackType = keyof typeof FEEDBACK_TYPE;
+type FeedbackType = keyof typeof FEEDBACK_TYPE;
 
 export type FeedbackDrawer = { open: (prompt: FeedbackType) => void };

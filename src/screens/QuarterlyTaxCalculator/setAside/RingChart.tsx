@@ -9,7 +9,7 @@ const WIDTH = OUTER_RADIUS - INNER_RADIUS;
 const RADIUS = INNER_RADIUS + WIDTH / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-export type RingSection = { percentage: number; color: string };
+type RingSection = { percentage: number; color: string };
 
 export const RingChart = ({ sections }: { sections: readonly RingSection[] }) => {
   const gap = sections.length === 3 ? GAP : 0;
