@@ -1,6 +1,4 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ScreenRegion } from '@/common/Layers';
-import { themeColor } from '@/common/theme';
+import { createStackNavigator } from '@react-navigation/stack';
 import type { TaxProfileScreens } from '@/screens/TaxProfile/flow';
 import { useTaxProfile } from '@/screens/TaxProfile/hooks/useTaxProfile';
 import { ProfileEditor } from '@/screens/TaxProfile/ProfileEditor';
@@ -8,15 +6,11 @@ import { TaxProfileContext } from '@/screens/TaxProfile/TaxProfileContext';
 import { TaxProfileDetailsContainer } from '@/screens/TaxProfile/TaxProfileDetailsContainer';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { editorRoutes } from './editorRoutes';
+import { flowProps } from './flowProps';
 
 const Stack = createStackNavigator<TaxProfileScreens>();
 
-const screenOptions: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
+const screenOptions = { ...flowProps.screenOptions, gestureEnabled: false };
 
 const SCREEN_VIEWS: Partial<Record<keyof TaxProfileScreens, string>> = {
   TaxProfileEditPersonalDeductionDetails: 'personalexp&ded',
@@ -25,9 +19,9 @@ const SCREEN_VIEWS: Partial<Record<keyof TaxProfileScreens, string>> = {
 export const TaxProfileStack = () => (
   <TaxProfileContext.Provider value={useTaxProfile()}>
     <Stack.Navigator
+      {...flowProps}
       initialRouteName="TaxProfileDetails"
       screenOptions={screenOptions}
-      screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
       screenListeners={({ route }) => ({
         focus: () => trackScreenOpen(SCREEN_VIEWS[route.name] ?? route.name),
       })}

@@ -11,7 +11,7 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
 };
 
-/** Of the navigators that another flow opens before it goes on. */
+/** Of the navigators in which the tax profile is shown and edited. */
 export const flowProps = {
   screenOptions,
   screenLayout: ({ children }: { children: ReactNode }) => <ScreenRegion>{children}</ScreenRegion>,

@@ -22,7 +22,6 @@ type Props = {
   showProgressBar?: boolean;
   showPreviewCards?: boolean;
   showSwitchYear?: boolean;
-  showLoader?: boolean;
   middleTitle?: string;
   taxProfileFlow?: TaxProfileFlow;
   /** In this order; by default all. */
@@ -52,7 +51,6 @@ export const TaxProfileDetails = (props: Props) => {
       middleTitle={middleTitle}
       onBackPress={() => navigation.goBack()}
       rightCta={props.showSwitchYear ? <YearControl /> : undefined}
-      showLoader={props.showLoader}
       {...props.buttonProperties}
     >
       {status === REANALYSING_EXPENSE_STATUS.IDLE ? null : (

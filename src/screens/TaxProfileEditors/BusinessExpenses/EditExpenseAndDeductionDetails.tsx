@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { QuestionTitle, taxProfileEditStyles } from '@/common/Questions';
-import { themeColor } from '@/common/theme';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { fetchItemizedData } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { type EditorProps, EditorScreen, useTaxProfileEditScreen } from '../shared';
@@ -27,7 +26,7 @@ export const EditExpenseAndDeductionDetails = (props: EditorProps) => {
 
   const save = () => {
     const message = shares.home.error ?? shares.miles.error;
-    if (message) notify({ message, icon: 'ERROR_FILLED', iconColor: themeColor.errorRed });
+    if (message) notifyError(message);
     else editor.handleOnPressSave(mayReanalyse(editor));
   };
   return (

@@ -1,14 +1,9 @@
 import { assetIndex } from '@/assets/images';
-import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { BusinessMeals, BusinessTravel } from '@/flows/questions/classic';
-import { logClickEvent } from '@/services/analytics/events';
 import { OVERLAY } from '@/taxProfile/editorTexts';
-import { EditTaxProfileScreenOverlay } from '../shared';
+import { EditTaxProfileScreenOverlay, logDone } from '../shared';
 import type { ExpensesEditor } from './settings';
-
-const logDone = (short_desc: string) =>
-  logClickEvent({ short_desc, text: 'Done', type: CLICK_EVENT_TYPE.PRIMARY });
 
 /** The questions about travel and meals, over the form. */
 export const ExpensePickers = ({ editor }: { editor: ExpensesEditor }) => {

@@ -75,9 +75,7 @@ export const DependentDetails = ({ editor }: { editor: FilingEditor }) => {
       />
       {isChoosing && open ? (
         <RelationshipOverlay
-          isOpen
-          isSingleSelect
-          savedAnswer={[open[F.DEP_RELATION]]}
+          savedAnswer={open[F.DEP_RELATION]}
           middleText={openName ? `${openName}'s ${RELATIONSHIP}` : RELATIONSHIP}
           onOptionPress={setRelationship}
           onClose={() => setIsChoosing(false)}

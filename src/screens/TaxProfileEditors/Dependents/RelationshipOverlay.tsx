@@ -9,24 +9,17 @@ import { stateSelectionStyles as panel } from '../StateSelection';
 import { relationShipList } from './relationships';
 
 type Props = {
-  isOpen: boolean;
-  savedAnswer: readonly string[];
-  isSingleSelect?: boolean;
+  savedAnswer: string;
   middleText: string;
-  onOptionPress?: (relationship: string) => void;
-  onClose?: () => void;
+  onOptionPress: (relationship: string) => void;
+  onClose: () => void;
 };
 
 /** A tap on a relationship chooses it and closes the drawer. */
 export const RelationshipOverlay = (props: Props) => {
-  const { isOpen, savedAnswer, isSingleSelect, middleText, onOptionPress, onClose } = props;
+  const { savedAnswer, middleText, onOptionPress, onClose } = props;
   return (
-    <Overlay
-      isOpen={isOpen}
-      animationType="slide"
-      onClose={onClose}
-      onPressOutsideChildren={onClose}
-    >
+    <Overlay isOpen animationType="slide" onClose={onClose} onPressOutsideChildren={onClose}>
       <View style={panel.bottomOverlayContainer}>
         <View style={panel.overlayHeaderContainer}>
           <Touchable
@@ -42,14 +35,14 @@ export const RelationshipOverlay = (props: Props) => {
           </Text>
         </View>
         <ScrollView contentContainerStyle={panel.overlayContentContainer}>
-          <View role={isSingleSelect ? 'radiogroup' : undefined}>
+          <View role="radiogroup">
             {relationShipList.map((relationship) => {
-              const isChosen = savedAnswer.includes(relationship);
+              const isChosen = savedAnswer === relationship;
               return (
                 <CheckBoxWithTitle
                   key={relationship}
                   title={relationship}
-                  isRadio={isSingleSelect}
+                  isRadio
                   isBordered={false}
                   checked={isChosen}
                   containerStyle={[
@@ -57,8 +50,8 @@ export const RelationshipOverlay = (props: Props) => {
                     isChosen && panel.activeItemContainer,
                   ]}
                   onPress={() => {
-                    onOptionPress?.(relationship);
-                    onClose?.();
+                    onOptionPress(relationship);
+                    onClose();
                   }}
                 />
               );

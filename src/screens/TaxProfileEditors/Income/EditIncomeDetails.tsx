@@ -1,8 +1,7 @@
 import { InputQuestion } from '@/common/Questions';
-import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getCurrencyAmount } from '@/constants/helpers/attribution';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
+import { logInfoEvent } from '@/services/analytics/events';
 import { getIncomeSourcesData, OVERLAY } from '@/taxProfile/editorTexts';
 import { getIncomeDetails } from '@/taxProfile/views';
 import { getOptionIndices, getOptionTitles } from '../OptionPicker';
@@ -12,6 +11,7 @@ import {
   EditorScreen,
   EditTaxProfileScreenOverlay,
   getInputFields,
+  logDone,
   type SectionSettings,
   useTaxProfileEditScreen,
 } from '../shared';
@@ -32,9 +32,6 @@ const SETTINGS: SectionSettings<ReturnType<typeof getIncomeDetails>> = {
 };
 
 const logView = (screen: string) => logInfoEvent({ short_desc: 'screen_view', screen });
-const logDone = (short_desc: string) =>
-  logClickEvent({ short_desc, text: 'Done', type: CLICK_EVENT_TYPE.PRIMARY });
-
 export const EditIncomeDetails = (props: EditorProps) => {
   const editor = useTaxProfileEditScreen(props, SETTINGS);
   const { values, currentVisibleOverlay, setCurrentVisibleOverlay, setNoOverlay } = editor;
@@ -50,7 +47,7 @@ export const EditIncomeDetails = (props: EditorProps) => {
     logView('tax-profile-income-sources');
     setCurrentVisibleOverlay(OVERLAY.INCOME_SOURCES);
   };
-  const setEarningStates = (_: number, earning_state: string[]) => {
+  const setEarningStates = (earning_state: string[]) => {
     logDone('tax_profile_earning_states');
     editor.edit({ earning_state });
   };
@@ -79,13 +76,9 @@ export const EditIncomeDetails = (props: EditorProps) => {
             onClose={setNoOverlay}
           >
             <StateSelection
-              title="Select all states where you earn income"
-              noSubText
-              showSelectedStateTags
               savedAnswer={values.earning_state}
               saveAnswer={setEarningStates}
               goToNextQuestion={setNoOverlay}
-              velmorScreenProps={{ withoutHeader: true, primaryButtonTitle: 'Done' }}
             />
           </EditTaxProfileScreenOverlay>
           <EditTaxProfileScreenOverlay

@@ -2,14 +2,13 @@ import { View } from 'react-native';
 import { InputQuestion, taxProfileEditStyles } from '@/common/Questions';
 import { getAddressFields } from '@/common/TaxProfile';
 import { SelectStateBottomOverlay } from '@/common/UsStates';
-import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
   isPhoneNumberInSupportedFormatUS,
   validateSSN,
   validateZipcode,
 } from '@/constants/helpers/shared';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
+import { logInfoEvent } from '@/services/analytics/events';
 import { OVERLAY } from '@/taxProfile/editorTexts';
 import { getValidEmptyAnswer } from '@/taxProfile/helpers';
 import { getPersonalDetails } from '@/taxProfile/views';
@@ -17,6 +16,7 @@ import {
   type EditorProps,
   EditorScreen,
   getInputFields,
+  logDone,
   type SectionSettings,
   useTaxProfileEditScreen,
 } from '../shared';
@@ -47,11 +47,7 @@ export const EditPersonalDetails = (props: EditorProps) => {
   };
   const handleOverlayPrimaryPress = (state: string[]) => {
     editor.edit({ state });
-    logClickEvent({
-      short_desc: 'tax_profile_state_of_residence',
-      text: 'Done',
-      type: CLICK_EVENT_TYPE.PRIMARY,
-    });
+    logDone('tax_profile_state_of_residence');
   };
 
   const person = getInputFields(editor, PERSON);

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { themeColor } from '@/common/theme';
 import { REDUX_STATUS } from '@/constants/classification';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { fetchItemizedData, tryOutDeductions } from '@/services/transactions/loads';
 import { fetchItemizedDataIfOutdated } from '@/services/transactions/outdatedItemizedData';
 import { dispatch, getState } from '@/store/storeRef';
@@ -27,11 +26,7 @@ export const useDeductionPreview = (appYear: number) => {
     await dispatch(fetchItemizedData({ appYear }));
     setIsRefreshing(false);
     if (statusIs(REDUX_STATUS.FAILED))
-      notify({
-        message: 'The amounts could not be updated. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The amounts could not be updated. Please try again.');
   };
 
   useEffect(

@@ -9,21 +9,21 @@ import { tappableArea, themeColor } from '@/common/theme';
 import { SEPARATE_OFFICE_ANSWER } from '@/constants/taxProfileVocabulary';
 import { trackDrawerOpen } from '@/services/analytics/events';
 
-export type SeparateOfficeOption = { text: string; value: string };
+type SeparateOfficeOption = { text: string; value: string };
 
 type Props = {
   isOpen: boolean;
-  savedAnswer?: string;
-  saveAnswer?: (option: SeparateOfficeOption) => void;
-  onClose?: () => void;
+  savedAnswer: string;
+  saveAnswer: (option: SeparateOfficeOption) => void;
+  onClose: () => void;
   /** Of the caller, for the events. */
-  screen?: string;
+  screen: string;
 };
 
 const OPTIONS: readonly SeparateOfficeOption[] = Object.values(SEPARATE_OFFICE_ANSWER);
 const NO_OPTION: SeparateOfficeOption = { text: '', value: '' };
 
-const Choice = ({ savedAnswer, saveAnswer, onClose, screen = '' }: Props) => {
+const Choice = ({ savedAnswer, saveAnswer, onClose, screen }: Props) => {
   const [selected, setSelected] = useState(
     () => OPTIONS.find(({ value }) => value === savedAnswer) ?? NO_OPTION,
   );
@@ -32,8 +32,8 @@ const Choice = ({ savedAnswer, saveAnswer, onClose, screen = '' }: Props) => {
   useEffect(() => trackDrawerOpen({ short_desc: 'separate_office_drawer', screen }), []);
 
   const save = () => {
-    saveAnswer?.(selected);
-    onClose?.();
+    saveAnswer(selected);
+    onClose();
   };
   return (
     <View style={sheetStyles.sheet}>

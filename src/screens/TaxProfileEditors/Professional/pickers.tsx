@@ -2,23 +2,18 @@ import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { SelectStateBottomOverlay } from '@/common/UsStates';
-import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { QuestionNewWorkType } from '@/flows/questions/classic';
 import { QuestionProfessionScreen } from '@/flows/questions/profession/QuestionProfessionScreen';
 import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
-import { logClickEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { OVERLAY } from '@/taxProfile/editorTexts';
-import { EditTaxProfileScreenOverlay } from '../shared';
+import { EditTaxProfileScreenOverlay, logDone } from '../shared';
 import { SelectSeparateOfficeOverlay } from './SelectSeparateOfficeOverlay';
 import type { ProfessionalEditor } from './settings';
 
 type Props = { editor: ProfessionalEditor };
-
-const logDone = (short_desc: string) =>
-  logClickEvent({ short_desc, text: 'Done', type: CLICK_EVENT_TYPE.PRIMARY });
 
 const Profession = ({ editor }: Props) => {
   const { height } = useWindowDimensions();

@@ -10,7 +10,7 @@ const read = (answers: TaxProfileAnswerMap) => {
   const older = prepareWorkTypeAnswer(answers[Q.WORK_TYPE]?.answer);
   return older.length > 0 ? { ...values, work_type: older } : values;
 };
-export type ProfessionalValues = ReturnType<typeof read>;
+type ProfessionalValues = ReturnType<typeof read>;
 export type ProfessionalEditor = TaxProfileEditScreenState<ProfessionalValues>;
 
 export const SETTINGS: SectionSettings<ProfessionalValues> = {

@@ -7,31 +7,23 @@ import { Text } from '@/common/Text';
 import { TransactionSearchInput } from '@/common/TransactionSearchInput';
 import { themeColor } from '@/common/theme';
 import { StateRows, StateTags, useStateChoice } from '@/common/UsStates';
-import { VelmorScreen, type VelmorScreenProps } from '@/common/VelmorScreen';
+import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { logClickEvent } from '@/services/analytics/events';
 import { stateSelectionStyles } from './stateSelectionStyles';
 
 export { stateSelectionStyles } from './stateSelectionStyles';
 
 type Props = {
-  savedAnswer?: readonly string[];
-  saveAnswer?: (questionId: number, names: string[]) => void;
-  goToNextQuestion?: () => void;
-  goToPreviousQuestion?: () => void;
-  title?: string;
-  noSubText?: boolean;
-  showSelectedStateTags?: boolean;
-  middleTitle?: string;
-  velmorScreenProps?: VelmorScreenProps;
+  savedAnswer: readonly string[];
+  saveAnswer: (names: string[]) => void;
+  goToNextQuestion: () => void;
 };
 
 const background = themeColor.defaultBGColor;
 
-/** Asks for all states in which somebody earns money, on a screen of its own. */
+/** Asks for all states in which somebody earns money, over an editor. */
 export const StateSelection = (props: Props) => {
-  const { title = 'Select state for tax filing', noSubText, showSelectedStateTags } = props;
   const choice = useStateChoice(props.savedAnswer);
   const { selectedStates } = choice;
   const [isHintShown, setIsHintShown] = useState(true);
@@ -42,29 +34,22 @@ export const StateSelection = (props: Props) => {
       text: 'Next',
       type: CLICK_EVENT_TYPE.PRIMARY,
     });
-    props.saveAnswer?.(TAX_PROFILE_QUESTIONS.EARNING_STATES, [...selectedStates]);
-    props.goToNextQuestion?.();
+    props.saveAnswer([...selectedStates]);
+    props.goToNextQuestion();
   };
 
   return (
     <VelmorScreen
-      withBack
-      withoutLogo
-      middleTitle={props.middleTitle}
-      onBackPress={props.goToPreviousQuestion}
+      withoutHeader
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
-      primaryButtonTitle="Next"
+      primaryButtonTitle="Done"
       primaryButtonDisabled={selectedStates.length === 0}
       primaryButtonOnPress={confirm}
-      {...props.velmorScreenProps}
     >
       <View style={stateSelectionStyles.page}>
-        <View>
-          <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
-            {title}
-          </Text>
-          {noSubText ? null : <Text color={themeColor.silver}>Pick one or more.</Text>}
-        </View>
+        <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
+          Select all states where you earn income
+        </Text>
         <TransactionSearchInput
           placeholder="Search"
           value={choice.text}
@@ -73,9 +58,7 @@ export const StateSelection = (props: Props) => {
           returnKeyType="done"
           onSubmitEditing={Keyboard.dismiss}
         />
-        {showSelectedStateTags ? (
-          <StateTags names={selectedStates} onRemove={choice.remove} />
-        ) : null}
+        <StateTags names={selectedStates} onRemove={choice.remove} />
         <View style={stateSelectionStyles.listContainer}>
           <StateRows
             data={choice.data}

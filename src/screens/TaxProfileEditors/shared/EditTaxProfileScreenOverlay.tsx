@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
@@ -8,16 +8,10 @@ import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 
-type Props = {
-  isOpen: boolean;
-  onClose: () => void;
-  children: ReactNode;
-  childrenContainerStyle?: StyleProp<ViewStyle>;
-};
+type Props = { isOpen: boolean; onClose: () => void; children: ReactNode };
 
 /** Slides a question over the editor; only its cross closes it without an answer. */
-export const EditTaxProfileScreenOverlay = (props: Props) => {
-  const { isOpen, onClose, children, childrenContainerStyle } = props;
+export const EditTaxProfileScreenOverlay = ({ isOpen, onClose, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <Overlay
@@ -40,7 +34,7 @@ export const EditTaxProfileScreenOverlay = (props: Props) => {
             {TAX_PROFILE_NAV_TITLE}
           </Text>
         </View>
-        <View style={[overlayStyles.children, childrenContainerStyle]}>{children}</View>
+        <View style={overlayStyles.children}>{children}</View>
       </View>
     </Overlay>
   );

@@ -43,21 +43,7 @@ export const EditorScreen = <Values extends object>(props: Props<Values>) => {
         {children}
       </TaxProfileScrollView>
       {overlays}
-      {userConfirmationPopup ? (
-        <UserConfirmationPopUp
-          isVisible
-          title={userConfirmationPopup.title}
-          subTitle={userConfirmationPopup.subTitle}
-          primaryButtonProps={{
-            title: userConfirmationPopup.primaryButtonTitle,
-            onPress: userConfirmationPopup.primaryOnPress,
-          }}
-          secondaryButtonProps={{
-            title: userConfirmationPopup.secondaryButtonTitle,
-            onPress: userConfirmationPopup.secondaryOnPress,
-          }}
-        />
-      ) : null}
+      {userConfirmationPopup ? <UserConfirmationPopUp {...userConfirmationPopup} /> : null}
     </VelmorScreen>
   );
 };

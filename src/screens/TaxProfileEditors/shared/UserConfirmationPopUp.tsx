@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -7,48 +7,41 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
-import { Overlay, type OverlayProps } from '@/common/Overlay';
+import { Overlay } from '@/common/Overlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 
-type ButtonProps = { title: string; onPress: () => void };
-type Props = Omit<OverlayProps, 'isOpen' | 'children'> & {
-  isVisible: boolean;
+type Props = {
   title: string;
   subTitle: string;
-  titleTextStyle?: StyleProp<TextStyle>;
-  subTitleTextStyle?: StyleProp<TextStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-  primaryButtonProps: ButtonProps;
-  secondaryButtonProps: ButtonProps;
+  primaryButtonTitle: string;
+  primaryOnPress: () => void;
+  secondaryButtonTitle: string;
+  secondaryOnPress: () => void;
 };
 
 const GROWING = { duration: 600, easing: Easing.elastic(1) };
 
 /** A question that only its two buttons answer. */
 export const UserConfirmationPopUp = (props: Props) => {
-  const { isVisible, title, subTitle, titleTextStyle, subTitleTextStyle, containerStyle } = props;
-  const { primaryButtonProps, secondaryButtonProps, ...layer } = props;
   const scale = useSharedValue(0.5);
   useEffect(() => {
-    if (!isVisible) return;
-    scale.value = 0.5;
     scale.value = withTiming(1, GROWING);
-  }, [isVisible, scale]);
+  }, [scale]);
   const growing = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
   return (
-    <Overlay {...layer} isOpen={isVisible} backdropColor={themeColor.defaultBGColor}>
+    <Overlay isOpen backdropColor={themeColor.defaultBGColor}>
       <View style={[StyleSheet.absoluteFill, popUpStyles.area]}>
-        <Animated.View style={[popUpStyles.card, containerStyle, growing]}>
-          <Text type="H6" fontWeight="SemiBold" center level={1} style={titleTextStyle}>
-            {title}
+        <Animated.View style={[popUpStyles.card, growing]}>
+          <Text type="H6" fontWeight="SemiBold" center level={1}>
+            {props.title}
           </Text>
-          <Text center style={[popUpStyles.subTitle, subTitleTextStyle]}>
-            {subTitle}
+          <Text center style={popUpStyles.subTitle}>
+            {props.subTitle}
           </Text>
           <View style={popUpStyles.buttons}>
-            <PrimaryButton {...primaryButtonProps} />
-            <SecondaryButton {...secondaryButtonProps} />
+            <PrimaryButton title={props.primaryButtonTitle} onPress={props.primaryOnPress} />
+            <SecondaryButton title={props.secondaryButtonTitle} onPress={props.secondaryOnPress} />
           </View>
         </Animated.View>
       </View>

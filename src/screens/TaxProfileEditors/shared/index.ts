@@ -2,6 +2,7 @@ export { EditorScreen } from './EditorScreen';
 export { EditTaxProfileScreenOverlay } from './EditTaxProfileScreenOverlay';
 export { getInputFields } from './getInputFields';
 export { hasSameEntries } from './hasSameEntries';
+export { logDone } from './logDone';
 export { sectionEditor } from './sectionEditor';
 export type { EditorFieldSpec, EditorProps, SectionSettings } from './types';
 export { type TaxProfileEditScreenState, useTaxProfileEditScreen } from './useTaxProfileEditScreen';

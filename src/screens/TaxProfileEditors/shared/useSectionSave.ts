@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { themeColor } from '@/common/theme';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import {
   postTaxProfileBulkDetails,
@@ -39,11 +38,7 @@ export const useSectionSave = (options: Options) => {
     const reply = await request.catch(() => undefined);
     setShowLoader(false);
     if (!reply) {
-      return notify({
-        message: 'Your changes could not be saved. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      return notifyError('Your changes could not be saved. Please try again.');
     }
     // What the backend derived stands last and wins.
     const answers = [...taxProfileApiData, ...(reply.data ?? [])];
