@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton } from '@/common/Buttons';
-import { CheckBoxWithTitle } from '@/common/CheckBox';
-import { commonStyles } from '@/common/styles/commonStyles';
-import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { YearChoice } from '@/common/YearSwitcher';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';
 
 type ChoiceProps = { appYear: number; onApply: (year: number) => Promise<void> };
@@ -13,18 +10,7 @@ const Choice = ({ appYear, onApply }: ChoiceProps) => {
   const [chosen, setChosen] = useState(appYear);
   return (
     <>
-      <View role="radiogroup" style={commonStyles.mb24}>
-        {[APP_CURR_YEAR, APP_PREV_YEAR].map((year) => (
-          <CheckBoxWithTitle
-            key={year}
-            isRadio
-            isBordered={false}
-            title={String(year)}
-            checked={year === chosen}
-            onPress={() => setChosen(year)}
-          />
-        ))}
-      </View>
+      <YearChoice chosen={chosen} onChoose={setChosen} />
       <PrimaryButton title="Apply" onPress={() => onApply(chosen)} />
     </>
   );
