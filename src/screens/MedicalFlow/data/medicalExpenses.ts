@@ -3,7 +3,7 @@ import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import type { RootState } from '@/store/rootState';
 
-export type MedicalMerchantGroup = {
+type MedicalMerchantGroup = {
   merchantName: string;
   expenseCount: number;
   totalAmount: number;

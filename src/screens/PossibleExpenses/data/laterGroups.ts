@@ -2,7 +2,7 @@ import { BUCKET, CLASSIFICATION_STATUS } from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
 
-export type LaterGroup = { merchantName: string; amount: number; count: number };
+type LaterGroup = { merchantName: string; amount: number; count: number };
 
 /** What is put off until later, by merchant, in the order in which the merchants first occur. */
 export const groupLaterExpenses = oncePer(

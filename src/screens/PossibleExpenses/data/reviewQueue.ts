@@ -11,7 +11,7 @@ export type ReviewGroup = TransactionRecord[];
 export type ExpensesById = Record<TransactionId, TransactionRecord>;
 export type Grouping = PossibleToShow['lc_grouped_txns'];
 
-export type ReviewQueue = {
+type ReviewQueue = {
   groups: ReviewGroup[];
   /**
    * The learning category that the groups belong to; one of them has an empty name. None for an

@@ -3,7 +3,7 @@ import type { TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
 
 export type SearchBy = 'merchant' | 'category';
-export type ReviewSearch = { searchTerm: string; searchBy: SearchBy };
+type ReviewSearch = { searchTerm: string; searchBy: SearchBy };
 
 const FIELDS = { merchant: 'merchant_name', category: 'txn_category' } as const;
 

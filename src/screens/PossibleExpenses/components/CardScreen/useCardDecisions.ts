@@ -129,5 +129,3 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
     },
   });
 };
-
-export type CardDecisions = ReturnType<typeof useCardDecisions>;

@@ -15,7 +15,7 @@ import type { DetailAction, ListAction } from '../CardScreen/cardScreenState';
 import type { HelpTip } from '../CardScreen/useHelpToolTip';
 
 /** What a card asks of the screen around it; the same object for the life of the screen. */
-export type CardReview = {
+type CardReview = {
   logExpenseAction: (action: string, expenseIds: TransactionId[]) => void;
   openListView: () => void;
   openExpenseDetail: (params: ExpenseDetailParams) => void;
