@@ -1,3 +1,4 @@
+import { shortenTo } from './helpers/shared';
 import { type LookupTable, lookupTable } from './lookupTable';
 
 export const CPAQuestionType = {
@@ -163,7 +164,4 @@ export const getDocType = (type: string | null | undefined): string =>
 export const getTrucatedFilename = (
   name: string | null | undefined,
   maximumLength: number,
-): string => {
-  if (!name) return '';
-  return name.length > maximumLength ? `${name.slice(0, maximumLength - 3)}...` : name;
-};
+): string => shortenTo(name ?? '', maximumLength);

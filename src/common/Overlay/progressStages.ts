@@ -1,4 +1,6 @@
-const oneToTen = () => 1 + Math.floor(Math.random() * 10);
+import { getRandomNumberBetween } from '@/constants/helpers/shared';
+
+const oneToTen = () => getRandomNumberBetween(1, 11);
 
 /** Where each of the four stages ends: two leaps of random size, nearly there, there. */
 export const progressStages = (from: number, to: number, draw = oneToTen): number[] => {

@@ -1,4 +1,3 @@
-const MERCHANT_LENGTH = 25;
+import { shortenTo } from '@/constants/helpers/shared';
 
-export const shortMerchantName = (name: string) =>
-  name.length > MERCHANT_LENGTH ? `${name.slice(0, MERCHANT_LENGTH - 3)}...` : name;
+export const shortMerchantName = (name: string) => shortenTo(name, 25);

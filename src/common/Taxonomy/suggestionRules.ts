@@ -1,4 +1,5 @@
 import { EXPENSE_CATEGORIES_V3 as C } from '@/constants/categories';
+import { shortenTo } from '@/constants/helpers/shared';
 import { SEPARATE_OFFICE_ANSWER } from '@/constants/taxProfileVocabulary';
 import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 
@@ -99,7 +100,4 @@ export const getDeductionNote = (category: string, l2: string): string | undefin
   return undefined;
 };
 
-const LONGEST_MERCHANT = 12;
-
-export const getShortMerchantName = (name: string): string =>
-  name.length > LONGEST_MERCHANT ? `${name.slice(0, LONGEST_MERCHANT - 3)}...` : name;
+export const getShortMerchantName = (name: string): string => shortenTo(name, 12);

@@ -167,6 +167,10 @@ export const capitalizeFirstLetter = (text: string): string =>
 export const stringClipper = (text: string, maximum: number): string =>
   text.length > maximum ? `${text.slice(0, maximum)}...` : text;
 
+/** As `stringClipper`, but the dots count as well. */
+export const shortenTo = (text: string, maximum: number): string =>
+  text.length > maximum ? `${text.slice(0, maximum - 3)}...` : text;
+
 export const pluralizeWord = ({
   singularWord,
   pluralWord,

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { assetIndex } from '@/assets/images';
+import { capitalizeFirstLetter } from '@/constants/helpers/shared';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import {
   type AnswerMap,
@@ -7,10 +8,8 @@ import {
   categoriesByQuestion,
 } from './deductionCategories';
 
-const removeUnderScoresandFirstLetterCapital = (key: string) => {
-  const label = key.replaceAll('_', ' ');
-  return label.charAt(0).toUpperCase() + label.slice(1);
-};
+const removeUnderScoresandFirstLetterCapital = (key: string) =>
+  capitalizeFirstLetter(key.replaceAll('_', ' '));
 
 /** One card for each question whose answer brings categories. An unsaved answer goes first. */
 export const getCarouselDataFromHelper = (

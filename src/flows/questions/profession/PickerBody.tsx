@@ -18,14 +18,12 @@ import { OnboardingRevampCheckBox } from '@/common/StepControls';
 import { Text } from '@/common/Text';
 import { TransactionSearchInput } from '@/common/TransactionSearchInput';
 import { themeColor } from '@/common/theme';
+import { stringClipper } from '@/constants/helpers/shared';
 import { isIOS } from '@/platform/device';
 import { focusEvent } from './pickerEvents';
 import type { ProfessionPicker } from './useProfessionPicker';
 
 const MAX_CHARACTER_LIMIT = 18;
-
-const shortened = (text: string) =>
-  text.length > MAX_CHARACTER_LIMIT ? `${text.slice(0, MAX_CHARACTER_LIMIT)}...` : text;
 
 /** Whether the end of a row that scrolls sideways is still out of sight. */
 const useIsEndHidden = () => {
@@ -59,7 +57,7 @@ const Chips = ({ selection, press }: Pick<ProfessionPicker, 'selection' | 'press
             onPress={() => press(row, position, 'Scroller')}
             style={styles.chip}
           >
-            <Text numberOfLines={1}>{shortened(row.profession)}</Text>
+            <Text numberOfLines={1}>{stringClipper(row.profession, MAX_CHARACTER_LIMIT)}</Text>
             <Icon type={Icon.TYPE.CROSS} size={Icon.SIZES.XS} color={themeColor.white} />
           </Touchable>
         ))}
