@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     gap: 32,
   },
   picture: { width: 80, height: 80 },
-  texts: { width: '75%', gap: 8 },
+  texts: { gap: 8 },
 });

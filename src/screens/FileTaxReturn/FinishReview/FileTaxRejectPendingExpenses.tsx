@@ -64,7 +64,7 @@ export const FileTaxRejectPendingExpenses = ({
           Are you sure you’ve already claimed all the deductions?
         </Text>
         <Text center color={themeColor.silver}>
-          {`If yes, we will reject remaining expenses worth ${CurrencyNumberFormatNoDec(total)}`}
+          {`If yes, we will reject remaining expenses worth\u00a0${CurrencyNumberFormatNoDec(total)}`}
         </Text>
       </View>
     </VelmorScreen>
