@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import type { ListAction } from '@/common/TransactionList';
 import { tappableArea, themeColor } from '@/common/theme';
-import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
+import { MARGIN_SIDE, scrollsToEdges, VelmorScreen } from '@/common/VelmorScreen';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
@@ -38,6 +38,7 @@ export const CategoryDeduction = () => {
 
   const { name, expenses, pending, l2Choices } = category;
   const isEmpty = isKnown && expenses.length === 0;
+  const hasList = isKnown && !isEmpty;
   const log = (short_desc: string, type: ClickEventType, text: string) =>
     logClickEvent({ short_desc, type, text, screen: SCREEN, extraParams: view });
 
@@ -57,8 +58,9 @@ export const CategoryDeduction = () => {
       useNewBackground
       middleTitle={name}
       middleTitleStyle={styles.title}
+      outerMostStyles={hasList && styles.aroundList}
       rightCta={
-        isKnown && !isEmpty ? (
+        hasList ? (
           <Touchable hitSlop={tappableArea.imgIcon} onPress={toggleSelection} style={styles.select}>
             <Text
               fontWeight="SemiBold"
@@ -122,5 +124,12 @@ const styles = StyleSheet.create({
   select: { marginRight: 11 },
   // The chips scroll under both margins.
   wide: { marginHorizontal: -MARGIN_SIDE },
-  top: { gap: 12, paddingVertical: 12 },
+  top: {
+    ...scrollsToEdges,
+    gap: 12,
+    paddingVertical: 12,
+    backgroundColor: themeColor.onbRevampBgColor,
+  },
+  // The rows have this colour, so that all below them looks like one list.
+  aroundList: { backgroundColor: themeColor.defaultBGColor },
 });

@@ -69,8 +69,7 @@ export const NoCategoryExpenses = ({ name, pending }: Pick<CategoryState, 'name'
 );
 
 const styles = StyleSheet.create({
-  // The rows have this colour, so that all below them looks like one list.
-  list: { ...scrollsToEdges, flex: 1, backgroundColor: themeColor.defaultBGColor },
+  list: { ...scrollsToEdges, flex: 1 },
   bar: {
     ...scrollsToEdges,
     flexDirection: 'row',
