@@ -1,29 +1,18 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ScreenRegion } from '@/common/Layers';
+import { createStackNavigator } from '@react-navigation/stack';
 import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
+import { steadyStackProps } from '@/common/navigation/stackProps';
 import type { AnyScreen } from '@/common/navigation/types';
-import { themeColor } from '@/common/theme';
 import { ALL_TRANSACTION_TYPE } from '@/constants/classification';
 import { HomeScreen } from '@/screens/Home/HomeScreen';
 import { Profile } from '@/screens/Profile/Profile';
 import * as transactions from '@/screens/Transactions/routes';
 import { trackScreenOpen } from '@/services/analytics/events';
 
-const screenOptions: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
-
 /** A tab has a stack of its own, which starts with one screen. */
 const stackOf = (name: string, component: AnyScreen, initialParams?: object) => {
   const Stack = createStackNavigator();
   return () => (
-    <Stack.Navigator
-      screenOptions={screenOptions}
-      screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
-    >
+    <Stack.Navigator {...steadyStackProps}>
       <Stack.Screen
         name={name}
         component={component}

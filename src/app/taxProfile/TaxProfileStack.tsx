@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { steadyStackProps } from '@/common/navigation/stackProps';
 import type { TaxProfileScreens } from '@/screens/TaxProfile/flow';
 import { useTaxProfile } from '@/screens/TaxProfile/hooks/useTaxProfile';
 import { ProfileEditor } from '@/screens/TaxProfile/ProfileEditor';
@@ -6,11 +7,8 @@ import { TaxProfileContext } from '@/screens/TaxProfile/TaxProfileContext';
 import { TaxProfileDetailsContainer } from '@/screens/TaxProfile/TaxProfileDetailsContainer';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { editorRoutes } from './editorRoutes';
-import { flowProps } from './flowProps';
 
 const Stack = createStackNavigator<TaxProfileScreens>();
-
-const screenOptions = { ...flowProps.screenOptions, gestureEnabled: false };
 
 const SCREEN_VIEWS: Partial<Record<keyof TaxProfileScreens, string>> = {
   TaxProfileEditPersonalDeductionDetails: 'personalexp&ded',
@@ -19,9 +17,8 @@ const SCREEN_VIEWS: Partial<Record<keyof TaxProfileScreens, string>> = {
 export const TaxProfileStack = () => (
   <TaxProfileContext.Provider value={useTaxProfile()}>
     <Stack.Navigator
-      {...flowProps}
+      {...steadyStackProps}
       initialRouteName="TaxProfileDetails"
-      screenOptions={screenOptions}
       screenListeners={({ route }) => ({
         focus: () => trackScreenOpen(SCREEN_VIEWS[route.name] ?? route.name),
       })}

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ScreenRegion } from '@/common/Layers';
+import { createStackNavigator } from '@react-navigation/stack';
+import { steadyStackProps } from '@/common/navigation/stackProps';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
-import { themeColor } from '@/common/theme';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { CpaQueries } from './CpaQueries';
@@ -14,13 +13,6 @@ import { ListView } from './ListView';
 
 const Stack = createStackNavigator<CpaQueriesScreens>();
 
-const screenOptions: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
-
 /** The questions to the CPA team, their conversations and the expenses that they are about. */
 export const CpaQueriesStack = () => {
   const context = useCpaQueriesList();
@@ -28,8 +20,7 @@ export const CpaQueriesStack = () => {
   return (
     <CpaQueriesListContext.Provider value={context}>
       <Stack.Navigator
-        screenOptions={screenOptions}
-        screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+        {...steadyStackProps}
         screenListeners={({ route }) => ({ focus: () => trackScreenOpen(route.name) })}
       >
         <Stack.Screen name="CPAQueries" component={CpaQueries} />

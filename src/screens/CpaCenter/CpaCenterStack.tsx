@@ -1,7 +1,6 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ScreenRegion } from '@/common/Layers';
+import { createStackNavigator } from '@react-navigation/stack';
+import { steadyStackProps } from '@/common/navigation/stackProps';
 import type { AnyScreen } from '@/common/navigation/types';
-import { themeColor } from '@/common/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { CpaCenterAskCpa } from './CpaCenterAskCpa';
 import { CpaCenterAskCpaFeedback } from './CpaCenterAskCpaFeedback';
@@ -13,13 +12,6 @@ import { CpaMessageCenter } from './CpaMessageCenter';
 import type { CpaCenterScreens } from './flow';
 
 const Stack = createStackNavigator<CpaCenterScreens>();
-
-const screenOptions: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
 
 const screens: Record<keyof CpaCenterScreens, AnyScreen> = {
   CpaMessageCenter,
@@ -35,8 +27,7 @@ const screens: Record<keyof CpaCenterScreens, AnyScreen> = {
 export const CpaCenterStack = () => (
   <Stack.Navigator
     initialRouteName="CpaMessageCenter"
-    screenOptions={screenOptions}
-    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    {...steadyStackProps}
     screenListeners={({ route: { name } }) => ({
       focus: () => trackScreenOpen(name, name === 'CpaMessageCenter' ? { uxcam: true } : {}),
     })}

@@ -1,9 +1,8 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useExpenseSummary } from '@/common/ExpenseSummary';
 import { isMonth } from '@/common/ExpenseSummary/months';
-import { ScreenRegion } from '@/common/Layers';
+import { steadyStackProps } from '@/common/navigation/stackProps';
 import type { ScreenProps } from '@/common/navigation/types';
-import { themeColor } from '@/common/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { BusinessDeduction } from './BusinessDeduction';
 import { CategoryDeduction } from './Category/CategoryDeduction';
@@ -16,19 +15,11 @@ import { PersonalDeduction } from './Personal/PersonalDeduction';
 
 const Stack = createStackNavigator<DeductionSummaryScreens>();
 
-const screenOptions: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
-
 // Made once: the period redraws the screens through the context alone.
 const navigator = (
   <Stack.Navigator
     initialRouteName="DeductionSummary"
-    screenOptions={screenOptions}
-    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    {...steadyStackProps}
     screenListeners={({ route }) => ({ focus: () => trackScreenOpen(route.name) })}
   >
     <Stack.Screen name="DeductionSummary" component={DeductionSummary} />

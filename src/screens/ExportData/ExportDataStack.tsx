@@ -1,7 +1,5 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ScreenRegion } from '@/common/Layers';
-import { commonNavigationScreenOptions } from '@/common/navigation/options';
-import { themeColor } from '@/common/theme';
+import { createStackNavigator } from '@react-navigation/stack';
+import { stackProps } from '@/common/navigation/stackProps';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { ExportDataConfirmCategoryTaxonomy } from './ExportDataConfirmCategoryTaxonomy';
 import { ExportDataFinishReview } from './ExportDataFinishReview';
@@ -11,12 +9,6 @@ import type { ExportDataScreen, ExportDataScreens } from './flow';
 import { SendExportSummary } from './SendExportSummary';
 
 const Stack = createStackNavigator<ExportDataScreens>();
-
-const screenOptions: StackNavigationOptions = {
-  ...commonNavigationScreenOptions,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
 
 const SCREEN_VIEWS: Partial<Record<ExportDataScreen, string>> = {
   ExportDataIntro: 'ExportData',
@@ -32,8 +24,7 @@ const noteFocus = (name: ExportDataScreen) => {
 export const ExportDataStack = () => (
   <Stack.Navigator
     initialRouteName="ExportDataIntro"
-    screenOptions={screenOptions}
-    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    {...stackProps}
     screenListeners={({ route }) => ({ focus: () => noteFocus(route.name) })}
   >
     <Stack.Screen name="ExportDataIntro" component={ExportDataIntro} />

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenRegion } from '@/common/Layers';
-import { commonNavigationScreenOptions } from '@/common/navigation/options';
+import { stackProps } from '@/common/navigation/stackProps';
 import type { AnyScreen, ScreenProps } from '@/common/navigation/types';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
-import { themeColor } from '@/common/theme';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { trackScreenOpen } from '@/services/analytics/events';
@@ -15,12 +14,6 @@ import { useFileTaxReturn } from './hooks/useFileTaxReturn';
 import { SCREEN_VIEWS, steps } from './steps';
 
 const Stack = createStackNavigator<FileTaxScreens>();
-
-const screenOptions: StackNavigationOptions = {
-  ...commonNavigationScreenOptions,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
 
 const appFlow = APP_FLOWS.FileTaxReturn;
 const middleTitle = FILE_TAX_NAV_HEADER_TEXT;
@@ -48,8 +41,11 @@ export const FileTaxReturnStack = (props: Props) => {
     <FileTaxReturnContext.Provider value={context}>
       <Stack.Navigator
         initialRouteName={initialRoute}
-        screenOptions={screenOptions}
-        screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+        {...stackProps}
+        // The flows of the tax profile have screens of their own.
+        screenLayout={({ route, children }) => (
+          <ScreenRegion holdsScreens={!(route.name in steps)}>{children}</ScreenRegion>
+        )}
         screenListeners={({ route: { name } }) => ({
           focus: () => trackScreenOpen(SCREEN_VIEWS[name] ?? name),
         })}

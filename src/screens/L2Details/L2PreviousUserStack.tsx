@@ -1,11 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { ScreenRegion } from '@/common/Layers';
-import { commonNavigationScreenOptions } from '@/common/navigation/options';
+import { stackProps } from '@/common/navigation/stackProps';
 import type { ScreenProps } from '@/common/navigation/types';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
-import { themeColor } from '@/common/theme';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { DetailsNeeded } from './DetailsNeeded';
@@ -16,12 +14,6 @@ import { SeparateOfficeQuestion } from './SeparateOfficeQuestion';
 import { SCREEN_VIEWS } from './screenViews';
 
 const Stack = createStackNavigator<L2Screens>();
-
-const screenOptions: StackNavigationOptions = {
-  ...commonNavigationScreenOptions,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
 
 /** Asks for the details of deductions that were made before there were any. */
 export const L2PreviousUserStack = ({ navigation, route }: ScreenProps<'L2FlowPreviousUsers'>) => {
@@ -47,8 +39,7 @@ export const L2PreviousUserStack = ({ navigation, route }: ScreenProps<'L2FlowPr
   return (
     <Stack.Navigator
       initialRouteName={firstRoute}
-      screenOptions={screenOptions}
-      screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+      {...stackProps}
       screenListeners={({ route: { name } }) => ({
         focus: () => trackScreenOpen(SCREEN_VIEWS[name]),
       })}

@@ -1,7 +1,6 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ScreenRegion } from '@/common/Layers';
+import { createStackNavigator } from '@react-navigation/stack';
+import { steadyStackProps } from '@/common/navigation/stackProps';
 import type { ScreenProps } from '@/common/navigation/types';
-import { themeColor } from '@/common/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
 import type { MedicalScreens } from './flow';
 import { useMedicalHelper } from './hooks/useMedicalHelper';
@@ -13,13 +12,6 @@ import { MedicalManualQuestion } from './MedicalManualQuestion';
 import { MedicalNonDeductionList } from './MedicalNonDeductionList';
 
 const Stack = createStackNavigator<MedicalScreens>();
-
-const screenOptions: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
 
 const SCREEN_VIEWS: Record<keyof MedicalScreens, string> = {
   MedicalExpenses: 'MedicalExpenseQuestion',
@@ -33,8 +25,7 @@ const SCREEN_VIEWS: Record<keyof MedicalScreens, string> = {
 const navigator = (
   <Stack.Navigator
     initialRouteName="MedicalExpenses"
-    screenOptions={screenOptions}
-    screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+    {...steadyStackProps}
     screenListeners={({ route }) => ({ focus: () => trackScreenOpen(SCREEN_VIEWS[route.name]) })}
   >
     <Stack.Screen name="MedicalExpenses" component={MedicalExpense} />

@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { ScreenRegion } from '@/common/Layers';
-import { commonNavigationScreenOptions } from '@/common/navigation/options';
+import { stackProps } from '@/common/navigation/stackProps';
 import type { ScreenProps } from '@/common/navigation/types';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
-import { themeColor } from '@/common/theme';
 import { useYearExpenses, WaitForTransactions } from '@/common/WaitForTransactions';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { trackScreenOpen } from '@/services/analytics/events';
@@ -27,12 +25,6 @@ import { QtcFlowContext, type QtcFlowValue } from './QtcFlowContext';
 import { useQtcFlow } from './useQtcFlow';
 
 const Stack = createStackNavigator<QtcScreens>();
-
-const screenOptions: StackNavigationOptions = {
-  ...commonNavigationScreenOptions,
-  animation: 'slide_from_right',
-  cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
 
 /** For a sheet over the screen before. */
 const sheetOptions: StackNavigationOptions = {
@@ -75,8 +67,7 @@ export const QtcFlowStack = ({ navigation }: ScreenProps<'QtcFlow'>) => {
     <QtcFlowContext.Provider value={context}>
       <Stack.Navigator
         initialRouteName={getFirstScreen(context)}
-        screenOptions={screenOptions}
-        screenLayout={({ children }) => <ScreenRegion>{children}</ScreenRegion>}
+        {...stackProps}
         screenListeners={({ route }) => ({ focus: () => noteFocus(route.name) })}
       >
         <Stack.Screen name="QuarterlyTax" component={QuarterlyTaxIntro} />
