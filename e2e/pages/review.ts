@@ -32,7 +32,11 @@ export const drag = async (
   const y = box.y + box.height / 3;
   await page.mouse.move(x, y);
   await page.mouse.down();
-  await page.mouse.move(x + (travel.x ?? 0), y + (travel.y ?? 0), { steps: 6 });
+  // A frame for each step: a busy browser would make one of them, and a drag has more.
+  for (let step = 1; step <= 6; step += 1) {
+    await page.mouse.move(x + ((travel.x ?? 0) * step) / 6, y + ((travel.y ?? 0) * step) / 6);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
   await page.mouse.up();
 };
 

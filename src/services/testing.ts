@@ -11,7 +11,7 @@ import { setAuthToken } from './storage/authToken';
 const PAGE = '<!doctype html><title>Sign in to this network</title>';
 
 /** Turns of the event loop, also while a test stops the clock. */
-const { setImmediate: nextTurn } = globalThis;
+const { setImmediate: nextTurn, setTimeout: wait } = globalThis;
 const QUIET_TURNS = 20;
 
 /** For tests: a device that remembers nothing, whose user is signed in to a local backend. */
@@ -78,6 +78,8 @@ export const startSession = async (options: ServerOptions = {}) => {
       for (let quiet = 0; quiet < QUIET_TURNS; quiet = underway > 0 ? 0 : quiet + 1) {
         await new Promise(nextTurn);
       }
+      // Notices come by a timer without delay, which quick turns can overtake.
+      await new Promise((resolve) => wait(resolve, 2));
     },
   };
 };
