@@ -44,7 +44,6 @@ export const HomeScreen = () => {
 
   return (
     <SafeArea style={styles.screen}>
-      <HomeGate isFocused={isFocused} />
       <Header
         height={HEADER_HEIGHT}
         taxProfileCompletePercentage={completePercentage}
@@ -60,7 +59,9 @@ export const HomeScreen = () => {
         onScroll={intervention.onScroll}
         contentContainerStyle={[styles.content, { paddingBottom: 30 + widgetHeight }]}
       >
-        <HomeSections home={home} openDisclaimer={setIsDisclaimerOpen} />
+        <HomeGate isFocused={isFocused}>
+          <HomeSections home={home} openDisclaimer={setIsDisclaimerOpen} />
+        </HomeGate>
       </ViewportScrollView>
       <ActionWidget setActionWidgetVisible={setIsActionWidgetVisible} />
       <YearBottomSheet

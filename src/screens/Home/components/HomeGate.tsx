@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { dispatch } from '@/store/storeRef';
@@ -8,13 +8,16 @@ import { getReadiness, retryFailedSources } from '../data/readiness';
 /** The start of the app waits here, mostly for less than this. */
 const QUIET_WAIT = 2000;
 
-/** Covers the home until the expenses have been there once. */
-export const HomeGate = ({ isFocused }: { isFocused: boolean }) => {
+type Props = { isFocused: boolean; children: ReactNode };
+
+/** Draws the home once the expenses have been there; until then nobody would see it. */
+export const HomeGate = ({ isFocused, children }: Props) => {
   const readiness = useSelector(getReadiness);
   const [hasBeenReady, setHasBeenReady] = useState(readiness === 'ready');
   if (readiness === 'ready' && !hasBeenReady) setHasBeenReady(true);
 
-  if (hasBeenReady || !isFocused) return null;
+  if (hasBeenReady) return children;
+  if (!isFocused) return null;
   if (readiness === 'failed')
     return (
       <CompStatusOverlay2
