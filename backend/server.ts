@@ -40,7 +40,7 @@ export const createServer = ({
   pagesPort,
 }: ServerOptions = {}) => {
   const store = openStore(state);
-  const backend: Backend = { store, now, wait: (time) => time / speed, log };
+  const backend: Backend = { store, scenario, now, wait: (time) => time / speed, log };
   if (store.isNew) seed(backend, scenario);
   for (const user of store.db.users) completeUser(user);
 

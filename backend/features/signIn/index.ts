@@ -14,7 +14,7 @@ const IDENTITIES: Record<string, string> = {
 /** Someone who keeps the address hidden has to go on by e-mail code. */
 const HIDDEN_IDENTITY = 'local-apple-hidden';
 
-const routes: Feature['openRoutes'] = (router, { store, log }) => {
+const routes: Feature['openRoutes'] = (router, { store, scenario, log }) => {
   const signIn = (
     c: Pick<Call<'POST /users/'>, 'header' | 'json'>,
     user: User,
@@ -91,7 +91,9 @@ const routes: Feature['openRoutes'] = (router, { store, log }) => {
   router.get('/app_version/get_app_version_data/', (c) => {
     // A higher one shows how the app sends people to its store.
     const minimum_supported_version = process.env.VELMOR_MINIMUM_VERSION || '1.0.0';
-    const version = { latest_version: '1.40.0', minimum_supported_version };
+    // Who has not opened the app for long has an older version of it.
+    const latest_version = scenario === 'expired-bank' ? '1.41.0' : '1.40.0';
+    const version = { latest_version, minimum_supported_version };
     return c.json({ android: version, ios: version });
   });
 };

@@ -3,7 +3,6 @@ import { environmentConfig } from '@/constants/buildConfig';
 import {
   ENVIRONMENTS,
   FEATURE_VERSION_CUTOFFS,
-  iosAppId,
   type VERSION_BASED_FEATURES,
   type VersionBasedFeature,
 } from '@/constants/environment';
@@ -11,8 +10,8 @@ import { FIREBASE_EVENT_CATEGORIES } from '@/constants/events';
 import { compareVersions } from '@/constants/helpers/shared';
 import { addBreadcrumb } from '../crashReporting';
 import { device } from '../device';
-import { openLink } from '../links';
 import { fetchIsConnected } from '../network';
+import { openStorePage } from '../storePage';
 import { restartApp } from '../updates';
 
 /** Builds of this version outside production have every optional feature. */
@@ -56,15 +55,9 @@ export const isOffline = async (): Promise<boolean> =>
 export const isCurrentAppVersionSupported = (minimum?: string | null): boolean =>
   !minimum || compareVersions(device.appVersion, minimum) >= 0;
 
-const IOS_STORE_HOST = process.env.EXPO_PUBLIC_IOS_STORE_HOST || 'apps.apple.com';
-
-/** Opens the app's page in the store of the platform; a browser gets the newest version with the page. */
-export const redirectForAppUpdate = async (): Promise<void> => {
-  if (Platform.OS === 'android') await openLink(`market://details?id=${device.bundleId}`);
-  if (Platform.OS === 'ios')
-    await openLink(`itms-apps://${IOS_STORE_HOST}/us/app/apple-store/${iosAppId}?mt=8`);
-  if (Platform.OS === 'web') await restartApp();
-};
+/** Leads to the newest version: a phone has it from its store, a browser with the page. */
+export const redirectForAppUpdate = (): Promise<void> =>
+  Platform.OS === 'web' ? restartApp() : openStorePage();
 
 const SECOND_BUNDLE_ID = process.env.EXPO_PUBLIC_SECOND_BUNDLE_ID;
 

@@ -5,7 +5,8 @@ import { themeColor } from '@/common/theme';
 import { environmentConfig } from '@/constants/buildConfig';
 import { ENVIRONMENTS } from '@/constants/environment';
 import { device } from '@/platform/device';
-import { isCurrentAppVersionSupported, redirectForAppUpdate } from '@/platform/installedBuild';
+import { isCurrentAppVersionSupported } from '@/platform/installedBuild';
+import { openStorePage } from '@/platform/storePage';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { useSelector } from '@/store/useSelector';
 
@@ -13,7 +14,7 @@ const STORE_OPENS_MS = 400;
 const reportFailure = (error: unknown) => captureSentryException(error, 'AppUpdateStorePage');
 
 const update = () => {
-  setTimeout(() => redirectForAppUpdate().catch(reportFailure), STORE_OPENS_MS);
+  setTimeout(() => openStorePage().catch(reportFailure), STORE_OPENS_MS);
 };
 
 export const VersionLine = () => {
