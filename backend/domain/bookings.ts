@@ -55,6 +55,16 @@ export const cancelCall = (store: Store, booking: Booking) => {
   store.save();
 };
 
+/** Also those that the app has not reported: they carry the person's address. */
+export const cancelCallsOf = (store: Store, { record }: User) => {
+  const isTheirs = ({ userId, invitee_email }: Booking) =>
+    userId === undefined
+      ? [record.email, record.secondary_email].includes(invitee_email)
+      : userId === record.id;
+  store.db.bookings = bookingsOf(store).filter((booking) => !isTheirs(booking));
+  store.save();
+};
+
 /** The app names the call only by the address it was booked with. */
 export const claimCall = (store: Store, user: User, email: string, flow: string | undefined) => {
   const userId = user.record.id;

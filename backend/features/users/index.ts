@@ -1,4 +1,5 @@
 import { readBody } from '../../contract';
+import { cancelCallsOf } from '../../domain/bookings';
 import type { User } from '../../domain/types';
 import { findUserByAddress, normalizeAddress, setContactNumber } from '../../domain/users';
 import type { Feature } from '../../feature';
@@ -62,6 +63,7 @@ const routes: Feature['routes'] = (router, { store, now }) => {
     if (Number(c.req.param('id')) !== id) {
       return c.json({ detail: 'This is not your account.' }, 403);
     }
+    cancelCallsOf(store, c.get('user'));
     store.db.users = store.db.users.filter(({ record }) => record.id !== id);
     for (const [token, owner] of Object.entries(store.db.sessions)) {
       if (owner === id) delete store.db.sessions[token];

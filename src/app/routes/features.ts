@@ -1,5 +1,6 @@
 // Every folder that has screens: one line each, its `routes.ts` says the rest.
 export * as onboardingSteps from '@/flows/screens/routes';
+export * as accountDeletion from '@/screens/AccountDeletion/routes';
 export * as accountLinking from '@/screens/AccountLinking/routes';
 export * as allowNotifications from '@/screens/AllowNotifications/routes';
 export * as bankLinking from '@/screens/BankLinking/routes';

@@ -1,19 +1,12 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
-import type { FlowParams, RouteSettings } from '@/common/navigation/types';
-import type { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import type { RouteSettings } from '@/common/navigation/types';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
   promise: string,
   settings?: RouteSettings<Params>,
 ) => route<Params>({ ...settings, promise });
-
-type Names = typeof APP_ROUTE_NAMES;
-/** The screens of a flow are known by name; which parameters they take, its builder decides. */
-type FlowOf<Group extends keyof Names> = FlowParams<
-  Record<Extract<Names[Group][keyof Names[Group]], string>, object | undefined>
->;
 
 const options = commonNavigationScreenOptions;
 
@@ -51,18 +44,6 @@ export const planned = {
     screenView: 'AccountDetails',
     options,
   }),
-  DeleteAccountConfirmation: soon('You will confirm here that your account is to be deleted.', {
-    screenView: 'DeleteAccountConfirmation',
-    options,
-  }),
-  DeleteAccountAfterConfirm: soon('You will see here what happens to your deleted account.', {
-    screenView: 'DeleteAccountAfterConfirm',
-    options,
-  }),
-  UnsubscribeDelete: soon<FlowOf<'UnsubscribeDelete'>>(
-    'You will end your subscription or delete your account here.',
-    { screenView: 'UnsubscribeDelete' },
-  ),
 
   // Sharing
   AppRateAndFeedback: soon<{ flowType?: string } | undefined>(

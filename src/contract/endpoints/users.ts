@@ -40,7 +40,7 @@ export const userEndpoints = {
     reply: UserRecord;
   }>('record with id'),
   'POST /users/:id/save_leave_reason/': endpoint<{
-    body: { reason: string; reason_categories: unknown };
+    body: { reason: string; reason_categories?: unknown };
     reply: Nothing;
   }>('nothing'),
   'DELETE /users/:id/delete_user_data/': endpoint<{ body: NoFields; reply: Nothing }>('nothing'),

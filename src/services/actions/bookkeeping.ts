@@ -1,6 +1,7 @@
 import {
   CUSTOM_IOS_NOTIF_POPUP_TIME_AND_COUNT,
   RESET_HOME_SCREEN_VISIT,
+  SET_ANIMATION_STATUS,
   SET_APP_VERSION,
   SET_EXPENSE_ACTION_TIME,
   SET_HOME_SCREEN_VISIT,
@@ -46,6 +47,8 @@ export const setMachineRestartTime = fact(SET_MACHINE_RESTART_TIME);
 export const setLevelReached = factWith(SET_LEVEL_REACHED);
 export const setPreLoginLevels = factWith(SET_PRE_LOGIN_LEVEL);
 
+/** Whether the icon of the support chat moves. */
+export const setFreshChatIconStatus = factWith(SET_ANIMATION_STATUS);
 export const setUserNotifResponse = factWith(SET_USER_NOTIF_RESPONSE);
 export const setNativeIosNotifPopupShown = fact(SET_NATIVE_IOS_NOTIF_POPUP_SHOWN);
 export const customIosNotifPopupTimeAndCount = fact(CUSTOM_IOS_NOTIF_POPUP_TIME_AND_COUNT);

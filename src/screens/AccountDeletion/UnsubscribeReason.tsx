@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
+import { PrimaryButton } from '@/common/Buttons';
+import { KeyboardAwareView } from '@/common/KeyboardView';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { shouldShowFreshChatIcon } from '@/common/SupportChat';
+import { Text } from '@/common/Text';
+import { TextInputBox } from '@/common/TextInputBox';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { useAccountDeletionContext } from './AccountDeletionContext';
+import { SupportButton } from './components/SupportButton';
+
+const MOVE = LayoutAnimation.create(150, 'easeInEaseOut', 'opacity');
+
+export const UnsubscribeReason = () => {
+  const navigation = useAppNavigation();
+  const deletion = useAccountDeletionContext();
+  const [isTyping, setIsTyping] = useState(false);
+  const isButtonHeld = useRef(false);
+
+  const moveButton = (isBelowField: boolean) => {
+    LayoutAnimation.configureNext(MOVE);
+    setIsTyping(isBelowField);
+  };
+  const goOn = () => {
+    Keyboard.dismiss();
+    moveButton(false);
+    return deletion.handleDeletionReasonContinue();
+  };
+
+  return (
+    <VelmorScreen
+      withBack
+      onBackPress={() => navigation.goBack()}
+      withoutLogo
+      middleTitle="Delete account"
+      rightCta={shouldShowFreshChatIcon() ? <SupportButton /> : undefined}
+    >
+      <KeyboardAwareView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <Text
+          type="L"
+          fontWeight="SemiBold"
+          accessibilityRole="header"
+          level={2}
+          style={styles.title}
+        >
+          Help us improve: Tell us why you're deleting your account
+        </Text>
+        <TextInputBox
+          placeholder="I am deleting because..."
+          value={deletion.deletionReason}
+          onChangeText={deletion.updateDeletionReason}
+          onFocus={() => {
+            isButtonHeld.current = false;
+            moveButton(true);
+          }}
+          // In a browser a press on the button takes the focus, and must not move it away.
+          onBlur={() => isButtonHeld.current || moveButton(false)}
+          autoFocus
+          maxLength={300}
+          multiline
+          numberOfLines={4}
+          spellCheck
+          inputStyles={styles.field}
+        />
+        <View
+          onStartShouldSetResponderCapture={() => {
+            isButtonHeld.current = true;
+            return false;
+          }}
+          style={[styles.button, !isTyping && styles.atBottom]}
+        >
+          <PrimaryButton title="Continue" disabled={!deletion.deletionReason} onPress={goOn} />
+        </View>
+      </KeyboardAwareView>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 24 },
+  title: { marginBottom: 16 },
+  field: { height: 150, textAlignVertical: 'top' },
+  button: { marginTop: 24, marginBottom: BUTTON_TO_EDGE },
+  atBottom: { marginTop: 'auto' },
+});

@@ -1,0 +1,6 @@
+/** The screens of the deletion, with their parameters. */
+export type AccountDeletionScreens = {
+  AccountDeleteScreen: undefined;
+  UnsubscribeReason: undefined;
+};
+export type AccountDeletionScreen = keyof AccountDeletionScreens;

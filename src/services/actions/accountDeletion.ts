@@ -1,0 +1,43 @@
+import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
+import type { ApiError } from '@/services/api/http';
+import { deleteUserAccount, getProfile } from '@/services/api/users';
+import { dispatch, getState } from '@/store/storeRef';
+import { logoutUserAndSetInitialValues } from './session';
+
+let running: Promise<void> | undefined;
+
+/** The end of the deletion that is under way, whether it succeeds or not. */
+export const endOfDeletion = () => running;
+
+/** Nobody but the backend knows whether a request without an answer has arrived. */
+const isAccountGone = () =>
+  getProfile().then(
+    () => false,
+    (error: ApiError) => error.response?.status === 401,
+  );
+
+const deleteOnBackend = async () => {
+  try {
+    await deleteUserAccount(getState().profile.id ?? '');
+  } catch (error) {
+    if ((error as ApiError).response || !(await isAccountGone())) throw error;
+  }
+};
+
+const deleteEverywhere = async (intent?: string) => {
+  await deleteOnBackend();
+  logInfoEvent({ short_desc: 'USER_ACCOUNT_DELETED', extraParams: { intent } });
+  dispatch(logoutUserAndSetInitialValues());
+  logDebugEvent({ short_desc: 'DeleteAccountRemoveAuthToken' });
+};
+
+/** Deletes the account with all its data, and then what this device knows of the person. */
+export const deleteAccount = async (intent?: string): Promise<void> => {
+  const deletion = deleteEverywhere(intent);
+  running = deletion.catch(() => undefined);
+  try {
+    await deletion;
+  } finally {
+    running = undefined;
+  }
+};
