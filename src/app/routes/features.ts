@@ -37,6 +37,7 @@ export * as possibleExpenses from '@/screens/PossibleExpenses/routes';
 export * as qtcReengagement from '@/screens/QTCReengagement/routes';
 export * as quarterlyTaxCalculator from '@/screens/QuarterlyTaxCalculator/routes';
 export * as questions from '@/screens/Questions/routes';
+export * as rateUs from '@/screens/RateUs/routes';
 export * as recommendationActions from '@/screens/RecommendationActions/routes';
 export * as referAndEarn from '@/screens/ReferAndEarn/routes';
 export * as reviewTransactions from '@/screens/ReviewTransactions/routes';

@@ -46,13 +46,6 @@ export const planned = {
   }),
 
   // Sharing
-  AppRateAndFeedback: soon<{ flowType?: string } | undefined>(
-    'You will tell us here how you like the app.',
-    { screenView: 'AppRateAndFeedback' },
-  ),
-  RateFiveStarThanking: soon('We will thank you for your rating here.', {
-    screenView: 'RateFiveStarThanking',
-  }),
   ImageReward: soon('A reward for your reviews will wait for you here.', {
     screenView: 'ImageRewardScreen',
   }),

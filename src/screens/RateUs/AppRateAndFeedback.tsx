@@ -1,0 +1,110 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { Touchable } from '@/common/Buttons';
+import { KeyboardAwareView } from '@/common/KeyboardView';
+import { VARIANT } from '@/common/NavBar';
+import type { ScreenProps } from '@/common/navigation/types';
+import { useGoBack } from '@/common/navigation/useGoBack';
+import { withPostScreenVisited } from '@/common/navigation/withPostScreenVisited';
+import { Text } from '@/common/Text';
+import { tappableArea } from '@/common/theme';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
+import { captureSentryEvent } from '@/services/analytics/sinks';
+import { disableRateUsFlowForThisSession } from '@/store/slices/shell/app';
+import { dispatch } from '@/store/storeRef';
+import { FeedbackForm } from './components/FeedbackForm';
+import { StarRating } from './components/StarRating';
+import { hasSkip, ISSUES_OF_FLOW, type RatingsFlow } from './data/flows';
+import { moveToHomeScreen } from './data/leave';
+import { useRating } from './hooks/useRating';
+
+type Props = ScreenProps<'AppRateAndFeedback'>;
+
+const askNoMoreToday = () => dispatch(disableRateUsFlowForThisSession());
+
+const Skip = ({ onPress }: { onPress: () => void }) => (
+  <Touchable hitSlop={tappableArea.imgIcon} onPress={onPress} style={styles.skip}>
+    <Text>Skip</Text>
+    <Image source={assetIndex.rightHollowArrow} style={styles.arrow} aria-hidden />
+  </Touchable>
+);
+
+const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }) => {
+  const rating = useRating(flow);
+  const goBack = useGoBack();
+  const { height } = useWindowDimensions();
+
+  const back = () => {
+    goBack();
+    askNoMoreToday();
+  };
+  const skip = () => {
+    logClickEvent({
+      short_desc: 'SkipRatings',
+      text: 'Skip',
+      type: CLICK_EVENT_TYPE.TERTIARY,
+      extraParams: { rating: rating.stars },
+    });
+    moveToHomeScreen(navigation, flow);
+    askNoMoreToday();
+  };
+  const submit = async () => {
+    const outcome = await rating.submit();
+    // Who has left in the meantime stays where they are.
+    if (outcome === 'failed' || !navigation.isFocused()) return;
+    if (outcome === 'best') navigation.navigate('RateFiveStarThanking', { flowType: flow });
+    else moveToHomeScreen(navigation, flow);
+  };
+
+  return (
+    <VelmorScreen
+      screen="AppRateAndFeedback"
+      navBarVariant={route.params?.withBack === false ? VARIANT.DEFAULT : VARIANT.BACK}
+      onBackPress={back}
+      withoutLogo
+      middleTitle="Rate the app"
+      rightCta={hasSkip(flow) ? <Skip onPress={skip} /> : null}
+      showLoader={rating.isSending}
+      buttonCase={rating.stars ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
+      primaryButtonTitle="Submit"
+      primaryButtonDisabled={rating.isSending}
+      primaryButtonOnPress={submit}
+    >
+      <KeyboardAwareView showsVerticalScrollIndicator={false} bounces={false}>
+        <View style={[styles.content, { minHeight: height * 0.75 }]}>
+          <StarRating flow={flow} stars={rating.stars} setStars={rating.setStars} />
+          {rating.stars ? <FeedbackForm flow={flow} rating={rating} /> : null}
+        </View>
+      </KeyboardAwareView>
+    </VelmorScreen>
+  );
+};
+
+/** A link names the flow, so it may be one that does not exist. */
+const RatingOfKnownFlow = (props: Props) => {
+  const { navigation, route } = props;
+  const flow = route.params?.flowType;
+  const isKnown = flow !== undefined && ISSUES_OF_FLOW[flow] !== undefined;
+  useEffect(() => {
+    logInfoEvent({ short_desc: 'AppRateAndFeedback', extraParams: { flow } });
+    if (isKnown) return;
+    captureSentryEvent('RatingAppFlowTypeNotFound', { flowType: flow });
+    moveToHomeScreen(navigation);
+  }, [flow, isKnown, navigation]);
+  return isKnown ? <RatingScreen {...props} flow={flow} /> : null;
+};
+
+export const AppRateAndFeedback = withPostScreenVisited(
+  RatingOfKnownFlow,
+  VISITED_SCREEN_NAMES_IN_BACKEND.RATE_US,
+);
+
+const styles = StyleSheet.create({
+  skip: { flexDirection: 'row', alignItems: 'center', marginRight: 4 },
+  arrow: { width: 20, height: 20 },
+  content: { justifyContent: 'center', gap: 32, paddingVertical: 24 },
+});
