@@ -78,6 +78,19 @@ const routes: Feature['routes'] = (router, { store }) => {
     store.save();
     return c.json({});
   });
+
+  router.get('/users/reminder_habits/', (c) =>
+    c.json({ habits: remindersOf(c.get('user')).customHabits }),
+  );
+
+  router.post('/users/add_new_habit/', async (c) => {
+    const habit = text((await readBody(c)).habit);
+    if (!habit) return c.json({ detail: 'habit is needed.' }, 400);
+    const { customHabits } = remindersOf(c.get('user'));
+    if (!customHabits.includes(habit)) customHabits.push(habit);
+    store.save();
+    return c.json({}, 201);
+  });
 };
 
 export const reminders: Feature = { routes };
