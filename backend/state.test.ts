@@ -1,6 +1,8 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { TODAY } from '../scripts/jest/today';
+import { KNOWN_USER } from './scenarios';
 import { startBackend } from './testing';
 
 let folder: string;
@@ -20,6 +22,25 @@ it('keeps accounts and sessions over a restart', async () => {
   const answer = await second.call('GET', '/levels_completed/get_levels/', undefined, ann.headers);
   expect(answer.data).toEqual(['EnterName']);
   expect(readdirSync(join(folder, 'deep'))).toEqual(['state.json']);
+});
+
+it('keeps nothing of a deleted account', async () => {
+  const state = join(folder, 'state.json');
+  const saved = () => readFileSync(state, 'utf8');
+  const { app, signIn } = startBackend({ state });
+  const ann = await signIn('ann@velmor.test');
+  const demo = await signIn(KNOWN_USER);
+  await app.request(`/scheduling/booked?time=${TODAY + 1e6}&email=${KNOWN_USER}&invitee=a`);
+  app.flush();
+  expect(saved()).toContain(KNOWN_USER);
+
+  const path = `/users/${demo.id}/delete_user_data/`;
+  expect((await ann.send('DELETE', path)).status).toBe(403);
+  expect((await demo.send('DELETE', path)).status).toBe(204);
+  app.flush();
+  expect(saved()).toContain('ann@velmor.test');
+  expect(saved()).not.toMatch(/demo@|Moreno/);
+  expect((await demo.send('GET', '/users/')).status).toBe(401);
 });
 
 /** What a backend of the first version saved while it was still busy. */

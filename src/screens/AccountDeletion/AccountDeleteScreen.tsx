@@ -1,7 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { useGoBack } from '@/common/navigation/useGoBack';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
@@ -11,6 +13,7 @@ import type { AccountDeletionScreens } from './flow';
 export const AccountDeleteScreen = () => {
   const navigation = useAppNavigation<AccountDeletionScreens>();
   const { logClick, goBack } = useAccountDeletionContext();
+  useBackHandler(useGoBack());
   const keepData = () => {
     logClick('KeepMyDataAccountDeleteScreen', 'PRIMARY', 'Keep my data');
     goBack('toProfile');

@@ -40,8 +40,7 @@ export const DeleteAccountConfirmation = ({ navigation, route }: ScreenProps<typ
         reason: leaveReason,
         reason_categories: reasonCategories,
       });
-      await deleteAccount();
-      showFarewell(navigation);
+      await deleteAccount({ onDeleted: () => showFarewell(navigation) });
     } catch (error) {
       captureSentryException(error, 'DeleteAccountAPICallsHandler', {
         moreInfo: "Either of these APIs failed. 'postLeaveReason' or 'deleteUserAccount'",

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native';
-import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton } from '@/common/Buttons';
+import { useBackHandler } from '@/common/hooks';
 import { KeyboardAwareView } from '@/common/KeyboardView';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { useGoBack } from '@/common/navigation/useGoBack';
 import { shouldShowFreshChatIcon } from '@/common/SupportChat';
 import { Text } from '@/common/Text';
 import { TextInputBox } from '@/common/TextInputBox';
@@ -14,7 +14,8 @@ import { SupportButton } from './components/SupportButton';
 const MOVE = LayoutAnimation.create(150, 'easeInEaseOut', 'opacity');
 
 export const UnsubscribeReason = () => {
-  const navigation = useAppNavigation();
+  const goBack = useGoBack();
+  useBackHandler(goBack);
   const deletion = useAccountDeletionContext();
   const [isTyping, setIsTyping] = useState(false);
   const isButtonHeld = useRef(false);
@@ -32,7 +33,7 @@ export const UnsubscribeReason = () => {
   return (
     <VelmorScreen
       withBack
-      onBackPress={() => navigation.goBack()}
+      onBackPress={goBack}
       withoutLogo
       middleTitle="Delete account"
       rightCta={shouldShowFreshChatIcon() ? <SupportButton /> : undefined}
@@ -86,6 +87,6 @@ const styles = StyleSheet.create({
   content: { paddingTop: 24 },
   title: { marginBottom: 16 },
   field: { height: 150, textAlignVertical: 'top' },
-  button: { marginTop: 24, marginBottom: BUTTON_TO_EDGE },
+  button: { marginTop: 24, marginBottom: 16 },
   atBottom: { marginTop: 'auto' },
 });

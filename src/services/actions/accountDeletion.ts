@@ -24,16 +24,24 @@ const deleteOnBackend = async () => {
   }
 };
 
-const deleteEverywhere = async (intent?: string) => {
+type Options = {
+  /** Names the deletion in the analytics. */
+  intent?: string;
+  /** Takes away the screens, which would only load their data again. */
+  onDeleted: () => void;
+};
+
+const deleteEverywhere = async ({ intent, onDeleted }: Options) => {
   await deleteOnBackend();
   logInfoEvent({ short_desc: 'USER_ACCOUNT_DELETED', extraParams: { intent } });
+  onDeleted();
   dispatch(logoutUserAndSetInitialValues());
   logDebugEvent({ short_desc: 'DeleteAccountRemoveAuthToken' });
 };
 
 /** Deletes the account with all its data, and then what this device knows of the person. */
-export const deleteAccount = async (intent?: string): Promise<void> => {
-  const deletion = deleteEverywhere(intent);
+export const deleteAccount = async (options: Options): Promise<void> => {
+  const deletion = deleteEverywhere(options);
   running = deletion.catch(() => undefined);
   try {
     await deletion;

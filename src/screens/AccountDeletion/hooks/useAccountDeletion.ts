@@ -54,8 +54,7 @@ export const useAccountDeletion = (intent?: string) => {
     setStatus({ overlayType: LOADING, screen: 'DeletingAccount' });
     setIsConfirmDeleteDrawer(false);
     try {
-      await deleteAccountAndData(intent);
-      showFarewell(navigation);
+      await deleteAccountAndData({ intent, onDeleted: () => showFarewell(navigation) });
     } catch (error) {
       captureSentryException(error, 'FailedToDeleteAccount');
       setStatus({ overlayType: ERROR, screen: 'FailedToDeleteAccount' });
