@@ -1,14 +1,11 @@
 import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { VelmorWebConfig } from '@/constants/buildConfig';
 import { openLink } from '../links';
+import { INLINE_PAGE } from './inlinePage';
 import { originOf, type WebViewHandle, type WebViewProps } from './types';
 import { useSilence } from './useSilence';
 
 export type { WebViewHandle, WebViewProps } from './types';
-
-/** Inline pages would be bound to the rules of the app's own page, so this one takes them in. */
-const INLINE_PAGE = `${VelmorWebConfig.baseUrl}/inline`;
 
 type PageMessage = { type?: unknown; address?: unknown };
 
