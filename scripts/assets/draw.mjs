@@ -1,6 +1,7 @@
 // Turns the source column of pictures.txt into SVG.
 import { brands, emojiPicture, outlineIcon } from './iconSets.mjs';
 import { still } from './pictures/index.mjs';
+import { reward } from './pictures/rewards/index.mjs';
 import { sceneParts } from './pictures/scene.mjs';
 import { shapes } from './shapes.mjs';
 import { cutOut, signs } from './signs.mjs';
@@ -65,6 +66,8 @@ export function draw({ entry, w, h, colour, source }) {
       return { canvas: [32, 32], body: emojiPicture(name) };
     case 'picture':
       return still(name, w, h);
+    case 'reward':
+      return reward(name, colour);
     case 'scene':
       return { canvas: [w, h], body: scene(name, colour, w, h) };
     case 'word':

@@ -3,7 +3,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import { draw, inkOf } from './draw.mjs';
@@ -94,7 +94,12 @@ const call = (picture) => {
 const GENERATED =
   '// Drawn by scripts/assets/generate.mjs.\n// biome-ignore-all format: path data\n';
 
-/** Needs ffmpeg on the PATH; the clips are committed, so that only who changes one needs it. */
+/** Needs ffmpeg on the PATH; what it makes is committed, so that only who changes it needs it. */
+function ffmpeg(options, input) {
+  const made = spawnSync('ffmpeg', ['-v', 'error', '-y', ...options], { input });
+  if (made.status !== 0) throw new Error(made.error?.message ?? `${made.stderr}`);
+}
+
 function writeClip(picture) {
   const clip = animate(picture);
   const folder = mkdtempSync(join(tmpdir(), 'clip-'));
@@ -103,16 +108,22 @@ function writeClip(picture) {
       const name = `${String(frame).padStart(4, '0')}.png`;
       writeFileSync(join(folder, name), render(frameSvg(clip, frame, '#000000'), 1.5));
     }
-    const made = spawnSync('ffmpeg', [
-      ...['-v', 'error', '-y', '-framerate', `${RATE}`, '-i', join(folder, '%04d.png')],
+    ffmpeg([
+      ...['-framerate', `${RATE}`, '-i', join(folder, '%04d.png')],
       ...['-c:v', 'libx264', '-preset', 'veryslow', '-crf', '24', '-pix_fmt', 'yuv420p'],
       ...['-movflags', '+faststart', '-an', join(videos, picture.file)],
     ]);
-    if (made.status !== 0) throw new Error(made.error?.message ?? `${made.stderr}`);
   } finally {
     rmSync(folder, { recursive: true });
   }
 }
+
+/** For pictures as large as the screen: one density, and less to load than a PNG. */
+const writePhoto = (picture, path) =>
+  ffmpeg(
+    ['-f', 'image2pipe', '-i', '-', '-pix_fmt', 'yuvj420p', '-q:v', '6', path],
+    render(svg(picture), 3),
+  );
 
 function write(picture) {
   if (picture.file === 'icon') return;
@@ -134,6 +145,10 @@ function write(picture) {
   }
   const path = join(images, picture.file);
   mkdirSync(dirname(path), { recursive: true });
+  if (picture.file.endsWith('.jpg')) {
+    writePhoto(picture, path);
+    return;
+  }
   const source = svg(picture);
   for (const [zoom, ending] of [
     [1, '.png'],
@@ -165,8 +180,31 @@ function writeFetchedAnimations(pictures) {
   );
 }
 
+/** Apart from the other pictures, since only one screen shows them. */
+function writeRewards(pictures) {
+  const entries = pictures
+    .filter(({ file }) => file.startsWith('rewardImages/'))
+    .map(({ file, source }) => {
+      const words = source.split(' ').slice(2).join(' ').replaceAll(' / ', ' ');
+      return `  { get image(): ImageSourcePropType { return require('./${basename(file)}'); }, words: ${JSON.stringify(words)} },`;
+    });
+  const folder = join(images, 'rewardImages');
+  mkdirSync(folder, { recursive: true });
+  writeFileSync(
+    join(folder, 'index.ts'),
+    `${GENERATED}import type { ImageSourcePropType } from 'react-native';
+
+/** The pictures that reward a finished review, with what is written on them. */
+export const REWARD_IMAGES = [
+${entries.join('\n')}
+];
+`,
+  );
+}
+
 function writeIndexes(pictures) {
   writeFetchedAnimations(pictures);
+  writeRewards(pictures);
   writeMoving(
     pictures,
     animations,

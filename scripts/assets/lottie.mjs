@@ -7,11 +7,14 @@ import { Resvg } from '@resvg/resvg-js';
 
 export const RATE = 30;
 
-const inter = (weight) =>
-  createRequire(import.meta.url).resolve(`@expo-google-fonts/inter/${weight}.ttf`);
+const font = (file) => createRequire(import.meta.url).resolve(`@expo-google-fonts/${file}.ttf`);
 
 export const FONT = {
-  fontFiles: [inter('700Bold/Inter_700Bold'), inter('600SemiBold/Inter_600SemiBold')],
+  fontFiles: [
+    font('inter/700Bold/Inter_700Bold'),
+    font('inter/600SemiBold/Inter_600SemiBold'),
+    font('caveat/700Bold/Caveat_700Bold'),
+  ],
   loadSystemFonts: false,
   defaultFontFamily: 'Inter',
 };

@@ -88,6 +88,17 @@ const coin =
   circle(0, 0, 45, 'none', 'stroke="#C98F1B" stroke-width="4"') +
   text('$', 0, 21, 58, '#6B4A08', 'middle');
 
+const corners = (r) =>
+  Array.from({ length: 10 }, (_, i) => {
+    const [a, reach] = [(i * Math.PI) / 5, i % 2 ? r * 0.5 : r];
+    return `${(reach * Math.sin(a)).toFixed(1)} ${(-reach * Math.cos(a)).toFixed(1)}`;
+  }).join('L');
+
+const star = (tone) =>
+  `<path fill="#000000" fill-opacity="0.28" stroke="#000000" stroke-opacity="0.28" stroke-width="14" stroke-linejoin="round" d="M${corners(60)}Z" transform="translate(0 11)"/>` +
+  `<path fill="${TONE[tone]}" stroke="${TONE[tone]}" stroke-width="14" stroke-linejoin="round" d="M${corners(60)}Z"/>` +
+  line('M-38 -12L-15 -16L-6 -36', '#FFFFFF', 6, 'stroke-opacity="0.7"');
+
 const accountant = (tone) =>
   circle(0, 6, 62, '#000000', 'fill-opacity="0.28"') +
   circle(0, 0, 62, kit.CARD, `stroke="${kit.EDGE}" stroke-width="1.5"`) +
@@ -183,6 +194,7 @@ const things = {
     }),
   receipt: () => kit.receipt({ lines: [56, 40, 62, 50, 44, 58], w: 112, lit: 2 }),
   shield,
+  star,
 };
 
 export const thingNames = Object.keys(things);
