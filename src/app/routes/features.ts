@@ -17,6 +17,7 @@ export * as expenseDetail from '@/screens/ExpenseDetail/routes';
 export * as exportData from '@/screens/ExportData/routes';
 export * as financialTracker from '@/screens/FinancialTracker/routes';
 export * as homeOffice from '@/screens/HomeOffice/routes';
+export * as imageReward from '@/screens/ImageReward/routes';
 export * as incomeCategory from '@/screens/IncomeCategory/routes';
 export * as incomeReminderForm from '@/screens/IncomeReminderForm/routes';
 export * as incomeTracker from '@/screens/IncomeTracker/routes';

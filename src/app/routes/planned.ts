@@ -46,9 +46,6 @@ export const planned = {
   }),
 
   // Sharing
-  ImageReward: soon('A reward for your reviews will wait for you here.', {
-    screenView: 'ImageRewardScreen',
-  }),
   'SharableStories.IntroLanding': soon<{ entryPoint?: string } | undefined>(
     'Stories about your savings will wait for you here.',
     { screenView: 'SharableStories.IntroLanding' },
