@@ -97,7 +97,7 @@ const corners = (r) =>
 const star = (tone) =>
   `<path fill="#000000" fill-opacity="0.28" stroke="#000000" stroke-opacity="0.28" stroke-width="14" stroke-linejoin="round" d="M${corners(60)}Z" transform="translate(0 11)"/>` +
   `<path fill="${TONE[tone]}" stroke="${TONE[tone]}" stroke-width="14" stroke-linejoin="round" d="M${corners(60)}Z"/>` +
-  line('M-38 -12L-15 -16L-6 -36', '#FFFFFF', 6, 'stroke-opacity="0.7"');
+  line('M-42 -16L-20 -19', '#FFFFFF', 7, 'stroke-opacity="0.7"');
 
 const accountant = (tone) =>
   circle(0, 6, 62, '#000000', 'fill-opacity="0.28"') +

@@ -115,9 +115,9 @@ export const finish = () => {
     return path(d, fill, `stroke="${fill}" stroke-width="0.6"`);
   });
   return (
+    ellipse(-84, 117, 36, 5, '#000000', 'fill-opacity="0.35"') +
     put(cells.join(''), -66, -92, 1, 4) +
     line('M-70 -100L-84 116', TONE.orange, 9) +
-    circle(-70, -104, 9, TONE.yellow) +
-    ellipse(-84, 117, 36, 5, '#000000', 'fill-opacity="0.35"')
+    circle(-70, -104, 9, TONE.yellow)
   );
 };

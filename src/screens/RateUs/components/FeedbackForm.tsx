@@ -38,7 +38,7 @@ export const FeedbackForm = ({ flow, rating }: { flow: RatingsFlow; rating: Rati
   const hasTextBox = stars === 4 || (stars < 4 && issues.includes(RATING_ISSUES.OTHERS));
   return (
     <View style={styles.form}>
-      <Text fontWeight="SemiBold" center={stars === 5} accessibilityLiveRegion="polite">
+      <Text type="BASE" fontWeight="SemiBold" center={stars === 5} accessibilityLiveRegion="polite">
         {SUB_TEXTS[stars]}
       </Text>
       {stars < 4 ? <Issues flow={flow} chosen={issues} toggle={rating.toggleIssue} /> : null}
