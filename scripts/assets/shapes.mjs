@@ -15,6 +15,9 @@ const place = (content, x, y, scale, turn = 0) =>
 /** The logo without the room around it. */
 const emblem = (size) => place(logo(), -size / 6, -size / 6, size / 54);
 
+const wordmark = (size, x, y, more = '') =>
+  `${place(emblem(size), x, y, 1)}<text x="${x + size * 1.32}" y="${y + size * 0.87}" font-family="Inter" font-weight="700" font-size="${size}" letter-spacing="${size * -0.02}" fill="#FFFFFF">Velmor${more}</text>`;
+
 const gradient = (id, x2, y2, colour, alpha = 0.6) =>
   `<defs><linearGradient id="${id}" x1="0" y1="0" x2="${x2}" y2="${y2}"><stop offset="0" stop-color="${colour}" stop-opacity="${alpha}"/><stop offset="0.45" stop-color="${colour}" stop-opacity="${alpha * 0.3}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient></defs>`;
 const radial = (id, colour, alpha) =>
@@ -131,8 +134,12 @@ export const shapes = {
   appIcon: ({ w }) => place(logoTile(), 0, 0, w / LOGO_CANVAS),
   wordmark: ({ w, h }) => {
     const size = Math.min(h, w / 4.7);
-    const [x, y] = [(w - size * 4.6) / 2, (h - size) / 2];
-    return `${place(emblem(size), x, y, 1)}<text x="${x + size * 1.32}" y="${y + size * 0.87}" font-family="Inter" font-weight="700" font-size="${size}" letter-spacing="${size * -0.02}" fill="#FFFFFF">Velmor</text>`;
+    return wordmark(size, (w - size * 4.6) / 2, (h - size) / 2);
+  },
+  storiesWordmark: ({ w, h }) => {
+    const size = w / 8.35;
+    const more = `<tspan dx="${size * 0.25}" fill="#4AFFE0">Stories</tspan>`;
+    return wordmark(size, 0, (h - size) / 2, more);
   },
   googleG: () =>
     [
