@@ -57,7 +57,7 @@ const lastSent = (sent: { url?: string; data?: unknown }[], part: string) =>
   sent.filter(({ url }) => url?.includes(part)).at(-1)!;
 
 test('the estimate tells what to pay where, and each step of its sum', async () => {
-  const { pass, press, sent } = await open();
+  const { pass, press, routes, sent } = await open();
   expect(lastSent(sent, 'calc_income_tax').url).toMatch(
     `year=${APP_CURR_YEAR}&est_annual_biz_deductions=8000&qtc_flow_type=MANUAL_DEDUCTION`,
   );
@@ -74,6 +74,7 @@ test('the estimate tells what to pay where, and each step of its sum', async () 
   await press('Pay IRS Now');
   await press('Go to the IRS');
   expect(openLink).toHaveBeenLastCalledWith('https://www.irs.gov/payments');
+  expect(routes().at(-1)).toBe('AppRateAndFeedback');
 });
 
 test('a question to a CPA goes out from the summary, which comes back', async () => {
