@@ -6,6 +6,7 @@ import { FEATURES } from './features';
 import { createRouter } from './http';
 import { KNOWN_USER, type Scenario } from './scenarios';
 import { compressAnswers } from './site/compression';
+import { openFiles } from './site/openFiles';
 import { type SiteOptions, siteRoutes } from './site/routes';
 import { allowBundler, neverGuessTypes, onlyOwnPages } from './site/safety';
 import { catchUp } from './time';
@@ -67,7 +68,9 @@ export const createServer = ({
   });
 
   const app = createRouter();
-  app.use(neverGuessTypes, onlyOwnPages, allowBundler, compressAnswers);
+  app.use(neverGuessTypes);
+  app.route('/', openFiles());
+  app.use(onlyOwnPages, allowBundler, compressAnswers);
   app.onError((error, c) => {
     log(`${c.req.method} ${c.req.path} failed: ${error.stack ?? error.message}`);
     return c.json({ detail: 'The backend failed; its console says why.' }, 500);

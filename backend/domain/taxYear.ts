@@ -2,6 +2,9 @@ import { filingStatusOf, toFilingStatus } from './filingStatus';
 import { type FilingStatus, tablesOf } from './taxTables';
 import type { User } from './types';
 
+/** What a deducted dollar saves in taxes, about. */
+export const TAX_RATE = 0.25;
+
 export const standardDeductions = (year: number): Record<FilingStatus, number> => {
   const { single, head } = tablesOf(year).standard;
   return {

@@ -13,6 +13,7 @@ import { recommendations } from './recommendations';
 import { reminders } from './reminders';
 import { signIn } from './signIn';
 import { statements } from './statements';
+import { stories } from './stories';
 import { support } from './support';
 import { taxProfile } from './taxProfile';
 import { users } from './users';
@@ -36,4 +37,5 @@ export const FEATURES: Feature[] = [
   filing,
   exportData,
   support,
+  stories,
 ];

@@ -13,14 +13,20 @@ const LOOKS = {
   onColor: { line: '#FFFFFF', ground: '#FFFFFF29' },
 };
 
-/** A line icon as a picture of its own; null when the set has none of that name. */
-export const drawIcon = (name: string, look: keyof typeof LOOKS = 'plain'): string | null => {
+/** The lines of an icon in a field of 24 x 24; null when the set has none of that name. */
+export const iconShapes = (name: string): string | null => {
   set ??= JSON.parse(
     readFileSync(require.resolve('@iconify-json/lucide/icons.json'), 'utf8'),
   ) as IconSet;
   const { icons, aliases = {} } = set;
   const key = Object.hasOwn(aliases, name) ? aliases[name]!.parent : name;
-  if (!Object.hasOwn(icons, key)) return null;
+  return Object.hasOwn(icons, key) ? icons[key]!.body : null;
+};
+
+/** A line icon as a picture of its own. */
+export const drawIcon = (name: string, look: keyof typeof LOOKS = 'plain'): string | null => {
+  const shapes = iconShapes(name);
+  if (!shapes) return null;
   const { line, ground } = LOOKS[look];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="-12 -12 48 48" color="${line}"><circle cx="12" cy="12" r="24" fill="${ground}"/>${icons[key]!.body}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="-12 -12 48 48" color="${line}"><circle cx="12" cy="12" r="24" fill="${ground}"/>${shapes}</svg>`;
 };

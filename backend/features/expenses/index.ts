@@ -152,8 +152,6 @@ const routes: Feature['routes'] = (router, backend) => {
     }),
   );
 
-  router.get('/transaction/get_sharable_stories_v2/', (c) => c.json({ stories: [] }));
-
   router.get('/categorizer/category_taxonomy_v2/', (c) => c.json(describeTaxonomy(iconUrl(c))));
 };
 

@@ -1,4 +1,5 @@
 import type { RecommendationRecord } from '../../../src/contract/records/recommendations';
+import { TAX_RATE } from '../../domain/taxYear';
 import { counts, groupBy, isDeposit, sum, transactionsOfYear } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import { contentOf } from './contents';
@@ -22,9 +23,6 @@ export type Hint = Pick<
   RecommendationRecord,
   'type' | 'approx_value' | 'expense_category' | 'merchant_name' | 'mask' | 'bg_color' | 'txn_ids'
 > & { id: number; icon: string };
-
-/** What a deducted dollar saves in taxes, about. */
-const TAX_RATE = 0.25;
 
 const missingCategories = (list: Transaction[]): Hint[] => {
   const seen = new Set(list.map(({ expense_sub_category }) => expense_sub_category));

@@ -1,0 +1,21 @@
+/** How a deduction came about: "I deducted $120 by ...". */
+export const PHRASES: Record<string, string> = {
+  Advertising: 'getting the word out',
+  'Books & Subscriptions': 'reading for work',
+  'Business supplies': 'stocking up for work',
+  'Contract labor': 'hiring a helping hand',
+  'Devices & equipment': 'buying new gear',
+  Flights: 'flying to clients',
+  'Food & beverage': 'eating out with clients',
+  Furnishing: 'setting up an office',
+  'Gas & vehicle services': 'driving to clients',
+  'Hotels & Lodging': 'staying near clients',
+  'Internet (WiFi)': 'being online',
+  'Online services and software': 'working with good software',
+  Phone: 'answering the phone',
+  'Public transport': 'taking the train',
+  Rent: 'working from home',
+  Shipping: 'sending parcels',
+  Taxi: 'riding to clients',
+  'Training & Education': 'learning new things',
+};
