@@ -5,8 +5,10 @@ import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-n
 import { REWARD_IMAGES } from '@/assets/images/rewardImages';
 import { Touchable } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
+import { useBackHandler } from '@/common/hooks';
 import { goTo } from '@/common/navigation/goTo';
 import type { ScreenProps } from '@/common/navigation/types';
+import { useGoBack } from '@/common/navigation/useGoBack';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
@@ -26,6 +28,7 @@ export const ImageReward = ({ navigation }: ScreenProps<'ImageReward'>) => {
   const [{ image, words }] = useState(drawOne);
   const { height } = useWindowDimensions();
   const isFocused = useIsFocused();
+  useBackHandler(useGoBack());
   useEffect(() => logInfoEvent({ short_desc: 'ImageRewardSeen' }), []);
 
   const leave = () => {

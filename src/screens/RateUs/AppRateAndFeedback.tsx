@@ -3,6 +3,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { Touchable } from '@/common/Buttons';
+import { useBackHandler } from '@/common/hooks';
 import { KeyboardAwareView } from '@/common/KeyboardView';
 import { VARIANT } from '@/common/NavBar';
 import type { ScreenProps } from '@/common/navigation/types';
@@ -36,6 +37,7 @@ const Skip = ({ onPress }: { onPress: () => void }) => (
 const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }) => {
   const rating = useRating(flow);
   const goBack = useGoBack();
+  useBackHandler(goBack);
   const { height } = useWindowDimensions();
 
   const back = () => {

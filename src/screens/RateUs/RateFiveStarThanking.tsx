@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
 import type { ScreenProps } from '@/common/navigation/types';
 import { useGoBack } from '@/common/navigation/useGoBack';
 import { Text } from '@/common/Text';
@@ -39,6 +40,7 @@ export const RateFiveStarThanking = ({
   route,
 }: ScreenProps<'RateFiveStarThanking'>) => {
   const goBack = useGoBack();
+  useBackHandler(goBack);
   const skip = () => {
     moveToHomeScreen(navigation, route.params?.flowType);
     logClickEvent({
