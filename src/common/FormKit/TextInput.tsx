@@ -18,7 +18,7 @@ import { Icon, type IconSize } from '../Icon';
 import { sameProps } from '../sameProps';
 import type { Size } from '../styles/commonStyles';
 import { Text } from '../Text';
-import { noOutline } from '../TextInputBox/noOutline';
+import { inBrowser } from '../TextInputBox/inBrowser';
 import { tappableArea, themeColor, themefonts } from '../theme';
 import { type IconDescription, type RightIconDescription, spokenIconName } from './icons';
 import { Label } from './Label';
@@ -137,7 +137,7 @@ const BaseTextInput = (props: TextInputProps) => {
             others.multiline && fieldStyles.multiline,
             style,
             // The box shows the focus.
-            noOutline,
+            inBrowser,
           ]}
         />
         {right}

@@ -12,9 +12,9 @@ import { assetIndex } from '@/assets/images';
 import { fontFamilyDeterminer } from '@/constants/helpers/shared';
 import { Text } from '../Text';
 import { themeColor, themefonts } from '../theme';
+import { inBrowser } from './inBrowser';
 import { getTextInputBoxPropsFromType, type TypedProps, typedByHandIn } from './inputTypes';
 import { keepCaret } from './keepCaret';
-import { noOutline } from './noOutline';
 
 export { getFormattedAmount, getFormattedNumber } from './formats';
 export { INPUT_TYPE, type InputType } from './inputTypes';
@@ -154,7 +154,7 @@ const boxStyles = StyleSheet.create({
     backgroundColor: themeColor.black90,
     fontFamily: fontFamilyDeterminer(),
     fontSize: themefonts.font16,
-    ...noOutline,
+    ...inBrowser,
   },
   multiline: { paddingVertical: 12, textAlignVertical: 'top' },
   message: { color: themeColor.errorRed, marginTop: 8 },

@@ -15,7 +15,7 @@ import { assetIndex } from '@/assets/images';
 import { fontFamilyDeterminer } from '@/constants/helpers/shared';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
-import { noOutline } from '../TextInputBox/noOutline';
+import { inBrowser } from '../TextInputBox/inBrowser';
 import { themeColor } from '../theme';
 
 export type TransactionSearchInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur'> & {
@@ -97,7 +97,7 @@ export const TransactionSearchInput = forwardRef<TextInput, TransactionSearchInp
             setIsFocused(false);
             onBlur?.();
           }}
-          style={[noOutline, searchInputStyle]}
+          style={[inBrowser, searchInputStyle]}
         />
         <Touchable
           accessibilityLabel={isEmpty ? 'Search' : 'Clear'}
