@@ -45,7 +45,7 @@ test('the deductions of the year are sent by e-mail, once the tax profile is com
   await expect(page.getByText('Your report was sent')).toBeVisible();
   await expectAccess(page);
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Account details' })).toBeVisible();
 
   await page.goto('/website/outbox');
   await expect(page.getByText('To demo@velmor.test, cpa@example.com')).toBeVisible();

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { expectAccess } from './pages/access';
 import { action, decideOneByOne, openReview } from './pages/review';
 import { openApp, openLogin, signIn } from './pages/signIn';
 
@@ -34,7 +35,10 @@ test('a log-out over a hanging save asks first, and reaches the other tabs', asy
   await action(page, 'Reject').click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByRole('tab', { name: /More/ }).click();
+  await page.getByRole('button', { name: 'Account details' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
+  await expectAccess(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByText('1 decision is not saved yet')).toBeVisible();
   await page.getByRole('button', { name: 'Log out anyway' }).click();
   for (const tab of [page, other])

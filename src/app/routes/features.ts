@@ -1,6 +1,7 @@
 // Every folder that has screens: one line each, its `routes.ts` says the rest.
 export * as onboardingSteps from '@/flows/screens/routes';
 export * as accountDeletion from '@/screens/AccountDeletion/routes';
+export * as accountDetails from '@/screens/AccountDetails/routes';
 export * as accountLinking from '@/screens/AccountLinking/routes';
 export * as allowNotifications from '@/screens/AllowNotifications/routes';
 export * as bankLinking from '@/screens/BankLinking/routes';
@@ -43,6 +44,7 @@ export * as recommendationActions from '@/screens/RecommendationActions/routes';
 export * as referAndEarn from '@/screens/ReferAndEarn/routes';
 export * as reviewTransactions from '@/screens/ReviewTransactions/routes';
 export * as scheduleCall from '@/screens/ScheduleCall/routes';
+export * as sharableStories from '@/screens/SharableStories/routes';
 export * as splitExpense from '@/screens/SplitExpense/routes';
 export * as statements from '@/screens/Statements/routes';
 export * as swipeTutorial from '@/screens/SwipeTutorial/routes';

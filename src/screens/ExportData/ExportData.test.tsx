@@ -85,7 +85,7 @@ test('each gate is passed once, and the report goes to the address that was give
 
   await press('Back to profile');
   expect(routes()).toEqual(['tabBarScreens']);
-  screen.getByRole('button', { name: 'Log out' });
+  screen.getByRole('button', { name: 'Account details' });
 });
 
 test('who skips the review is advised against it, and can go on all the same', async () => {

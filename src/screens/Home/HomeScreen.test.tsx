@@ -173,7 +173,7 @@ test('a press opens a tab, one on the open tab leads to its top, and back leads 
   expect(toTop).toHaveBeenCalledWith({ y: 0, animated: true });
 
   fireEvent.press(tab('More'));
-  await screen.findByRole('button', { name: 'Log out' });
+  await screen.findByRole('button', { name: 'Account details' });
   expect(open()).toEqual(['More']);
   expect(toTop).toHaveBeenCalledTimes(1);
 

@@ -1,13 +1,11 @@
 import { type Ref, useContext } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { SecondaryButton } from '@/common/Buttons';
 import { TabBarScrollContext } from '@/common/navigation/TabBarScrollContext';
 import { ProfileHead, ProfileSection, ProfileTabButton, ProfileTiles } from '@/common/ProfileTab';
 import { AwareViewWithEvent, isReferAndEarnEnabled } from '@/common/ReferAndEarn';
 import { themeColor } from '@/common/theme';
 import { SafeArea } from '@/common/VelmorScreen/SafeArea';
 import { ViewportScrollView } from '@/common/Viewport';
-import { logOut } from '@/services/actions/logOut';
 import { useSelector } from '@/store/useSelector';
 import { CompletionRing } from './components/CompletionRing';
 import { ProfileBar } from './components/ProfileBar';
@@ -57,7 +55,6 @@ export const Profile = () => {
         ) : null}
         {sectionOf('YOUR_TRANSACTIONS')}
         {sectionOf('MORE_OPTIONS')}
-        <SecondaryButton title="Log out" onPress={() => void logOut()} />
         <VersionLine />
       </ViewportScrollView>
     </SafeArea>

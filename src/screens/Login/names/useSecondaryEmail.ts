@@ -5,11 +5,8 @@ import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getInvalidEmailErrorText } from '@/constants/helpers/shared';
 import { useLevelsSubscriber } from '@/flows/levels';
-import { setSecondaryEmail } from '@/services/actions/profile';
-import { logClickEvent, logDebugEvent, logInfoEvent } from '@/services/analytics/events';
-import { captureSentryException } from '@/services/analytics/sinks';
-import type { ApiError } from '@/services/api/http';
-import { updateUserDetails } from '@/services/api/users';
+import { saveSecondaryEmail } from '@/services/actions/secondaryEmail';
+import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
@@ -19,7 +16,7 @@ const primaryButtonTitle = 'Next';
 
 export const useSecondaryEmail = () => {
   const { send } = useLevelsSubscriber();
-  const { id, secondaryEmail } = useSelector(({ profile }) => profile);
+  const secondaryEmail = useSelector(({ profile }) => profile.secondaryEmail);
   const [email, setEmail] = useState(secondaryEmail ?? '');
   const [invalidEmailErrorText, setInvalidEmailErrorText] = useState<string>(NONE);
   const [isLoading, setIsLoading] = useState(false);
@@ -30,18 +27,11 @@ export const useSecondaryEmail = () => {
     logInfoEvent({ short_desc: 'secondary_email_error', extraParams: { error_text } });
   };
 
-  const save = async (secondary_email: string) => {
-    try {
-      await updateUserDetails({ secondary_email }, id ?? '');
-    } catch (error) {
-      logDebugEvent({ short_desc: 'updateSecondaryEmailError' });
-      if ((error as ApiError).response?.status === 422) return refuse(ALREADY_EXIST);
-      captureSentryException(error, 'updateSecondaryEmailError');
-      return setIsError(true);
-    }
-    logDebugEvent({ short_desc: 'updateSecondaryEmailSuccess' });
-    dispatch(setSecondaryEmail(secondary_email));
-    send('NEXT');
+  const save = async (address: string) => {
+    const result = await dispatch(saveSecondaryEmail(address));
+    if (result === 'taken') refuse(ALREADY_EXIST);
+    else if (result === 'failed') setIsError(true);
+    else send('NEXT');
   };
 
   const submit = async () => {

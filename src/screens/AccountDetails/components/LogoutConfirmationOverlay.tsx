@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
+import { Overlay } from '@/common/Overlay';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
+
+type Props = { isVisible: boolean; onCancel: () => void; onLogout: () => void };
+
+export const LogoutConfirmationOverlay = ({ isVisible, onCancel, onLogout }: Props) => (
+  <Overlay
+    isOpen={isVisible}
+    onClose={onCancel}
+    backdropColor={themeColor.defaultBGColor}
+    // Decisions that are not saved yet open a dialog, for which iOS must have closed this one.
+    animationType="none"
+  >
+    <View style={styles.area}>
+      <View style={styles.card}>
+        <Text
+          fontSize={20}
+          fontWeight="SemiBold"
+          center
+          accessibilityRole="header"
+          style={styles.question}
+        >
+          Are you sure you want to log out?
+        </Text>
+        <View style={styles.buttons}>
+          <SecondaryButton title="Cancel" onPress={onCancel} containerStyle={styles.button} />
+          <PrimaryButton title="Log out" onPress={onLogout} containerStyle={styles.button} />
+        </View>
+      </View>
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: '90%',
+    gap: 24,
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: themeColor.cardBlack,
+  },
+  // In two lines of about the same length.
+  question: { alignSelf: 'center', maxWidth: 240 },
+  buttons: { flexDirection: 'row', gap: 16 },
+  button: { flex: 1 },
+});
