@@ -1,7 +1,6 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { RouteSettings } from '@/common/navigation/types';
-import type { StoryCameraParams } from '@/screens/SharableStories/routes';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -41,10 +40,18 @@ export const planned = {
   ReminderOptions: soon('You will choose what to be reminded of here.', { options }),
 
   // Sharing
-  'SharableStories.StoryCameraView': soon<StoryCameraParams>(
-    'You will take a picture for your story here.',
-    {
-      screenView: 'SharableStories.StoryCameraView',
-    },
+  'SharableStories.IntroLanding': soon<{ entryPoint?: string } | undefined>(
+    'Stories about your savings will wait for you here.',
+    { screenView: 'SharableStories.IntroLanding' },
+  ),
+  'SharableStories.StoriesList': soon('Your stories will be listed here.', {
+    screenView: 'SharableStories.StoriesList',
+  }),
+  'SharableStories.StoryCameraView': soon('You will take a picture for your story here.', {
+    screenView: 'SharableStories.StoryCameraView',
+  }),
+  'SharableStories.SharableStoryNotificationRedirect': soon(
+    'Your newest story will wait for you here.',
+    { screenView: 'SharableStories.SharableStoryNotificationRedirect' },
   ),
 };
