@@ -30,6 +30,7 @@ test('a log-out over a hanging save asks first, and reaches the other tabs', asy
   const other = await context.newPage();
   await openApp(other);
   await expect(other.getByRole('tab', { name: /Home/ })).toBeVisible();
+  await page.bringToFront();
 
   await page.route(SAVES, () => {});
   await action(page, 'Reject').click();
@@ -41,8 +42,10 @@ test('a log-out over a hanging save asks first, and reaches the other tabs', asy
   await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByText('1 decision is not saved yet')).toBeVisible();
   await page.getByRole('button', { name: 'Log out anyway' }).click();
-  for (const tab of [page, other])
+  for (const tab of [page, other]) {
+    await tab.bringToFront();
     await expect(tab.getByRole('button', { name: /Existing user/ })).toBeVisible();
+  }
 });
 
 test('a link followed while signed out opens after the sign-in', async ({ page }) => {
