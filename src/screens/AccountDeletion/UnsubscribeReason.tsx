@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/common/Buttons';
 import { useBackHandler } from '@/common/hooks';
@@ -18,7 +18,6 @@ export const UnsubscribeReason = () => {
   useBackHandler(goBack);
   const deletion = useAccountDeletionContext();
   const [isTyping, setIsTyping] = useState(false);
-  const isButtonHeld = useRef(false);
 
   const moveButton = (isBelowField: boolean) => {
     LayoutAnimation.configureNext(MOVE);
@@ -41,6 +40,8 @@ export const UnsubscribeReason = () => {
       <KeyboardAwareView
         bounces={false}
         showsVerticalScrollIndicator={false}
+        // Not when the field loses the focus: in a browser the press on the button does that.
+        onPressOutSide={() => moveButton(false)}
         contentContainerStyle={styles.content}
       >
         <Text
@@ -56,12 +57,7 @@ export const UnsubscribeReason = () => {
           placeholder="I am deleting because..."
           value={deletion.deletionReason}
           onChangeText={deletion.updateDeletionReason}
-          onFocus={() => {
-            isButtonHeld.current = false;
-            moveButton(true);
-          }}
-          // In a browser a press on the button takes the focus, and must not move it away.
-          onBlur={() => isButtonHeld.current || moveButton(false)}
+          onFocus={() => moveButton(true)}
           autoFocus
           maxLength={300}
           multiline
@@ -69,13 +65,7 @@ export const UnsubscribeReason = () => {
           spellCheck
           inputStyles={styles.field}
         />
-        <View
-          onStartShouldSetResponderCapture={() => {
-            isButtonHeld.current = true;
-            return false;
-          }}
-          style={[styles.button, !isTyping && styles.atBottom]}
-        >
+        <View style={[styles.button, !isTyping && styles.atBottom]}>
           <PrimaryButton title="Continue" disabled={!deletion.deletionReason} onPress={goOn} />
         </View>
       </KeyboardAwareView>

@@ -3,4 +3,3 @@ export type AccountDeletionScreens = {
   AccountDeleteScreen: undefined;
   UnsubscribeReason: undefined;
 };
-export type AccountDeletionScreen = keyof AccountDeletionScreens;
