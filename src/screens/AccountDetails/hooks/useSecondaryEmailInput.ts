@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
@@ -23,6 +23,12 @@ export const useSecondaryEmailInput = () => {
   const [errorText, setErrorText] = useState<string>(NONE);
   const [overlayType, setOverlayType] = useState<OverlayType>(OVERLAY_TYPE.NONE);
   const [isJustVerified, setIsJustVerified] = useState(false);
+  const attempt = useRef(0);
+
+  const hideOverlay = () => {
+    attempt.current += 1;
+    setOverlayType(OVERLAY_TYPE.NONE);
+  };
 
   useEffect(() => {
     if (!isJustVerified) return;
@@ -30,6 +36,7 @@ export const useSecondaryEmailInput = () => {
     return () => clearTimeout(timer);
   }, [isJustVerified]);
 
+  /** Tells whether there is one. */
   const showError = (error_text: string) => {
     setErrorText(error_text);
     if (error_text !== NONE)
@@ -43,25 +50,32 @@ export const useSecondaryEmailInput = () => {
     setIsJustVerified(true);
   };
 
-  /** Says what the overlay shows afterwards. */
-  const sendCode = async (email: string): Promise<OverlayType> => {
+  const sendCode = async (email: string) => {
     const result = await dispatch(saveSecondaryEmail(email));
+    if (result !== 'saved') return result;
+    return sendOtp({ to: email, ...PURPOSE }, false).then(
+      () => 'sent' as const,
+      () => 'failed' as const,
+    );
+  };
+
+  const confirm = async (email: string) => {
+    const ownAttempt = attempt.current;
+    setOverlayType(LOADING);
+    const result = await sendCode(email);
+    // Whoever no longer waits for it has gone on to something else.
+    if (ownAttempt !== attempt.current) return;
+    hideOverlay();
+    if (result === 'failed') setOverlayType(ERROR);
     if (result === 'taken') showError(ALREADY_EXIST);
-    if (result !== 'saved') return result === 'failed' ? ERROR : OVERLAY_TYPE.NONE;
-    try {
-      await sendOtp({ to: email, ...PURPOSE }, false);
-    } catch {
-      return ERROR;
-    }
     // A notification may have opened another screen in the meantime.
-    if (navigation.isFocused())
+    if (result === 'sent' && navigation.isFocused())
       navigation.navigate('VerifyOTP', {
         email,
         onSuccessVerification,
         extraParamForVerfiy: PURPOSE,
         authTokenNotNeeded: false,
       });
-    return OVERLAY_TYPE.NONE;
   };
 
   return {
@@ -70,7 +84,7 @@ export const useSecondaryEmailInput = () => {
     isVerified: isSecondaryEmailVerified,
     isJustVerified,
     overlayType,
-    hideOverlay: () => setOverlayType(OVERLAY_TYPE.NONE),
+    hideOverlay,
     onChangeText: (text: string) => {
       setTyped(text);
       setErrorText(NONE);
@@ -86,16 +100,14 @@ export const useSecondaryEmailInput = () => {
       setTyped(address);
       showError(getInvalidEmailErrorText(address));
     },
-    verify: async () => {
+    verify: () => {
       const address = typed.trim();
       logClickEvent({
         short_desc: 'act_det_sec_email_verify',
         type: CLICK_EVENT_TYPE.TERTIARY,
         text: 'Verify',
       });
-      if (showError(getInvalidEmailErrorText(address))) return;
-      setOverlayType(LOADING);
-      setOverlayType(await sendCode(address));
+      if (!showError(getInvalidEmailErrorText(address))) void confirm(address);
     },
   };
 };
