@@ -8,8 +8,8 @@ test('a screen opens by its name, with what the user has', async () => {
 });
 
 test('a screen still to come says what it will be, and leads home', async () => {
-  const { press, routes } = await openScreen('SharableStories.StoriesList');
-  screen.getByText('Your stories will be listed here.');
+  const { press, routes } = await openScreen('ReminderOptions');
+  screen.getByText('You will choose what to be reminded of here.');
   await press('Go to Home');
   expect(routes()).toEqual(['tabBarScreens']);
 });

@@ -24,9 +24,12 @@ export const VelmorWebConfig = {
   baseUrl: process.env.EXPO_PUBLIC_WEBSITE_BASEURL ?? websiteOfPage ?? `${origin}/website`,
 };
 
+const contentUrlBase = process.env.EXPO_PUBLIC_CONTENT_BASEURL ?? origin;
+
 export const UrlConfig = {
+  contentUrlBase,
   firebaseUrlBase: process.env.EXPO_PUBLIC_FIREBASE_FUNCTIONS_BASE_URL ?? `${origin}/functions`,
-  professionListUrl: `${process.env.EXPO_PUBLIC_CONTENT_BASEURL ?? origin}/json/profession-list.json`,
+  professionListUrl: `${contentUrlBase}/json/profession-list.json`,
 };
 
 export const CalendlyConfig = {

@@ -50,7 +50,7 @@ export const storyPage = (fontUrl: (name: string) => string, story: StoryPage) =
   .opening { font-size: min(8vw, 4.4vh); line-height: 1.2; }
   /* As wide as these words, so that "   I deducted" stands in the middle too. */
   .deducted { width: 6.82em; text-align: left; white-space: nowrap; }
-  .figure { font-size: min(${figureSize}vw, ${figureSize * 0.56}vh); line-height: 1.08; letter-spacing: -0.045em; color: ${accent}; }
+  .figure { font-size: min(${figureSize}vw, ${figureSize * 0.56}vh); line-height: 1.08; letter-spacing: -0.045em; margin-bottom: 0.07em; color: ${accent}; }
   .rest { max-width: 17em; min-height: 2.6em; text-wrap: balance; }
   .sign { display: flex; align-items: center; gap: 7px; margin-top: 2.5vh; font-size: 15px; }
 </style>
