@@ -259,15 +259,17 @@ function writeLogos() {
     const start = (LOGO_CANVAS - side) / 2;
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${start} ${start} ${side} ${side}">${body}</svg>`;
   };
-  const png = (file, source) =>
+  const png = (file, source, value = 1024) =>
     writeFileSync(
       join(root, 'src/assets', file),
-      new Resvg(source, { fitTo: { mode: 'width', value: 1024 } }).render().asPng(),
+      new Resvg(source, { fitTo: { mode: 'width', value } }).render().asPng(),
     );
   png('app-icon.png', square(logoTile(0)));
   // Android cuts its own shape out of the middle two thirds.
   png('app-icon-front.png', square(logo('#0D0F0F'), 96));
   png('splash-logo.png', square(logoTile()));
+  // Android shows its outline only.
+  png('notification-icon.png', square(logo('#FFFFFF'), 68), 96);
 
   writeFileSync(join(root, 'public/icon.svg'), `${square(`<title>Velmor</title>${logoTile()}`)}\n`);
   const page = join(root, 'public/index.html');

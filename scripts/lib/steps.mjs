@@ -94,7 +94,7 @@ export const localSettings = {
 const appSources = [
   'src',
   'index.ts',
-  'app.json',
+  'app.config.ts',
   'babel.config.js',
   'metro.config.js',
   'scripts/metro',

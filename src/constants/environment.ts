@@ -1,3 +1,5 @@
+import identity from './identity.json';
+
 export const ENVIRONMENTS = {
   DEV: 'Dev',
   STAGING: 'Staging',
@@ -23,7 +25,7 @@ export const FEATURE_VERSION_CUTOFFS: Readonly<Record<VersionBasedFeature, strin
   RN_HAPTIC_FEEDBACK: '1.27.2',
 };
 
-const bundleIdentifier = process.env.EXPO_PUBLIC_BUNDLE_ID ?? 'app.velmor.mobile';
+export const bundleIdentifier = process.env.EXPO_PUBLIC_BUNDLE_ID ?? identity.bundleId;
 const iosStore = process.env.EXPO_PUBLIC_IOS_STORE_BASEURL ?? 'https://itunes.apple.com';
 const androidStore = process.env.EXPO_PUBLIC_ANDROID_STORE_BASEURL ?? 'https://play.google.com';
 

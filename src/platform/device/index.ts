@@ -1,7 +1,8 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
-import appConfig from '../../../app.json';
+import { bundleIdentifier } from '@/constants/environment';
+import identity from '@/constants/identity.json';
 import type { PlatformName } from './types';
 
 export type { PlatformName } from './types';
@@ -10,14 +11,11 @@ export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'andro
 export const isIOS = platformName === 'ios';
 export const isAndroid = !isIOS;
 
-const configuredId = isIOS ? appConfig.expo.ios.bundleIdentifier : appConfig.expo.android.package;
-
 // Version gates compare numbers; a shell that reports none counts as the version it was built from.
 const installed = Application.nativeApplicationVersion;
-export const appVersion: string =
-  installed && /^\d/.test(installed) ? installed : appConfig.expo.version;
+export const appVersion: string = installed && /^\d/.test(installed) ? installed : identity.version;
 export const buildNumber: string = Application.nativeBuildVersion ?? '1';
-export const bundleId: string = Application.applicationId ?? configuredId;
+export const bundleId: string = Application.applicationId ?? bundleIdentifier;
 export const osVersion: string = Device.osVersion ?? '';
 export const deviceModel: string = Device.modelName ?? '';
 

@@ -1,4 +1,5 @@
-import appConfig from '../../../app.json';
+import { bundleIdentifier } from '@/constants/environment';
+import identity from '@/constants/identity.json';
 import type { PlatformName } from './types';
 
 export type { PlatformName } from './types';
@@ -9,11 +10,9 @@ export const platformName: PlatformName =
 export const isIOS = platformName === 'ios';
 export const isAndroid = !isIOS;
 
-export const appVersion: string = appConfig.expo.version;
+export const appVersion: string = identity.version;
 export const buildNumber: string = '1';
-export const bundleId: string = isIOS
-  ? appConfig.expo.ios.bundleIdentifier
-  : appConfig.expo.android.package;
+export const bundleId: string = bundleIdentifier;
 export const osVersion: string = '';
 export const deviceModel: string = 'Browser';
 

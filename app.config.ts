@@ -1,0 +1,168 @@
+import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest, withEntitlementsPlist } from 'expo/config-plugins';
+import identity from './src/constants/identity.json';
+
+// All of it works without a single setting; docs/phones.md says what each brings.
+const {
+  EXPO_PUBLIC_BUNDLE_ID: bundleId = identity.bundleId,
+  EXPO_PUBLIC_APPLE_TEAM_ID: appleTeamId,
+  EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS: googleClientId,
+  EXPO_PUBLIC_APPSFLYER_DEV_KEY: attributionKey,
+  EXPO_PUBLIC_FACEBOOK_APP_ID: facebookId,
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: facebookToken,
+  GOOGLE_SERVICES_JSON: googleServicesAndroid,
+  GOOGLE_SERVICES_PLIST: googleServicesIos,
+  SENTRY_ORG: sentryOrg,
+  SENTRY_PROJECT: sentryProject,
+  UPDATES_URL: updatesUrl,
+} = process.env;
+
+type Plugin = [name: string, options: object];
+const given = (setting: string | undefined, ...plugins: Plugin[]) => (setting ? plugins : []);
+
+/** The maker's pages that open in the app; e-mails link to one part of their host only. */
+const linkPages = [
+  { host: process.env.EXPO_PUBLIC_EMAIL_LINK_HOST, pathPrefix: '/email/open' },
+  { host: process.env.EXPO_PUBLIC_TRACKING_LINK_HOST },
+  { host: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOST },
+  { host: process.env.EXPO_PUBLIC_SECOND_ATTRIBUTION_LINK_HOST },
+  { host: process.env.EXPO_PUBLIC_TEST_ATTRIBUTION_LINK_HOST },
+  { host: process.env.EXPO_PUBLIC_WEB_APP_LINK_HOST },
+].filter(({ host }) => host);
+
+if (Boolean(googleServicesAndroid) !== Boolean(googleServicesIos)) {
+  throw new Error('GOOGLE_SERVICES_JSON and GOOGLE_SERVICES_PLIST are needed together.');
+}
+
+const firebasePods = {
+  useFrameworks: 'static',
+  forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBPerf', 'RNFBRemoteConfig'],
+};
+
+/** None of these collects anything by itself: the app starts them, after the consent. */
+const servicePlugins = [
+  ...given(googleClientId, [
+    '@react-native-google-signin/google-signin',
+    { iosUrlScheme: googleClientId?.split('.').reverse().join('.') },
+  ]),
+  ...given(
+    googleServicesIos,
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/perf', {}],
+  ),
+  ...given(attributionKey, ['react-native-appsflyer', {}]),
+  ...given(facebookId, [
+    'react-native-fbsdk-next',
+    {
+      appID: facebookId,
+      clientToken: facebookToken,
+      displayName: 'Velmor',
+      scheme: `fb${facebookId}`,
+      isAutoInitEnabled: false,
+      autoLogAppEventsEnabled: false,
+      advertiserIDCollectionEnabled: false,
+    },
+  ]),
+  // Sends the names of functions to the service with each build, so that its reports can be read.
+  ...given(sentryOrg, [
+    '@sentry/react-native/expo',
+    { organization: sentryOrg, project: sentryProject },
+  ]),
+];
+
+const config: ExpoConfig = {
+  name: 'Velmor',
+  slug: 'velmor',
+  scheme: 'velmor',
+  version: identity.version,
+  orientation: 'portrait',
+  icon: './src/assets/app-icon.png',
+  userInterfaceStyle: 'dark',
+  backgroundColor: '#000000',
+  runtimeVersion: { policy: 'appVersion' },
+  // The app looks for updates itself.
+  updates: updatesUrl
+    ? { url: updatesUrl, checkAutomatically: 'ON_ERROR_RECOVERY' }
+    : { enabled: false },
+  ios: {
+    bundleIdentifier: bundleId,
+    supportsTablet: false,
+    appleTeamId,
+    usesAppleSignIn: true,
+    associatedDomains: [...new Set(linkPages.map(({ host }) => `applinks:${host}`))],
+    googleServicesFile: googleServicesIos,
+    config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      NSCameraUsageDescription:
+        'Takes pictures for your stories, and of tax documents for your accountants.',
+      NSMicrophoneUsageDescription:
+        'Records sound only while you film something for your accountants.',
+      NSPhotoLibraryUsageDescription:
+        'Lets you choose pictures for your accountants and for our support.',
+      NSPhotoLibraryAddUsageDescription: 'Keeps the stories you make here among your photos.',
+      NSUserTrackingUsageDescription: 'Shows us which ads bring people to Velmor.',
+    },
+  },
+  android: {
+    package: bundleId,
+    googleServicesFile: googleServicesAndroid,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app-icon-front.png',
+      monochromeImage: './src/assets/app-icon-front.png',
+      backgroundColor: '#4AFFE0',
+    },
+    // A restored copy would lack the session, whose key never leaves the phone.
+    allowBackup: false,
+    permissions: ['CAMERA', 'POST_NOTIFICATIONS'],
+    blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
+      (name) => `android.permission.${name}`,
+    ),
+    // One filter for each host: within a filter every path would count for every host.
+    intentFilters: linkPages.map((page) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', ...page },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
+  },
+  plugins: [
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/splash-logo.png',
+        imageWidth: 72,
+        backgroundColor: '#0D0F0F',
+      },
+    ],
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/notification-icon.png',
+        color: '#4AFFE0',
+        defaultChannel: 'default',
+        mode: 'production',
+      },
+    ],
+    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
+    [
+      'expo-build-properties',
+      { ios: { enableSceneSupport: true, ...(googleServicesIos && firebasePods) } },
+    ],
+    ...servicePlugins,
+  ],
+  web: { bundler: 'metro', output: 'single' },
+};
+
+/** Packages of services declare the same attribute, and Android takes two values for a mistake. */
+const withOwnBackupRule = (whole: ExpoConfig) =>
+  withAndroidManifest(whole, (step) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
+    application.$['tools:replace'] = 'android:allowBackup';
+    return step;
+  });
+
+/** Sign-in, notifications and links: Apple signs no app with these unless a paid team builds it. */
+const withoutPaidRights = (whole: ExpoConfig) =>
+  withEntitlementsPlist(whole, (step) => ({ ...step, modResults: {} }));
+
+export default withOwnBackupRule(appleTeamId ? config : withoutPaidRights(config));

@@ -1,0 +1,122 @@
+// Makes the projects that Xcode and Gradle build, without and with accounts at the outside services,
+// and looks whether the settings have arrived in them.
+import { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fail, root, run, tool } from './steps.mjs';
+
+const sources = [
+  'package.json',
+  'app.config.ts',
+  'react-native.config.js',
+  'src/constants/identity.json',
+  'src/assets/app-icon.png',
+  'src/assets/app-icon-front.png',
+  'src/assets/splash-logo.png',
+  'src/assets/notification-icon.png',
+];
+
+/** Made-up accounts at every service that changes the projects. */
+const accounts = {
+  EXPO_PUBLIC_BUNDLE_ID: 'test.velmor',
+  EXPO_PUBLIC_APPLE_TEAM_ID: 'TEAM000001',
+  EXPO_PUBLIC_EMAIL_LINK_HOST: 'mail.velmor.test',
+  EXPO_PUBLIC_WEB_APP_LINK_HOST: 'app.velmor.test',
+  EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS: '1-x.apps.googleusercontent.com',
+  EXPO_PUBLIC_APPSFLYER_DEV_KEY: 'key',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '123',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'token',
+  EXPO_PUBLIC_SENTRY_DSN: 'https://key@sentry.velmor.test/1',
+  GOOGLE_SERVICES_JSON: './google-services.json',
+  GOOGLE_SERVICES_PLIST: './GoogleService-Info.plist',
+  SENTRY_ORG: 'velmor',
+  SENTRY_PROJECT: 'app',
+  UPDATES_URL: 'https://updates.velmor.test',
+};
+const noAccounts = Object.fromEntries(Object.keys(accounts).map((name) => [name, undefined]));
+const googleServices = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist': '<plist version="1.0"><dict/></plist>',
+};
+
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const info = 'ios/Velmor/Info.plist';
+const rights = 'ios/Velmor/Velmor.entitlements';
+const packages = 'packages.txt';
+const everywhere = [
+  [manifest, /POST_NOTIFICATIONS"\/>/],
+  [manifest, /RECORD_AUDIO" tools:node="remove"/],
+  [manifest, /<data android:scheme="velmor"\/>/],
+  [manifest, /default_notification_icon" android:resource="@drawable\/notification_icon"/],
+  [info, /<string>velmor<\/string>/],
+  [info, /UISceneDelegateClassName/],
+  ...['Camera', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd', 'UserTracking'].map((name) => [
+    info,
+    // The packages' own texts say nothing of the reason.
+    new RegExp(`<key>NS${name}UsageDescription</key>\\s*<string>(?!Allow )`),
+  ]),
+];
+
+const projects = {
+  'without accounts': {
+    settings: noAccounts,
+    expected: [
+      ...everywhere,
+      [manifest, /^(?!.*autoVerify)/s],
+      [rights, /<dict\/>/],
+      ['android/app/build.gradle', /applicationId 'app\.velmor\.mobile'/],
+      [packages, /^(?!.*(amplitude|appsflyer|fbsdk|firebase|freshchat|mixpanel|sentry|ux-cam))/s],
+    ],
+  },
+  'with every account': {
+    settings: accounts,
+    expected: [
+      ...everywhere,
+      [manifest, /autoVerify="true".{0,300}host="mail\.velmor\.test" android:pathPrefix="\/email/s],
+      [manifest, /autoVerify="true".{0,300}host="app\.velmor\.test"\/>/s],
+      [manifest, /facebook\.sdk\.AutoInitEnabled" android:value="false"/],
+      [info, /<string>com\.googleusercontent\.apps\.1-x<\/string>/],
+      [rights, /applesignin.*applinks:mail\.velmor\.test.*applinks:app\.velmor\.test/s],
+      ['ios/Velmor/AppDelegate.swift', /FirebaseApp\.configure\(\)/],
+      ['ios/Velmor/AppDelegate.swift', /AppsFlyerAttribution\.shared\(\)\.handleOpen/],
+      ['ios/Podfile.properties.json', /"ios\.useFrameworks": "static"/],
+      ['android/app/build.gradle', /applicationId 'test\.velmor'/],
+      [packages, /firebase\/app.*sentry.*appsflyer.*fbsdk/s],
+    ],
+  },
+};
+
+const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1', CI: '1' };
+
+const make = (folder, settings) => {
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const source of sources) cpSync(join(root, source), join(folder, source));
+  for (const [file, text] of Object.entries(googleServices))
+    writeFileSync(join(folder, file), text);
+  const env = { ...quietly, ...settings };
+  run(tool('expo'), ['prebuild', '--no-install', folder], { env, quiet: true });
+};
+
+/** The packages whose native code comes into the app, besides Expo's own. */
+const listPackages = (folder, settings) => {
+  const options = ['--json', '--platform', 'ios', '--project-root', folder];
+  const { stdout } = run(tool('expo-modules-autolinking'), ['react-native-config', ...options], {
+    env: settings,
+    quiet: true,
+  });
+  const names = Object.keys(JSON.parse(stdout).dependencies);
+  writeFileSync(join(folder, packages), names.join('\n'));
+};
+
+export const checkNativeProjects = () => {
+  for (const [name, { settings, expected }] of Object.entries(projects)) {
+    const folder = join(root, '.velmor', 'native', name.replaceAll(' ', '-'));
+    make(folder, settings);
+    listPackages(folder, settings);
+    for (const [file, text] of expected) {
+      if (!text.test(readFileSync(join(folder, file), 'utf8')))
+        fail(`The native projects ${name}: ${file} does not match ${text}`);
+    }
+    console.log(`native projects ${name}: made in .velmor/native`);
+  }
+};
