@@ -114,9 +114,11 @@ const config: ExpoConfig = {
     // A restored copy would lack the session, whose key never leaves the phone.
     allowBackup: false,
     permissions: ['CAMERA', 'POST_NOTIFICATIONS'],
-    blockedPermissions: ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
-      (name) => `android.permission.${name}`,
-    ),
+    blockedPermissions: [
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
+      'RECORD_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+    ].map((name) => `android.permission.${name}`),
     // One filter for each host: within a filter every path would count for every host.
     intentFilters: linkPages.map((page) => ({
       action: 'VIEW',

@@ -1,24 +1,54 @@
-import { WebView } from 'react-native-webview';
-import { isIOS } from '../device';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Pdf from 'react-native-pdf';
+import { type OpenPdf, openPdf } from './openPdf';
 import type { PdfViewProps } from './types';
 
 export type { PdfViewProps } from './types';
 
-/** Android's web view knows no PDF files; there, another app has to show them. */
-export const canShowPdf = isIOS;
+export const canShowPdf = true;
+
+const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
 /** Shows a PDF file, which people enlarge with two fingers. */
-export const PdfView = ({ url, onProgress, onLoad, onError, style }: PdfViewProps) => (
-  <WebView
-    source={{ uri: url }}
-    cacheEnabled={false}
-    incognito
-    style={style}
-    onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
-    onLoad={onLoad}
-    onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
-    onHttpError={({ nativeEvent }) =>
-      onError?.(new Error(`The file came with status ${nativeEvent.statusCode}`))
-    }
-  />
-);
+export const PdfView = (props: PdfViewProps) => {
+  const { url, canBeKept, style } = props;
+  const [uri, setUri] = useState<string>();
+  const handlers = useRef(props);
+  handlers.current = props;
+  useEffect(() => {
+    const loading = new AbortController();
+    const { signal } = loading;
+    const onProgress = (part: number) => {
+      if (!signal.aborted) handlers.current.onProgress?.(part);
+    };
+    let opened: OpenPdf | undefined;
+    openPdf(url, { canBeKept, signal, onProgress })
+      .then((file) => {
+        if (signal.aborted) return file.close();
+        opened = file;
+        setUri(file.uri);
+      })
+      .catch((error) => {
+        if (!signal.aborted) handlers.current.onError?.(asError(error));
+      });
+    return () => {
+      loading.abort();
+      opened?.close();
+    };
+  }, [url, canBeKept]);
+  if (!uri) return null;
+  return (
+    <Pdf
+      source={{ uri }}
+      fitPolicy={0}
+      maxScale={5}
+      renderActivityIndicator={() => <></>}
+      onLoadComplete={() => props.onLoad?.()}
+      onError={(error) => props.onError?.(asError(error))}
+      style={StyleSheet.compose(styles.page, style)}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

@@ -9,10 +9,11 @@ export const canShowPdf = navigator.pdfViewerEnabled;
 
 const fetchPdf = async (
   url: string,
+  cache: RequestCache,
   signal: AbortSignal,
   onProgress: (part: number) => void,
 ): Promise<Blob> => {
-  const answer = await fetch(url, { cache: 'no-store', credentials: 'omit', signal });
+  const answer = await fetch(url, { cache, credentials: 'omit', signal });
   if (!answer.ok || !answer.body) throw new Error(`The file came with status ${answer.status}`);
   const size = Number(answer.headers.get('content-length'));
   const reader = answer.body.getReader();
@@ -30,14 +31,15 @@ const fetchPdf = async (
 
 /** Shows a PDF file in the browser's own viewer. */
 export const PdfView = (props: PdfViewProps) => {
-  const { url, onLoad, style } = props;
+  const { url, canBeKept, onLoad, style } = props;
   const [address, setAddress] = useState<string>();
   const handlers = useRef(props);
   handlers.current = props;
   useEffect(() => {
     const loading = new AbortController();
     let created: string | undefined;
-    fetchPdf(url, loading.signal, (part) => handlers.current.onProgress?.(part))
+    const cache = canBeKept ? 'default' : 'no-store';
+    fetchPdf(url, cache, loading.signal, (part) => handlers.current.onProgress?.(part))
       .then((file) => {
         if (loading.signal.aborted) return;
         created = URL.createObjectURL(file);
@@ -50,7 +52,7 @@ export const PdfView = (props: PdfViewProps) => {
       loading.abort();
       if (created) URL.revokeObjectURL(created);
     };
-  }, [url]);
+  }, [url, canBeKept]);
   if (!address) return null;
   return (
     <iframe

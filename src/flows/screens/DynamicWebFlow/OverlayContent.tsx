@@ -1,33 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PdfDocument } from '@/common/PdfDocument';
 import { LoadingView } from '@/common/StatusOverlay';
 import type { DynamicWebOverlayData } from '@/contract/records/dynamicWebFlow';
 import { WebView } from '@/platform/webView';
-import { captureSentryEvent } from '@/services/analytics/sinks';
 import { DYNAMIC_WEB_OVERLAY_TYPE } from '@/store/slices/user/dynamicWebFlow';
 import { DeductionCategoryCarousel } from '../../questions/DeductionCategoryCarousel';
 
 const { PDF, WEBVIEW, CAROUSEL } = DYNAMIC_WEB_OVERLAY_TYPE;
 
-const reportFailedDocument = () => captureSentryEvent('FailedToLoadDynamicWebFlowPDF');
-
-type PageProps = { url: string; title: string; onError?: () => void };
-
-const Page = ({ url, title, onError }: PageProps) => {
+const Page = ({ url }: { url: string }) => {
   const [isLoading, setIsLoading] = useState(true);
   const endLoading = () => setIsLoading(false);
   return (
     <>
-      <WebView
-        url={url}
-        title={title}
-        onLoad={endLoading}
-        onError={() => {
-          endLoading();
-          onError?.();
-        }}
-        style={styles.page}
-      />
+      <WebView url={url} onLoad={endLoading} onError={endLoading} style={styles.page} />
       {isLoading ? (
         <View style={styles.loader}>
           <LoadingView />
@@ -40,9 +27,16 @@ const Page = ({ url, title, onError }: PageProps) => {
 export const OverlayContent = ({ overlayData }: { overlayData: DynamicWebOverlayData }) => {
   const { contentType, content = '' } = overlayData;
   if (contentType === CAROUSEL) return <DeductionCategoryCarousel shouldCountFromTaxProfile />;
-  if (contentType === WEBVIEW) return <Page url={content} title="Page" />;
+  if (contentType === WEBVIEW) return <Page url={content} />;
   if (contentType === PDF)
-    return <Page url={content} title="Document" onError={reportFailedDocument} />;
+    return (
+      <PdfDocument
+        url={content}
+        name="document"
+        failure="FailedToLoadDynamicWebFlowPDF"
+        canBeKept
+      />
+    );
   return null;
 };
 

@@ -4,6 +4,7 @@ import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { Touchable } from '@/common/Buttons';
 import { useBackHandler } from '@/common/hooks';
 import { Icon } from '@/common/Icon';
+import { PdfDocument } from '@/common/PdfDocument';
 import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
@@ -20,7 +21,6 @@ import type { StepProps } from '../flow';
 import { MessageSheet } from './MessageSheet';
 import { PinchHint } from './PinchHint';
 import { QuestionsBar } from './QuestionsBar';
-import { ReturnPdf } from './ReturnPdf';
 import { ReviewOnComputer } from './ReviewOnComputer';
 import { useProceedToEsign } from './useProceedToEsign';
 import { useReviewData } from './useReviewData';
@@ -83,8 +83,10 @@ export const FileTaxReturnDocument = ({ navigation }: StepProps<'ReviewAndEsignV
     >
       <View style={styles.document}>
         {docLink && !hasPdfFailed ? (
-          <ReturnPdf
+          <PdfDocument
             url={docLink}
+            name="tax return"
+            failure="FailedToLoadPDF"
             onLoad={onPdfLoadComplete}
             onFailed={() => setHasPdfFailed(true)}
           />
