@@ -1,6 +1,5 @@
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { device } from '@/platform/device';
-import { openLink } from '@/platform/links';
+import { openInbox } from '@/platform/mailApp';
 import { logClickEvent } from './analytics/events';
 import { captureSentryException } from './analytics/sinks';
 
@@ -8,6 +7,5 @@ import { captureSentryException } from './analytics/sinks';
 export const openEmailApp = () => {
   const type = CLICK_EVENT_TYPE.PRIMARY;
   logClickEvent({ short_desc: 'OpenEmailAppButtonPress', text: 'Open Email app', type });
-  const inbox = device.isIOS ? 'message:' : 'mailto:';
-  openLink(inbox).catch((error) => captureSentryException(error, 'OpenEmailAppError'));
+  openInbox().catch((error) => captureSentryException(error, 'OpenEmailAppError'));
 };
