@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { isAndroid } from '../device';
 import type { NotificationData, NotificationPermission } from './types';
 
 export type { NotificationData, NotificationPermission } from './types';
@@ -15,8 +16,17 @@ const permissionOf = ({ status, ios }: Notifications.NotificationPermissionsStat
 export const getNotificationPermission = async (): Promise<NotificationPermission> =>
   permissionOf(await Notifications.getPermissionsAsync());
 
-export const requestNotificationPermission = async (): Promise<NotificationPermission> =>
-  permissionOf(await Notifications.requestPermissionsAsync());
+/** Android asks nobody before the app has a channel; app.config.ts names it for what comes in. */
+const makeChannel = async () => {
+  if (!isAndroid) return;
+  const importance = Notifications.AndroidImportance.DEFAULT;
+  await Notifications.setNotificationChannelAsync('default', { name: 'Reminders', importance });
+};
+
+export const requestNotificationPermission = async (): Promise<NotificationPermission> => {
+  await makeChannel();
+  return permissionOf(await Notifications.requestPermissionsAsync());
+};
 
 /** The number on the app's icon. */
 export const resetBadge = async () => {
@@ -58,6 +68,7 @@ export const getLaunchNotification = async (): Promise<NotificationData | null> 
 
 export const getPushToken = async (): Promise<string | null> => {
   try {
+    await makeChannel();
     return (await Notifications.getDevicePushTokenAsync()).data;
   } catch {
     return null;

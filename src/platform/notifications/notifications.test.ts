@@ -1,12 +1,17 @@
 import * as Notifications from 'expo-notifications';
 
 jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
   IosAuthorizationStatus: { NOT_DETERMINED: 0, DENIED: 1, AUTHORIZED: 2 },
   getPermissionsAsync: jest.fn(),
+  requestPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
+  setNotificationChannelAsync: jest.fn(async () => null),
   getBadgeCountAsync: jest.fn(),
   setBadgeCountAsync: jest.fn(),
 }));
-const { getNotificationPermission, resetBadge } = jest.requireActual<typeof import('.')>('.');
+jest.mock('../device', () => ({ isAndroid: true }));
+const { getNotificationPermission, requestNotificationPermission, resetBadge } =
+  jest.requireActual<typeof import('.')>('.');
 
 const answer = (permission: object) =>
   jest
@@ -33,4 +38,11 @@ test('the number on the icon goes, if there is one', async () => {
     await resetBadge();
   }
   expect(jest.mocked(Notifications.setBadgeCountAsync).mock.calls).toEqual([[0]]);
+});
+
+test('Android has a channel before it asks', async () => {
+  expect(await requestNotificationPermission()).toBe('granted');
+  const [made] = jest.mocked(Notifications.setNotificationChannelAsync).mock.invocationCallOrder;
+  const [asked] = jest.mocked(Notifications.requestPermissionsAsync).mock.invocationCallOrder;
+  expect(made).toBeLessThan(asked);
 });
