@@ -16,7 +16,6 @@ jest.mock('@/platform/notifications', () => ({
   getLaunchNotification: async () => null,
 }));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
-jest.mock('react-native-pdf', () => () => null);
 jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }));
 jest.mock('@/platform/sound', () => ({ prepareSounds: async () => {}, playSound: () => {} }));
 jest.mock('@/platform/splash', () => ({ keepSplash: () => {}, hideSplash: () => {} }));

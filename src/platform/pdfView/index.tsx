@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Pdf from 'react-native-pdf';
+import { hasNativePart } from '../nativePart';
 import { type OpenPdf, openPdf } from './openPdf';
 import type { PdfViewProps } from './types';
 
 export type { PdfViewProps } from './types';
 
-export const canShowPdf = true;
+/** The app for trying things out that `npm run dev` opens lacks the viewer. */
+export const canShowPdf = hasNativePart('ReactNativeBlobUtil');
 
 const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
@@ -38,6 +39,7 @@ export const PdfView = (props: PdfViewProps) => {
     };
   }, [url, canBeKept]);
   if (!uri) return null;
+  const { default: Pdf } = require('react-native-pdf') as typeof import('react-native-pdf');
   return (
     <Pdf
       source={{ uri }}

@@ -51,10 +51,13 @@ jest.mock('expo-crypto', () => ({
   randomUUID: () => `id-${mockDownloads.length}`,
 }));
 let mockPage: PdfProps | undefined;
-jest.mock('react-native-pdf', () => (props: PdfProps) => {
-  mockPage = props;
-  return null;
-});
+jest.mock('react-native-pdf', () => ({
+  __esModule: true,
+  default: (props: PdfProps) => {
+    mockPage = props;
+    return null;
+  },
+}));
 
 const URL = 'https://files.velmor.test/return.pdf';
 const told: unknown[][] = [];

@@ -1,11 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type {
   DynamicWebButtons,
   DynamicWebScreen,
   DynamicWebScreenView,
 } from '@/contract/records/dynamicWebFlow';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
+import type { PdfViewProps } from '@/platform/pdfView';
 import { store } from '@/store';
 import { SET_DYNAMIC_WEB_FLOW } from '@/store/actionTypes';
 import { renderStep } from '../testing';
@@ -14,6 +16,15 @@ import { DynamicWebFlow } from '.';
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.requireActual('react').useEffect,
+}));
+
+let mockPdf: PdfViewProps;
+jest.mock('@/platform/pdfView', () => ({
+  canShowPdf: true,
+  PdfView: (props: PdfViewProps) => {
+    mockPdf = props;
+    return null;
+  },
 }));
 
 const buttons: DynamicWebButtons = { buttonGroup: 'PRIMARY_TERTIARY', tertiaryButtonTitle: 'More' };
@@ -43,8 +54,9 @@ const described = (name: string, templateType = 'TEMPLATE_1') => ({
 
 const navigation = { push: jest.fn(), goBack: jest.fn() };
 
-const open = (dynamicScreens: string[], currentScreen?: string) => {
+const open = (dynamicScreens: string[], currentScreen?: string, others = {}) => {
   const screensData = {
+    ...others,
     DynamicWebFlow: described('A'),
     B: described('B', 'TEMPLATE_2'),
     C: described('C'),
@@ -91,6 +103,21 @@ test.each([
   expect(screen.queryByText('About A first')).toBeNull();
   screen.getByText(heading);
   expect(navigation.push).toHaveBeenCalledTimes(moves);
+});
+
+test('a document tells how much of it has arrived, and that it did not', () => {
+  expectReports('FailedToLoadDynamicWebFlowPDF');
+  const { overlayData, ...page } = view('Guide');
+  const document = { ...overlayData!, contentType: 'PDF', content: 'https://velmor.test/guide' };
+  const firstView = { ...page, overlayData: document };
+  open(['Guide'], 'Guide', { Guide: { templateType: 'TEMPLATE_1', firstView } });
+  press('More');
+  act(() => mockPdf.onProgress?.(0.417));
+  screen.getByText('42%');
+  act(() => mockPdf.onError?.(new Error('lost')));
+  screen.getByText('The document could not be loaded.');
+  press('Close');
+  expect(screen.queryByText(/document/)).toBeNull();
 });
 
 test('a template that the app does not know leaves a way back', () => {
