@@ -7,6 +7,7 @@ import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { setUserTimezoneNameIfNeeded } from '@/services/actions/profile';
 import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
 import { fetchAllUploadedStatementsIfNeeded } from '@/services/actions/statements';
+import { fetchUserExpenseReminders } from '@/services/reviewRoutine/actions';
 import { fetchTransactions } from '@/services/transactions/loads';
 import type { Thunk } from '@/store/storeRef';
 import { fetchTaxProfileDetails, fetchTaxProfileRulesIfNeeded } from '@/taxProfile/backendActions';
@@ -21,6 +22,7 @@ export const startUpLoads: readonly (() => Thunk<unknown>)[] = [
   fetchDynamicWebFlowDataIfNeeded,
   fetchTransactions,
   fetchSharableStoriesIfNeeded,
+  fetchUserExpenseReminders,
   fetchAllUploadedStatementsIfNeeded,
   fetchMissingExpensesIfNeeded,
   fetchTaxProfileRulesIfNeeded,

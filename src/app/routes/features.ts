@@ -27,6 +27,7 @@ export * as legal from '@/screens/Legal/routes';
 export * as linkedAccounts from '@/screens/LinkedAccounts/routes';
 export * as linkLater from '@/screens/LinkLater/routes';
 export * as login from '@/screens/Login/routes';
+export * as manageReminder from '@/screens/ManageReminder/routes';
 export * as manualExpense from '@/screens/ManualExpense/routes';
 export * as medicalComplete from '@/screens/MedicalComplete/routes';
 export * as medicalFlow from '@/screens/MedicalFlow/routes';

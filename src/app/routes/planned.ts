@@ -1,6 +1,11 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { RouteSettings } from '@/common/navigation/types';
+import type {
+  ActionScreenParams,
+  ReviewFormParams,
+  SetUpParams,
+} from '@/screens/ManageReminder/routes';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -18,21 +23,25 @@ export const planned = {
   // Accountants
 
   // Reminders
-  'velmor.ManageReminder.SetupMyReminder': soon('Your reminders will be listed here.', {
-    screenView: 'ReminderHome',
-    options,
-  }),
-  'velmor.ManageReminder.ExpenseHabitForm': soon(
+  'velmor.ManageReminder.SetupMyReminder': soon<SetUpParams>(
+    'Your reminders will be listed here.',
+    {
+      screenView: 'ReminderHome',
+      options,
+    },
+  ),
+  'velmor.ManageReminder.ExpenseHabitForm': soon<SetUpParams>(
     'You will choose how often to be reminded of your expenses here.',
     { screenView: 'ReminderFrequency', options },
   ),
-  'velmor.ManageReminder.ReviewDeductionForm': soon(
+  'velmor.ManageReminder.ReviewDeductionForm': soon<ReviewFormParams>(
     'You will choose when to review your deductions here.',
     { screenView: 'ReminderDetails', options },
   ),
-  'velmor.ManageReminder.ActionScreen': soon('What a reminder is about will be done here.', {
-    options,
-  }),
+  'velmor.ManageReminder.ActionScreen': soon<ActionScreenParams>(
+    'What a reminder is about will be done here.',
+    { options },
+  ),
   'velmor.ManageReminder.ManageReminderNotificationRedirect': soon(
     'The expenses of your reminder will wait for you here.',
     { options },

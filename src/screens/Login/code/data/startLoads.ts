@@ -11,6 +11,7 @@ import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { fetchProfileIfNeeded, setUserTimezoneNameIfNeeded } from '@/services/actions/profile';
 import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { fetchAllUploadedStatementsIfNeeded } from '@/services/actions/statements';
+import { fetchUserExpenseReminders } from '@/services/reviewRoutine/actions';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
@@ -24,6 +25,7 @@ const startLoadsOfReturningUser = () => {
   dispatch(fetchHistoricalTxnsIfNeeded({ get_all_acc_data: true }));
   dispatch(fetchMissingExpensesIfNeeded());
   dispatch(fetchAllUploadedStatementsIfNeeded());
+  dispatch(fetchUserExpenseReminders());
 };
 
 /** Nothing here is waited for: each answer finds its own way into the store. */

@@ -1,0 +1,29 @@
+import type { ExpenseReminderForm } from '@/services/reviewRoutine/routine';
+
+/** Where whoever asked for a routine goes on once it stands. */
+export type FallBack = { cb?: (params?: object) => void; params?: object };
+
+type Opener = {
+  fallBack?: FallBack;
+  /** The way back leads to the home instead of to the screen before. */
+  shouldGoHomeOnBack?: boolean;
+};
+
+export type SetUpParams = Opener | undefined;
+
+type WithRoutine = { manageReminderExpenseHabitFormInitialState: ExpenseReminderForm };
+
+/** A routine with a habit stands already, and the form edits it. */
+export type ReviewFormParams = WithRoutine & { fallBack?: FallBack };
+
+export type ActionScreenParams = { fallBack?: FallBack } & (
+  | ({ actionScreenType: 'commitToRoutine' } & WithRoutine)
+  | ({ actionScreenType: 'editRoutine' } & WithRoutine)
+  /** `isUpdate`: another routine stood before. */
+  | { actionScreenType: 'congrats'; isUpdate: boolean }
+  | { actionScreenType: 'deleteSuccess' }
+);
+
+export const routes = {};
+
+export const load = () => import('./screens');
