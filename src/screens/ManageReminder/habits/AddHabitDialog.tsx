@@ -1,0 +1,68 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/common/Buttons';
+import { KeyboardAwareView } from '@/common/KeyboardView';
+import { CompStatusOverlay2 } from '@/common/StatusOverlay';
+import { Text } from '@/common/Text';
+import { TextInputBox } from '@/common/TextInputBox';
+import { themeColor } from '@/common/theme';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { CloseCross } from '../components/CloseCross';
+
+const LONGEST_HABIT = 32;
+const ROOM_ABOVE_KEYBOARD = 20;
+
+type Props = {
+  isOpen: boolean;
+  typed: string;
+  setTyped: (text: string) => void;
+  onSave: () => void;
+  onClose: () => void;
+};
+
+export const AddHabitDialog = ({ isOpen, typed, setTyped, onSave, onClose }: Props) => (
+  <CompStatusOverlay2
+    overlayType={OVERLAY_TYPE.NONE}
+    isVisible={isOpen}
+    screen="ReminderAfterOptions"
+    onHardwareBack={onClose}
+  >
+    <View style={styles.page}>
+      <KeyboardAwareView
+        extraScrollHeightIOS={ROOM_ABOVE_KEYBOARD}
+        extraScrollHeightAndroid={ROOM_ABOVE_KEYBOARD}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.centred}
+      >
+        <View style={styles.card}>
+          <CloseCross onPress={onClose} style={styles.cross} />
+          <Text type="L" fontWeight="SemiBold" accessibilityRole="header" style={styles.title}>
+            Add custom habit
+          </Text>
+          <TextInputBox
+            placeholder="Add your custom habit"
+            value={typed}
+            onChangeText={setTyped}
+            autoFocus
+            maxLength={LONGEST_HABIT}
+            autoComplete="off"
+            importantForAutofill="no"
+            spellCheck={false}
+            returnKeyType="done"
+            returnKeyLabel="Done"
+            onSubmitEditing={Keyboard.dismiss}
+          />
+          <PrimaryButton title="Save" disabled={!typed.trim()} onPress={onSave} />
+        </View>
+      </KeyboardAwareView>
+    </View>
+  </CompStatusOverlay2>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: 'stretch' },
+  centred: { justifyContent: 'center', padding: 24 },
+  card: { gap: 20, padding: 20, borderRadius: 12, backgroundColor: themeColor.black80 },
+  cross: { position: 'absolute', top: 16, right: 16, zIndex: 1 },
+  title: { marginRight: 40 },
+});
