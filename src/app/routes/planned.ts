@@ -1,11 +1,7 @@
 import { commonNavigationScreenOptions } from '@/common/navigation/options';
 import { route } from '@/common/navigation/route';
 import type { RouteSettings } from '@/common/navigation/types';
-import type {
-  ActionScreenParams,
-  ReviewFormParams,
-  SetUpParams,
-} from '@/screens/ManageReminder/routes';
+import type { ReviewFormParams, SetUpParams } from '@/screens/ManageReminder/routes';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -23,13 +19,6 @@ export const planned = {
   // Accountants
 
   // Reminders
-  'velmor.ManageReminder.SetupMyReminder': soon<SetUpParams>(
-    'Your reminders will be listed here.',
-    {
-      screenView: 'ReminderHome',
-      options,
-    },
-  ),
   'velmor.ManageReminder.ExpenseHabitForm': soon<SetUpParams>(
     'You will choose how often to be reminded of your expenses here.',
     { screenView: 'ReminderFrequency', options },
@@ -38,15 +27,6 @@ export const planned = {
     'You will choose when to review your deductions here.',
     { screenView: 'ReminderDetails', options },
   ),
-  'velmor.ManageReminder.ActionScreen': soon<ActionScreenParams>(
-    'What a reminder is about will be done here.',
-    { options },
-  ),
-  'velmor.ManageReminder.ManageReminderNotificationRedirect': soon(
-    'The expenses of your reminder will wait for you here.',
-    { options },
-  ),
-  ReminderOptions: soon('You will choose what to be reminded of here.', { options }),
 
   // Sharing
   'SharableStories.IntroLanding': soon<{ entryPoint?: string } | undefined>(

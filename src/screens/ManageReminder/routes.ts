@@ -1,3 +1,5 @@
+import { commonNavigationScreenOptions as options } from '@/common/navigation/options';
+import { route } from '@/common/navigation/route';
 import type { ExpenseReminderForm } from '@/services/reviewRoutine/routine';
 
 /** Where whoever asked for a routine goes on once it stands. */
@@ -16,7 +18,7 @@ type WithRoutine = { manageReminderExpenseHabitFormInitialState: ExpenseReminder
 /** A routine with a habit stands already, and the form edits it. */
 export type ReviewFormParams = WithRoutine & { fallBack?: FallBack };
 
-export type ActionScreenParams = { fallBack?: FallBack } & (
+type ActionScreenParams = { fallBack?: FallBack } & (
   | ({ actionScreenType: 'commitToRoutine' } & WithRoutine)
   | ({ actionScreenType: 'editRoutine' } & WithRoutine)
   /** `isUpdate`: another routine stood before. */
@@ -24,6 +26,14 @@ export type ActionScreenParams = { fallBack?: FallBack } & (
   | { actionScreenType: 'deleteSuccess' }
 );
 
-export const routes = {};
+export const routes = {
+  'velmor.ManageReminder.SetupMyReminder': route<SetUpParams>({
+    screenView: 'ReminderHome',
+    options,
+  }),
+  'velmor.ManageReminder.ActionScreen': route<ActionScreenParams>({ options }),
+  'velmor.ManageReminder.ManageReminderNotificationRedirect': route({ options }),
+  ReminderOptions: route({ options }),
+};
 
 export const load = () => import('./screens');

@@ -1,4 +1,13 @@
 import type { ScreensOf } from '@/common/navigation/types';
+import { ManageReminderActionScreen } from './action/ManageReminderActionScreen';
+import { ManageReminderNotificationRedirect } from './entry/ManageReminderNotificationRedirect';
+import { ReminderOptions } from './entry/ReminderOptions';
+import { SetupMyReminder } from './entry/SetupMyReminder';
 import type { routes } from './routes';
 
-export const screens: ScreensOf<typeof routes> = {};
+export const screens: ScreensOf<typeof routes> = {
+  'velmor.ManageReminder.SetupMyReminder': SetupMyReminder,
+  'velmor.ManageReminder.ActionScreen': ManageReminderActionScreen,
+  'velmor.ManageReminder.ManageReminderNotificationRedirect': ManageReminderNotificationRedirect,
+  ReminderOptions,
+};

@@ -32,7 +32,9 @@ export const reminderReviewOptions = ['WEEKLY', 'TWICE_A_MONTH', 'MONTHLY'] as c
 export const parseMonthlyChoice = (on: string): MonthlyReminderChoice => JSON.parse(on);
 
 /** The routine that the person has committed to, if any. */
-export const storedRoutine = ({ manageReminder }: RootState): ExpenseReminderForm | undefined => {
+export const storedRoutine = ({
+  manageReminder,
+}: Pick<RootState, 'manageReminder'>): ExpenseReminderForm | undefined => {
   const { after, on, around } = manageReminder;
   const frequency = reminderReviewOptions.find((option) => option === manageReminder.frequency);
   if (!frequency || !after) return undefined;
