@@ -39,10 +39,12 @@ test.each<[string, Options, string[]]>([
 });
 
 test.each([
-  ['the cards as soon as the expenses are there', false, 'PossibleCards'],
-  ['the home when they cannot be loaded', true, 'tabBarScreens'],
-])('the notification leads to %s', async (_, isFailing, expected) => {
+  ['the cards as soon as the expenses are there', 'returning', false, 'PossibleCards'],
+  ['the home when they cannot be loaded', 'returning', true, 'tabBarScreens'],
+  ['the home of those who link their accounts later', 'link-later', false, 'LinkLater'],
+] as const)('the notification leads to %s', async (_, scenario, isFailing, expected) => {
   const { pressBack, routes, failing, settled } = await openScreen(REDIRECT, undefined, {
+    scenario,
     below: null,
     before: () => dispatch(setTransactionsPending()),
   });
