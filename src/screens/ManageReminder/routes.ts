@@ -11,12 +11,12 @@ type Opener = {
   shouldGoHomeOnBack?: boolean;
 };
 
-export type SetUpParams = Opener | undefined;
+type SetUpParams = Opener | undefined;
 
 type WithRoutine = { manageReminderExpenseHabitFormInitialState: ExpenseReminderForm };
 
 /** A routine with a habit stands already, and the form edits it. */
-export type ReviewFormParams = WithRoutine & { fallBack?: FallBack };
+type ReviewFormParams = WithRoutine & { fallBack?: FallBack };
 
 type ActionScreenParams = { fallBack?: FallBack } & (
   | ({ actionScreenType: 'commitToRoutine' } & WithRoutine)
@@ -29,6 +29,14 @@ type ActionScreenParams = { fallBack?: FallBack } & (
 export const routes = {
   'velmor.ManageReminder.SetupMyReminder': route<SetUpParams>({
     screenView: 'ReminderHome',
+    options,
+  }),
+  'velmor.ManageReminder.ExpenseHabitForm': route<SetUpParams>({
+    screenView: 'ReminderFrequency',
+    options,
+  }),
+  'velmor.ManageReminder.ReviewDeductionForm': route<ReviewFormParams>({
+    screenView: 'ReminderDetails',
     options,
   }),
   'velmor.ManageReminder.ActionScreen': route<ActionScreenParams>({ options }),

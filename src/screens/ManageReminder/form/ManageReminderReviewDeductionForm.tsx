@@ -1,0 +1,106 @@
+import { StyleSheet } from 'react-native';
+import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { DatePicker } from '@/common/DateField';
+import type { ScreenProps } from '@/common/navigation/types';
+import { useGoBack } from '@/common/navigation/useGoBack';
+import { UserInput } from '@/common/Questions';
+import { Text } from '@/common/Text';
+import { VelmorScreen } from '@/common/VelmorScreen';
+import { capitalizeText, isStateFullyFilled } from '@/constants/helpers/attribution';
+import { type FormField, manageReminderExpenseHabitFallbackTexts } from '../data/form';
+import { useCustomHabits } from '../habits/useCustomHabits';
+import { FormPicture } from './FormPicture';
+import { fieldText } from './fieldText';
+import { logChoice } from './logChoice';
+import { RoutineSheet } from './RoutineSheet';
+import { useRoutineForm } from './useRoutineForm';
+
+/** Asks for the habit, the day and the time of a routine; one that stands can change all of it. */
+export const ManageReminderReviewDeductionForm = ({
+  navigation,
+  route: { params },
+}: ScreenProps<'velmor.ManageReminder.ReviewDeductionForm'>) => {
+  const routine = useRoutineForm(params.manageReminderExpenseHabitFormInitialState);
+  const [customHabits, setCustomHabits] = useCustomHabits();
+  const goBack = useGoBack();
+  const { form, isEdit, sheet, isOpen, open } = routine;
+
+  const goOn = () => {
+    routine.stay();
+    navigation.navigate('velmor.ManageReminder.ActionScreen', {
+      actionScreenType: 'commitToRoutine',
+      manageReminderExpenseHabitFormInitialState: form,
+      fallBack: params.fallBack,
+    });
+  };
+
+  const handleHideCalendar = (time?: Date | null) => {
+    if (!time) return routine.cancel();
+    logChoice('ReminderTimeSelect', { reminderTime: time });
+    routine.confirm({ type: 'around', payload: time });
+  };
+
+  const renderTextBox = (field: Exclude<FormField, 'frequency'>, enabled: boolean) => (
+    <UserInput
+      inputType="multiChoice"
+      id={field}
+      title={field}
+      answer={fieldText(field, form)}
+      placeholder={manageReminderExpenseHabitFallbackTexts[field]}
+      disabled={!enabled}
+      editField={() => open(field)}
+      textProps={{ numberOfLines: 2 }}
+    />
+  );
+
+  return (
+    <VelmorScreen
+      withBack
+      onBackPress={goBack}
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle="Next"
+      primaryButtonDisabled={!isStateFullyFilled(form)}
+      primaryButtonOnPress={goOn}
+      scrollableChildren
+      wrapperStyles={styles.content}
+    >
+      <FormPicture />
+      <Text type="L" accessibilityRole="header">
+        I will review possible deductions{' '}
+        <Text type="L" fontWeight="Bold">
+          {capitalizeText(form.frequency).toLowerCase()}
+        </Text>
+      </Text>
+      {isEdit ? (
+        <UserInput
+          inputType="multiChoice"
+          id="frequency"
+          title="I will review expenses"
+          answer={fieldText('frequency', form)}
+          editField={() => open('frequency')}
+        />
+      ) : null}
+      {renderTextBox('after', true)}
+      {renderTextBox('on', form.after !== '')}
+      {renderTextBox('around', form.on !== '')}
+      <RoutineSheet
+        routine={routine}
+        customHabits={customHabits}
+        setCustomHabits={setCustomHabits}
+      />
+      {isOpen && sheet === 'around' ? (
+        <DatePicker
+          isPlatformPicker
+          isTime
+          platformPickerProps={{
+            isVisible: true,
+            value: form.around,
+            onChange: handleHideCalendar,
+          }}
+        />
+      ) : null}
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: 16, paddingBottom: 24 } });
