@@ -1,4 +1,5 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { PrimaryButton } from '@/common/Buttons';
 import { KeyboardAwareView } from '@/common/KeyboardView';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
@@ -17,6 +18,32 @@ type Props = {
   setTyped: (text: string) => void;
   onSave: () => void;
   onClose: () => void;
+};
+
+/** Until then the sheet below takes the focus back in a browser, and Android shows no keyboard. */
+const DIALOG_STANDS_MS = 100;
+
+const HabitField = ({ typed, setTyped }: Pick<Props, 'typed' | 'setTyped'>) => {
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), DIALOG_STANDS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <TextInputBox
+      ref={field}
+      placeholder="Add your custom habit"
+      value={typed}
+      onChangeText={setTyped}
+      maxLength={LONGEST_HABIT}
+      autoComplete="off"
+      importantForAutofill="no"
+      spellCheck={false}
+      returnKeyType="done"
+      returnKeyLabel="Done"
+      onSubmitEditing={Keyboard.dismiss}
+    />
+  );
 };
 
 export const AddHabitDialog = ({ isOpen, typed, setTyped, onSave, onClose }: Props) => (
@@ -39,19 +66,7 @@ export const AddHabitDialog = ({ isOpen, typed, setTyped, onSave, onClose }: Pro
           <Text type="L" fontWeight="SemiBold" accessibilityRole="header" style={styles.title}>
             Add custom habit
           </Text>
-          <TextInputBox
-            placeholder="Add your custom habit"
-            value={typed}
-            onChangeText={setTyped}
-            autoFocus
-            maxLength={LONGEST_HABIT}
-            autoComplete="off"
-            importantForAutofill="no"
-            spellCheck={false}
-            returnKeyType="done"
-            returnKeyLabel="Done"
-            onSubmitEditing={Keyboard.dismiss}
-          />
+          <HabitField typed={typed} setTyped={setTyped} />
           <PrimaryButton title="Save" disabled={!typed.trim()} onPress={onSave} />
         </View>
       </KeyboardAwareView>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { PrimaryButton, Touchable } from '@/common/Buttons';
@@ -28,6 +28,7 @@ export const ReminderAfterOptions = (props: Props) => {
   const [selection, setSelection] = useState(selectedAfterOption);
   const [isAdding, setIsAdding] = useState(false);
   const [typed, setTyped] = useState('');
+  const list = useRef<ScrollView>(null);
 
   const onSaveCustomHabit = () => {
     const habit = customHabitOf(typed);
@@ -36,6 +37,8 @@ export const ReminderAfterOptions = (props: Props) => {
       // It stays in the list either way: a routine may use a habit that the backend does not list.
       addCustomHabit({ habit: habit.value }).catch(() => {});
       setCustomHabits([...customHabits, habit]);
+      // One's own habits come first.
+      list.current?.scrollTo({ y: 0 });
     }
     setTyped('');
     setIsAdding(false);
@@ -48,7 +51,7 @@ export const ReminderAfterOptions = (props: Props) => {
         {manageReminderExpenseHabitFallbackTexts.after}
       </Text>
       <Text color={themeColor.silver}>I’ll review possible deductions weekly after:</Text>
-      <ScrollView style={styles.list}>
+      <ScrollView ref={list} style={styles.list}>
         <View role="radiogroup">
           {[...customHabits, ...builtInHabits(reminderReviewFrequency)].map(({ text, value }) => (
             <RenderRadioButton
