@@ -44,5 +44,11 @@ export const drag = async (
 export const place = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).and(page.locator(':not([inert] *)'));
 
-export const decideOneByOne = (page: Page) =>
-  page.getByRole('radio', { name: 'One at a time' }).click();
+/** The first card that can be decided introduces the assistant; that lies over the card until pressed. */
+export const decideOneByOne = async (page: Page) => {
+  await page.getByRole('radio', { name: 'One at a time' }).click();
+  const introduction = page.getByText('INTRODUCING');
+  await introduction.waitFor();
+  await page.getByRole('button', { name: 'Close' }).click({ position: { x: 9, y: 9 } });
+  await introduction.waitFor({ state: 'detached' });
+};
