@@ -9,6 +9,7 @@ import {
 import { addBreadcrumb } from '@/platform/crashReporting';
 import { fileStore } from '@/platform/fileStore';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { keepOtherTabsWaiting } from '@/platform/otherTabs';
 import { SAVED_STATE_DROPPED, USER_LOGOUT } from './actionTypes';
 import { createMigrate, migrations } from './migrations';
 import { createPersistor } from './persistor';
@@ -43,7 +44,7 @@ export const clearAppData = (keptValues: readonly string[] = []): Promise<void> 
 export const rootReducer = (state: RootState | undefined, action: Action): RootState => {
   if (action.type === SAVED_STATE_DROPPED) return reduceSlices(undefined, action);
   if (action.type !== USER_LOGOUT) return reduceSlices(state, action);
-  void clearAppData(action.keptValues);
+  void keepOtherTabsWaiting(clearAppData(action.keptValues));
   // The experiments belong to the device, not to the user.
   const kept = state && {
     bucketInfo: state.bucketInfo,

@@ -1,2 +1,3 @@
 /** A phone shows the app only once. */
 export const restartOtherTabs = () => {};
+export const keepOtherTabsWaiting = (_change: Promise<unknown>) => {};

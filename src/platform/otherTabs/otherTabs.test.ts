@@ -4,7 +4,7 @@ type Tab = {
 };
 
 const page = new Map<string, string>();
-const listeners: ((event: { key: string }) => void)[] = [];
+const listeners: ((event: { key: string; newValue: string | null }) => void)[] = [];
 const reload = jest.fn();
 
 beforeAll(() => {
@@ -32,7 +32,7 @@ test('after a log-out in one tab, another writes nothing back and begins anew', 
   await second.files.setItem('root', 'of the old user');
 
   first.tabs.restartOtherTabs();
-  await first.files.removeItem('root');
+  await first.tabs.keepOtherTabsWaiting(first.files.removeItem('root'));
   await second.files.setItem('root', 'of the old user');
   expect(await first.files.getItem('root')).toBeNull();
 
@@ -40,7 +40,10 @@ test('after a log-out in one tab, another writes nothing back and begins anew', 
   await second.files.removeItem('root');
   expect(await first.files.getItem('root')).toBe('of the next user');
 
-  listeners[1]({ key: 'velmor.session' });
+  const hear = (key: string) => listeners[1]({ key, newValue: page.get(key) ?? null });
+  hear('velmor.session');
+  expect(reload).not.toHaveBeenCalled();
+  hear('velmor.session.ready');
   expect(reload).toHaveBeenCalledTimes(1);
   second.tabs.restartOtherTabs();
   expect(first.tabs.isOutdated()).toBe(false);

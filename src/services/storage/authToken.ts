@@ -2,6 +2,7 @@ import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
 import { createTurns } from '@/constants/helpers/turns';
 import { currentAppState } from '@/platform/appState';
 import { credentialStore } from '@/platform/credentialStore';
+import { keepOtherTabsWaiting } from '@/platform/otherTabs';
 import { captureSentryException } from '@/services/analytics/sinks';
 
 const SERVICE = 'velmor-auth-4c1e9d7-a2f0-4b6e-9c35-7d18e0b3f6a4';
@@ -64,5 +65,5 @@ export const isAuthTokenMissing = async (): Promise<boolean> => {
 };
 
 export const removeAuthToken = (): void => {
-  inTurn(removeEntry);
+  void keepOtherTabsWaiting(inTurn(removeEntry));
 };
