@@ -8,7 +8,7 @@ import { VelmorScreen } from '@/common/VelmorScreen';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { postUserVisitedScreenAction } from '@/services/actions/appData';
 import { fetchCpaReportData } from '@/services/actions/cpaReport';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 import { CPAReportIntroPoints } from './components/CPAReportIntroPoints';
 import { CurvedDrawerLine } from './components/CurvedDrawerLine';
@@ -23,11 +23,7 @@ export const CpaReportIntroduction = ({
   const handleRequestCpaReport = async () => {
     await dispatch(postUserVisitedScreenAction(CPA_REPORT_TIMER));
     if (!getState().userVisitedScreens.data.has(CPA_REPORT_TIMER)) {
-      notify({
-        message: 'Your report could not be requested. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your report could not be requested. Please try again.');
       return;
     }
     await dispatch(fetchCpaReportData({ appYear: getState().appYear }));

@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
 import { goBack } from '@/common/NavBar/goBack';
 import type { ScreenProps } from '@/common/navigation/types';
-import { useToast } from '@/common/ToastBar';
-import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getDateFromYYYYMMDD, getFormattedDateTimeValue } from '@/constants/helpers/dates';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { createIncomeReminder } from '@/services/api/reminders';
+import { notifyError } from '@/services/notices';
 
 export const useReminderForm = ({
   navigation,
@@ -22,7 +21,6 @@ export const useReminderForm = ({
   );
   const [earliestDate] = useState(() => new Date(Math.min(date.getTime(), Date.now())));
   const [isSaving, setIsSaving] = useState(false);
-  const { showToast } = useToast();
 
   const onBackPress = () => {
     logClickEvent({
@@ -58,11 +56,7 @@ export const useReminderForm = ({
     } catch (error) {
       captureSentryException(error, 'createIncomeReminder');
       setIsSaving(false);
-      showToast({
-        message: 'The reminder could not be saved. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The reminder could not be saved. Please try again.');
     }
   };
 

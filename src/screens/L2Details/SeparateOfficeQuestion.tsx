@@ -14,7 +14,7 @@ import {
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { logClickEvent } from '@/services/analytics/events';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { saveTaxProfileQuestionByIdForBothYears } from '@/taxProfile/backendActions';
 import type { L2Screens } from './flow';
@@ -41,11 +41,7 @@ export const SeparateOfficeQuestion = () => {
         years: [APP_CURR_YEAR, APP_PREV_YEAR],
       });
     } catch {
-      notify({
-        message: 'Your answer could not be saved. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your answer could not be saved. Please try again.');
       return;
     }
     dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));

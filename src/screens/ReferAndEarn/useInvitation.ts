@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 import { shareText } from '@/platform/share';
 import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
-import { notify } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 
 const invitationWith = (link: string) =>
@@ -52,7 +52,7 @@ export const useInvitation = () => {
     const link = await getLink();
     if (!navigation.isFocused()) return;
     if (!link) {
-      notify({ message: 'We could not get your invitation link. Please try again.' });
+      notifyError('We could not get your invitation link. Please try again.');
       return;
     }
     setIsSharing(true);

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { parseAmountTextToFloat } from '@/constants/helpers/money';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { updateExpense } from '@/services/transactions/changes';
 import { dispatch } from '@/store/storeRef';
 
@@ -84,11 +83,7 @@ export const useEditMode = (expense: TransactionRecord) => {
           ...values,
         });
         end();
-        notify({
-          message: 'Your changes could not be saved. Please try again.',
-          icon: 'ERROR_FILLED',
-          iconColor: themeColor.errorRed,
-        });
+        notifyError('Your changes could not be saved. Please try again.');
       };
       void dispatch(updateExpense([expense.id], values, end, onFailed));
     },

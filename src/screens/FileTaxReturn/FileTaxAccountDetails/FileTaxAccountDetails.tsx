@@ -12,6 +12,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postBankAccountDetails } from '@/services/api/taxEngine';
+import { notifyError } from '@/services/notices';
 import { BANK_DETAILS_FIELD_ID, isAccountComplete } from '../data/payments';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
@@ -47,11 +48,7 @@ export const FileTaxAccountDetails = ({
     try {
       await postBankAccountDetails({ ...details, year: appYear });
     } catch (error) {
-      showToast({
-        message: 'Bank details are not added, please try again',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Bank details are not added, please try again');
       return captureSentryException(error, 'SaveBankAccountDetails_Failed');
     } finally {
       setIsSaving(false);

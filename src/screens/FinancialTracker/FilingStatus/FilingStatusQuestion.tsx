@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { RadioGroup, Section } from '@/common/FormKit';
-import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 import { getFilingStatus } from '../data/filingStatus';
@@ -28,11 +27,7 @@ export const FilingStatusQuestion = ({ onBack, onContinue }: Props) => {
     try {
       await save(chosen);
     } catch {
-      notify({
-        message: 'Your filing status could not be saved. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your filing status could not be saved. Please try again.');
       return;
     }
     await onContinue?.();

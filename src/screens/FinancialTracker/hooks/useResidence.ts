@@ -1,8 +1,7 @@
-import { themeColor } from '@/common/theme';
 import { listOf } from '@/constants/helpers/answers';
 import { FIELD_ID, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import type { RootState } from '@/store/rootState';
 import {
   getTaxProfileQuestionDetailsFromGivenYear,
@@ -20,9 +19,6 @@ const addressOf = (state: RootState, year: number) =>
     | null
     | undefined;
 
-const tell = (message: string) =>
-  notify({ message, icon: 'ERROR_FILLED', iconColor: themeColor.errorRed });
-
 /** The state in which somebody lives, a part of the home address in the tax profile. */
 export const useResidence = (appYear: number) => {
   const address = useSelector((state) => addressOf(state, appYear));
@@ -36,7 +32,7 @@ export const useResidence = (appYear: number) => {
       await dispatch(reloadTaxProfileOfYear(appYear));
       return true;
     } catch {
-      tell('Your address could not be loaded. Please try again.');
+      notifyError('Your address could not be loaded. Please try again.');
       return false;
     }
   };
@@ -47,7 +43,7 @@ export const useResidence = (appYear: number) => {
       return true;
     } catch (error) {
       captureSentryException(error, 'postTaxProfileQuestionFailedInFT');
-      tell('Your state could not be saved. Please try again.');
+      notifyError('Your state could not be saved. Please try again.');
       return false;
     }
   };

@@ -6,13 +6,12 @@ import {
   getRightSubtitle,
   getRightTitle,
 } from '@/common/TransactionList';
-import { themeColor } from '@/common/theme';
 import type { VelmorScreenProps } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 import type { HomeOffice } from '../data/homeOffice';
@@ -97,11 +96,7 @@ export const useHomeOffice = ({ navigation, onDone }: Options) => {
         }),
       );
     } catch {
-      notify({
-        message: 'Your home office expenses could not be saved. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your home office expenses could not be saved. Please try again.');
       return;
     }
     onDone({ selectedTxnsIds: finalUserListSelectedIds, merchantWiseList });

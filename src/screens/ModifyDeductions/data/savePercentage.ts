@@ -1,8 +1,7 @@
-import { themeColor } from '@/common/theme';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { ClassificationPatch, TransactionRecord } from '@/contract/records/transactions';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { updateExpense } from '@/services/transactions/changes';
 import { fetchItemizedData } from '@/services/transactions/loads';
 import { dispatch, getState } from '@/store/storeRef';
@@ -25,11 +24,7 @@ const saveToTaxProfile = async (questionId: number, answer: number) => {
   try {
     await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear: getState().appYear }));
   } catch {
-    notify({
-      message: 'Your tax profile could not be updated. Please try again.',
-      icon: 'ERROR_FILLED',
-      iconColor: themeColor.errorRed,
-    });
+    notifyError('Your tax profile could not be updated. Please try again.');
   }
 };
 

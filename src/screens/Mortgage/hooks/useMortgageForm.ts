@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { Icon } from '@/common/Icon';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { useToast } from '@/common/ToastBar';
-import { themeColor } from '@/common/theme';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { notifyError } from '@/services/notices';
 import { setItemizedObsolete } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import type { MortgageFormAnswers } from '../data/mortgageForm';
@@ -18,7 +16,6 @@ type Options = {
 /** The answers of a mortgage form, and its save. */
 export const useMortgageForm = ({ start, send, onSaved }: Options) => {
   const navigation = useAppNavigation();
-  const { showToast } = useToast();
   const [answers, setAnswers] = useState(start);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -31,11 +28,7 @@ export const useMortgageForm = ({ start, send, onSaved }: Options) => {
       await send(answers);
     } catch (error) {
       captureSentryException(error, 'saveMortgageFailed');
-      showToast({
-        message: 'Your mortgage could not be saved. Please try again.',
-        icon: Icon.TYPE.ERROR_FILLED,
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('Your mortgage could not be saved. Please try again.');
       return;
     } finally {
       setIsSaving(false);

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { themeColor } from '@/common/theme';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postAskAI } from '@/services/api/users';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { type AskAiMessage, GREETING, ROLE_TYPES } from './thread';
 
 type Options = { isChatInitiated: boolean; queryType: string; queryData: object };
@@ -42,11 +41,7 @@ export const useConversation = ({ isChatInitiated, queryType, queryData }: Optio
     } catch (error) {
       captureSentryException(error, 'AskAIApiFailed');
       if (own === conversation.current)
-        notify({
-          message: 'No answer came. Your next message asks this one again.',
-          icon: 'ERROR_FILLED',
-          iconColor: themeColor.errorRed,
-        });
+        notifyError('No answer came. Your next message asks this one again.');
     }
     if (own === conversation.current) setIsSubmitting(false);
   };

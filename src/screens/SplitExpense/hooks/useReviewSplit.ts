@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { goTo } from '@/common/navigation/goTo';
 import type { ScreenProps } from '@/common/navigation/types';
 import { useGetSplitChildDetail } from '@/common/SplitParts';
-import { themeColor } from '@/common/theme';
 import {
   EXPENSE_LOG_ACTIONS,
   type ExpenseLogAction,
@@ -13,7 +12,7 @@ import type { TransactionRecord } from '@/contract/records/transactions';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postCreateSplitExpenses } from '@/services/api/transactions';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { postExpenseSplitAction } from '@/services/transactions/additions';
 import { updateExpense } from '@/services/transactions/changes';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from '@/services/transactions/statuses';
@@ -74,11 +73,7 @@ export const useReviewSplit = ({ navigation, route }: Props) => {
       return data;
     } catch (error) {
       captureSentryException(error, 'postCreateSplitExpenses');
-      notify({
-        message: 'The expense could not be split. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The expense could not be split. Please try again.');
       return undefined;
     }
   };

@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
-import { useToast } from '@/common/ToastBar';
-import { themeColor } from '@/common/theme';
 import { REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { StatementStatus } from '@/constants/taxProfileVocabulary';
@@ -22,6 +20,7 @@ import {
   getWebAppUploadLink,
   submitUploadedStatements,
 } from '@/services/api/statements';
+import { notifyError } from '@/services/notices';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -52,7 +51,6 @@ export const useReportWhenOnboarded = () => {
 export const useUploadStatements = ({ route }: { route: UploadStatementsRoute }) => {
   const { heading, subHeading, prevScreen = 'ConnectStatementsIntro' } = route.params ?? {};
   const { send } = useLevelsSubscriber();
-  const { showToast } = useToast();
   const slice = useSelector((state) => state.uploadStatements);
   const categories = useSelector((state) =>
     calculateDeductionCategoryCountExperimentP(getCurrentAppYearTaxProfileDetails(state)),
@@ -159,11 +157,7 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
     getWebAppUploadLink().catch((error) => {
       reportFailure('FailedToSendUploadLinkForStatements', error);
       setShowEmailSent(false);
-      showToast({
-        message: 'The link couldn’t be sent. Please try again',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The link couldn’t be sent. Please try again');
     });
   };
 

@@ -3,12 +3,11 @@ import { useBackHandler } from '@/common/hooks';
 import { goBack } from '@/common/NavBar/goBack';
 import { goTo } from '@/common/navigation/goTo';
 import type { ScreenProps } from '@/common/navigation/types';
-import { useToast } from '@/common/ToastBar';
-import { themeColor } from '@/common/theme';
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
 import { logClickEvent } from '@/services/analytics/events';
+import { notifyError } from '@/services/notices';
 import { requestPostIncome } from '@/services/transactions/additions';
 import { dispatch } from '@/store/storeRef';
 
@@ -35,7 +34,6 @@ const getRequest = ({ transactionType, irsCategory, payer, amount, date }: Incom
 export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManualIncome'>) => {
   const [income, setIncome] = useState<Income>(() => ({ payer: '', date: new Date() }));
   const [isSaving, setIsSaving] = useState(false);
-  const { showToast } = useToast();
   const change = (patch: Partial<Income>) => setIncome((before) => ({ ...before, ...patch }));
 
   const onBackPress = () => {
@@ -67,11 +65,7 @@ export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManual
     const added = await dispatch(requestPostIncome(request));
     setIsSaving(false);
     if (!added) {
-      showToast({
-        message: 'The income could not be added. Please try again.',
-        icon: 'ERROR_FILLED',
-        iconColor: themeColor.errorRed,
-      });
+      notifyError('The income could not be added. Please try again.');
       return;
     }
     // Whoever has left already is not sent anywhere.

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { useQuery } from '@/common/hooks';
-import { themeColor } from '@/common/theme';
 import type { IncomeReminder } from '@/contract/records/reminders';
 import { captureSentryException } from '@/services/analytics/sinks';
 import {
@@ -9,7 +8,7 @@ import {
   getIncomeReminders,
   updateIncomeReminder,
 } from '@/services/api/reminders';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 
 type Id = IncomeReminder['id'];
 export type ReminderChanges = Partial<IncomeReminder>;
@@ -28,11 +27,7 @@ const isSaved = async (request: Promise<unknown>, errorName: string) => {
     return true;
   } catch (error) {
     captureSentryException(error, errorName);
-    notify({
-      message: 'Your reminder could not be changed. Please try again.',
-      icon: 'ERROR_FILLED',
-      iconColor: themeColor.errorRed,
-    });
+    notifyError('Your reminder could not be changed. Please try again.');
     return false;
   }
 };

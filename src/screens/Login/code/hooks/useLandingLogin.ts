@@ -8,7 +8,6 @@ import {
   validateEmail,
 } from '@/constants/helpers/shared';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
-import { themeColor } from '@/constants/themeColors';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { shouldGoToOnboardingQuestionInWebview } from '@/services/actions/levelsNavigation';
 import {
@@ -19,7 +18,7 @@ import {
 } from '@/services/analytics/events';
 import type { ApiError } from '@/services/api/http';
 import { sendOtp } from '@/services/api/users';
-import { notify } from '@/services/notices';
+import { notifyError } from '@/services/notices';
 import { useAppleSignin } from '../../social/useAppleSignin';
 import { useGoogleSignin } from '../../social/useGoogleSignin';
 import { afterChange, nothingTyped } from '../data/numberOrEmail';
@@ -93,11 +92,7 @@ export const useLandingLogin = ({
     } catch (error) {
       setHasErrorOccuredOnce(true);
       if ((error as ApiError).response?.status !== 404) {
-        notify({
-          message: 'The code could not be sent. Please try again.',
-          icon: 'ERROR_FILLED',
-          iconColor: themeColor.errorRed,
-        });
+        notifyError('The code could not be sent. Please try again.');
         return;
       }
       logOtpAttemptEvent({ module: 'login', method, status: 'failure' });
