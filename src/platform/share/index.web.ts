@@ -1,4 +1,7 @@
-import type { ShareResult } from '.';
+import type { FileShareResult, ShareResult } from '.';
+
+const wasDismissed = (error: unknown) =>
+  error instanceof DOMException && error.name === 'AbortError';
 
 const copy = async (text: string): Promise<ShareResult> => {
   await navigator.clipboard.writeText(text);
@@ -12,8 +15,35 @@ export const shareText = async (text: string): Promise<ShareResult> => {
     await navigator.share({ text });
     return { action: 'sharedAction' };
   } catch (error) {
-    if (error instanceof DOMException && error.name === 'AbortError')
-      return { action: 'dismissedAction' };
+    if (wasDismissed(error)) return { action: 'dismissedAction' };
     return copy(text);
+  }
+};
+
+const save = (file: File): FileShareResult => {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(file);
+  link.download = file.name;
+  link.click();
+  // The browser has begun to read it by then.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  return 'shared';
+};
+
+/** Browsers that cannot share files save them. */
+export const shareFile = async (
+  address: string,
+  { title }: { title: string },
+): Promise<FileShareResult> => {
+  const content = await (await fetch(address)).blob();
+  const [, ending = 'png'] = content.type.split('/');
+  const file = new File([content], `velmor.${ending}`, { type: content.type });
+  const sheet = { files: [file], title };
+  if (!navigator.canShare?.(sheet)) return save(file);
+  try {
+    await navigator.share(sheet);
+    return 'shared';
+  } catch (error) {
+    return wasDismissed(error) ? 'dismissed' : save(file);
   }
 };

@@ -1,0 +1,17 @@
+import { inlineAddresses } from './inlineAddresses';
+
+/** The app's own fonts that some elements are written in, for a drawing that knows no others. */
+export const fontsOf = async (elements: Element[]): Promise<HTMLStyleElement> => {
+  const families = new Set(elements.map((element) => getComputedStyle(element).fontFamily));
+  const names = [...families].join().replaceAll('"', '').split(/,\s*/);
+  const faces = Array.from(document.styleSheets)
+    .flatMap((sheet) => Array.from(sheet.cssRules))
+    .filter((rule) => rule instanceof CSSFontFaceRule)
+    .filter(({ style }) =>
+      names.includes(style.getPropertyValue('font-family').replaceAll('"', '')),
+    );
+  const style = document.createElement('style');
+  const rules = await Promise.all(faces.map(({ cssText }) => inlineAddresses(cssText)));
+  style.textContent = rules.join('\n');
+  return style;
+};
