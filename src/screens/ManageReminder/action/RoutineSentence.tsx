@@ -6,6 +6,8 @@ import type { ExpenseReminderForm } from '@/services/reviewRoutine/routine';
 import { handleMonthlyReminderValues } from '../data/days';
 import { formatReminderHabitOptionsValueToText } from '../data/habits';
 
+const NO_BREAK = '\u00A0';
+
 const Value = ({ children }: { children: string }) => (
   <Text type="H6" fontWeight="SemiBold" color={themeColor.velmorGreen}>
     {children}
@@ -25,7 +27,7 @@ export const RoutineSentence = ({ routine }: { routine: ExpenseReminderForm }) =
       I will review possible deductions <Value>{capitalizeText(frequency).toLowerCase()}</Value> on{' '}
       <Value>{dayOf(routine)}</Value> after{' '}
       <Value>{formatReminderHabitOptionsValueToText(after).toLowerCase()}</Value> around{' '}
-      <Value>{around ? getFormattedDateTimeValue(around, 'h:mm aaa') : ''}</Value>
+      <Value>{around ? getFormattedDateTimeValue(around, `h:mm'${NO_BREAK}'aaa`) : ''}</Value>
     </Text>
   );
 };

@@ -37,8 +37,8 @@ export const ReminderAfterOptions = (props: Props) => {
       // It stays in the list either way: a routine may use a habit that the backend does not list.
       addCustomHabit({ habit: habit.value }).catch(() => {});
       setCustomHabits([...customHabits, habit]);
-      // One's own habits come first.
-      list.current?.scrollTo({ y: 0 });
+      // One's own habits come first. A closed dialog gives the focus back, which scrolls as well.
+      setTimeout(() => list.current?.scrollTo({ y: 0 }));
     }
     setTyped('');
     setIsAdding(false);
