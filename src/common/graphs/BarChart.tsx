@@ -15,13 +15,9 @@ export const BarChart = ({ series, ...options }: Props) => {
   const bounds = useMaxMin(series);
   const [{ data }] = series;
   const selection = useGraphSelectValues({ data, scale: 'band' }, options);
-  const { itemWidth, contentInset, selectedValue } = selection;
-  const { left } = contentInset;
+  const { itemWidth, selectedValue } = selection;
   const count = data.length;
-  const bands = useMemo(
-    () => getBands({ width: itemWidth * count, count, left }),
-    [itemWidth, count, left],
-  );
+  const bands = useMemo(() => getBands({ width: itemWidth * count, count }), [itemWidth, count]);
   return (
     <GraphFrame series={series} bounds={bounds} labels={options.labels} selection={selection}>
       <BarPlot series={series} bounds={bounds} bands={bands} value={selectedValue} />

@@ -68,6 +68,7 @@ const ScrollingFrame = ({ series, bounds, labels, selection, children }: Props) 
         ref={scrollRef}
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={{ marginLeft: selection.yAxisWidth }}
         onLayout={selection.onLayout}
         onScrollEndDrag={onScrollEndDrag}
       >

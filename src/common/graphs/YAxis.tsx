@@ -8,28 +8,29 @@ import { GRAPH_HEIGHT } from './constants';
 type Props = Bounds & { width: number; onLayout: (event: LayoutChangeEvent) => void };
 
 const FADE = [themeColor.black90, `${themeColor.black90}00`] as const;
-/** The amounts stay readable on the bars that pass below them. */
-const FADE_FROM = [0.7, 1] as const;
+const FADE_WIDTH = 8;
 const LINE_HEIGHT = 16;
 
-/** The amounts at the left, under which the bars fade away. */
+/** The amounts to the left of the bars, which fade away where they scroll out of sight. */
 export const YAxis = ({ max, min, width, onLayout }: Props) => {
   const yOf = heightScale({ max, min });
+  const ticks = ticksBetween({ max, min });
+  const longest = ticks.map(tickLabel).reduce((a, b) => (b.length > a.length ? b : a));
   return (
     <>
       {/* The longest label gives the column its width. */}
       <Text type="XS" aria-hidden onLayout={onLayout} style={styles.measured}>
-        {tickLabel(-min > max ? min : max)}
+        {longest}
       </Text>
       <LinearGradient
         aria-hidden
         colors={FADE}
-        locations={FADE_FROM}
+        locations={[width / (width + FADE_WIDTH), 1]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}
-        style={[styles.column, { width }]}
+        style={[styles.column, { width: width + FADE_WIDTH }]}
       >
-        {ticksBetween({ max, min }).map((tick) => (
+        {ticks.map((tick) => (
           <Text
             key={tick}
             numberOfLines={1}
@@ -45,7 +46,7 @@ export const YAxis = ({ max, min, width, onLayout }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  measured: { position: 'absolute', opacity: 0, paddingLeft: 8, pointerEvents: 'none' },
+  measured: { position: 'absolute', opacity: 0, paddingHorizontal: 8, pointerEvents: 'none' },
   column: { position: 'absolute', left: 0, height: GRAPH_HEIGHT, pointerEvents: 'none' },
   label: {
     position: 'absolute',

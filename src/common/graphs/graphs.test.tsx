@@ -34,8 +34,8 @@ const setUp = (data: GraphValue[], value = 0) => {
   fireEvent(scroll, 'layout', { nativeEvent: { layout: { width: WIDTH + 0.6 } } });
   /** The middle of a period, from the place of its label. */
   const middleOf = (index: number) => {
-    const step = (WIDTH - 20) / (4 - 0.38 + 0.7);
-    return 20 + step * (0.35 + index + 0.31);
+    const step = WIDTH / (4 - 0.38 + 0.7);
+    return step * (0.35 + index + 0.31);
   };
   const tap = (locationX: number) => {
     onChange.mockClear();

@@ -3,10 +3,10 @@ import { SPACING_INNER, SPACING_OUTER } from './constants';
 /** Bars stand in bands; the points of a line need none. */
 export type GraphScale = 'band' | 'linear';
 
-type Room = { width: number; count: number; left: number; right?: number };
+type Room = { width: number; count: number; left?: number; right?: number };
 
 /** The room of each period, from left to right. */
-export const getBands = ({ width, count, left, right = 0 }: Room) => {
+export const getBands = ({ width, count, left = 0, right = 0 }: Room) => {
   const step = (width - left - right) / (count - SPACING_INNER + 2 * SPACING_OUTER);
   return {
     bandWidth: step * (1 - SPACING_INNER),
@@ -20,7 +20,7 @@ export const getScale = ({ scale, ...room }: Room & { scale: GraphScale }) => {
     const { bandWidth, startOf } = getBands(room);
     return (index: number) => startOf(index) + bandWidth / 2;
   }
-  const { width, count, left, right = 0 } = room;
+  const { width, count, left = 0, right = 0 } = room;
   const step = count > 1 ? (width - left - right) / (count - 1) : 0;
   return (index: number) => left + step * index;
 };

@@ -19,9 +19,6 @@ export type GraphSelection = {
   logEvent?: ClickLogEvent;
 };
 
-/** The labels of the amounts cover this much less of the graph than they are wide. */
-const UNDER_LABELS = 20;
-
 const logGraphEvent = (
   { shortDesc, screen, extraParams, ...others }: ClickLogEvent,
   event: { name: string; type: string; text?: string },
@@ -48,10 +45,9 @@ export const useGraphSelectValues = (config: Config, options: GraphSelection) =>
   const count = data.length;
   const itemWidth = count ? visibleWidth / Math.min(count, NUMBER_OF_TICKS_X_AXIS) : 0;
   const aside = scale === 'linear' ? itemWidth / 2 : 0;
-  const left = aside + yAxisWidth - UNDER_LABELS;
   const positionOf = useMemo(
-    () => getScale({ scale, width: itemWidth * count, count, left, right: aside }),
-    [scale, itemWidth, count, left, aside],
+    () => getScale({ scale, width: itemWidth * count, count, left: aside, right: aside }),
+    [scale, itemWidth, count, aside],
   );
 
   const select = (index: number) => {
@@ -89,7 +85,6 @@ export const useGraphSelectValues = (config: Config, options: GraphSelection) =>
     selectedValue: value ?? ownValue,
     itemWidth,
     yAxisWidth,
-    contentInset: { left, right: aside },
     positionOf,
     onLayout: (event: LayoutChangeEvent) => setVisibleWidth(widthOf(event)),
     onYAxisLayout: (event: LayoutChangeEvent) => setYAxisWidth(widthOf(event)),
