@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
+import { useBackHandler } from '@/common/hooks';
 import { VARIANT } from '@/common/NavBar';
 import type { ScreenProps } from '@/common/navigation/types';
 import { useGoBack } from '@/common/navigation/useGoBack';
@@ -20,6 +21,7 @@ const LATER = 'I’ll do this later';
 const SetUp = ({ navigation, route }: ScreenProps<'velmor.ManageReminder.SetupMyReminder'>) => {
   const { fallBack, shouldGoHomeOnBack } = route.params ?? {};
   const goBack = useGoBack();
+  useBackHandler(goBack);
 
   const start = () => {
     logClickEvent({

@@ -38,6 +38,12 @@ test.each<[string, Options, string[]]>([
   expect(routes()).toEqual(expected);
 });
 
+test('the back key leaves the invitation too when nothing is below', async () => {
+  const { pressBack, routes } = await openScreen(INVITATION, undefined, { below: null });
+  await pressBack();
+  expect(routes()).toEqual(['tabBarScreens']);
+});
+
 test.each([
   ['the cards as soon as the expenses are there', 'returning', false, 'PossibleCards'],
   ['the home when they cannot be loaded', 'returning', true, 'tabBarScreens'],
