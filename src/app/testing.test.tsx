@@ -8,8 +8,16 @@ test('a screen opens by its name, with what the user has', async () => {
 });
 
 test('a screen still to come says what it will be, and leads home', async () => {
-  const { press, routes } = await openScreen('ReminderOptions');
-  screen.getByText('You will choose what to be reminded of here.');
+  const { press, routes } = await openScreen('SharableStories.StoryCameraView', {
+    onPressShareHandler: async () => {},
+    deduction: '$120',
+    shouldShowPercentage: false,
+    categoryPhrase: '',
+    category: '',
+    merchantName: 'Hostwell',
+    index: 1,
+  });
+  screen.getByText('You will take a picture for your story here.');
   await press('Go to Home');
   expect(routes()).toEqual(['tabBarScreens']);
 });

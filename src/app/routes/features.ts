@@ -45,6 +45,7 @@ export * as recommendationActions from '@/screens/RecommendationActions/routes';
 export * as referAndEarn from '@/screens/ReferAndEarn/routes';
 export * as reviewTransactions from '@/screens/ReviewTransactions/routes';
 export * as scheduleCall from '@/screens/ScheduleCall/routes';
+export * as sharableStories from '@/screens/SharableStories/routes';
 export * as splitExpense from '@/screens/SplitExpense/routes';
 export * as statements from '@/screens/Statements/routes';
 export * as swipeTutorial from '@/screens/SwipeTutorial/routes';

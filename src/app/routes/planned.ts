@@ -1,5 +1,6 @@
 import { route } from '@/common/navigation/route';
 import type { RouteSettings } from '@/common/navigation/types';
+import type { StoryCameraParams } from '@/screens/SharableStories/routes';
 
 /** A route whose screen is still to come, with what people read there until then. */
 const soon = <Params extends object | undefined = undefined>(
@@ -15,18 +16,10 @@ export const planned = {
   // Accountants
 
   // Sharing
-  'SharableStories.IntroLanding': soon<{ entryPoint?: string } | undefined>(
-    'Stories about your savings will wait for you here.',
-    { screenView: 'SharableStories.IntroLanding' },
-  ),
-  'SharableStories.StoriesList': soon('Your stories will be listed here.', {
-    screenView: 'SharableStories.StoriesList',
-  }),
-  'SharableStories.StoryCameraView': soon('You will take a picture for your story here.', {
-    screenView: 'SharableStories.StoryCameraView',
-  }),
-  'SharableStories.SharableStoryNotificationRedirect': soon(
-    'Your newest story will wait for you here.',
-    { screenView: 'SharableStories.SharableStoryNotificationRedirect' },
+  'SharableStories.StoryCameraView': soon<StoryCameraParams>(
+    'You will take a picture for your story here.',
+    {
+      screenView: 'SharableStories.StoryCameraView',
+    },
   ),
 };

@@ -28,3 +28,5 @@ export const routes = {
     screenView: 'SharableStories.SharableStoryNotificationRedirect',
   }),
 };
+
+export const load = () => import('./screens');

@@ -1,0 +1,18 @@
+import { goTo } from '@/common/navigation/goTo';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
+import { useGoBack } from '@/common/navigation/useGoBack';
+import { goBackToHome } from '@/constants/helpers/swipe';
+import { exitOf } from '../data/exit';
+
+/** The ways out of the stories, which depend on where they were opened. */
+export const useStoriesExit = (entryPoint: string | undefined) => {
+  const navigation = useAppNavigation();
+  const goBack = useGoBack();
+  const exit = exitOf(entryPoint);
+  /** After the last story. */
+  const finish = () => {
+    if (exit === 'PossibleCards') goTo(navigation, exit);
+    else goBackToHome(navigation);
+  };
+  return { goBack, finish, close: exit ? finish : goBack };
+};

@@ -1,0 +1,11 @@
+import type { ScreensOf } from '@/common/navigation/types';
+import { IntroLanding } from './IntroLanding';
+import type { routes } from './routes';
+import { SharableStoryNotificationRedirect } from './SharableStoryNotificationRedirect';
+import { StoriesList } from './StoriesList';
+
+export const screens: ScreensOf<typeof routes> = {
+  'SharableStories.IntroLanding': IntroLanding,
+  'SharableStories.StoriesList': StoriesList,
+  'SharableStories.SharableStoryNotificationRedirect': SharableStoryNotificationRedirect,
+};
