@@ -1,5 +1,7 @@
 import { MixpanelConfig } from '@/constants/buildConfig';
+import { readTrackingPermission, requestTrackingPermission } from '../trackingPermission';
 import * as local from './local';
+import type { TrackingPermission } from './types';
 
 export { clickUniversalLink, deliverAttribution } from './local';
 export type * from './types';
@@ -26,7 +28,10 @@ export const webEngage = lazy(local.createWebEngage);
 export const appsFlyer = lazy(local.createAppsFlyer);
 export const uxCam = lazy(local.createUXCam);
 export const facebookEvents = lazy(local.createFacebookEvents);
-export const trackingPermission = lazy(local.createTrackingPermission);
+export const trackingPermission: TrackingPermission = {
+  request: requestTrackingPermission,
+  read: readTrackingPermission,
+};
 
 /** The names under which Facebook's own reports know these events and their parameters. */
 export const FACEBOOK_EVENTS = {

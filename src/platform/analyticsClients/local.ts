@@ -7,7 +7,6 @@ import type {
   FacebookEvents,
   FirebaseAnalytics,
   Mixpanel,
-  TrackingPermission,
   UXCam,
   WebEngage,
 } from './types';
@@ -135,12 +134,3 @@ export const createUXCam = (): UXCam => {
 
 export const createFacebookEvents = (): FacebookEvents =>
   recording('facebook', 'initialize', 'logEvent', 'logAggregatedEvent');
-
-/** Nobody is tracked across apps here, so there is nothing to permit. */
-export const createTrackingPermission = (): TrackingPermission => ({
-  request: async () => {
-    record('trackingPermission', 'request');
-    return 'unavailable';
-  },
-  read: async () => 'unavailable',
-});

@@ -1,0 +1,55 @@
+const mockSystem = { answer: 'undetermined', hasServices: true };
+
+jest.mock('../nativePart', () => ({ hasNativePart: () => mockSystem.hasServices }));
+jest.mock('expo-tracking-transparency', () => ({
+  getTrackingPermissionsAsync: async () => ({ status: mockSystem.answer }),
+  requestTrackingPermissionsAsync: async () => ({ status: mockSystem.answer }),
+}));
+
+const start = () => {
+  jest.resetModules();
+  return require('.') as typeof import('.');
+};
+
+beforeEach(() => {
+  Object.assign(mockSystem, { answer: 'undetermined', hasServices: true });
+});
+
+test.each(['denied', 'granted'])('what waits for the answer runs once it is %s', async (answer) => {
+  const permission = start();
+  const run = jest.fn();
+  permission.afterTrackingAnswer(run);
+  // The system shows no question while the app is still opening.
+  await permission.requestTrackingPermission();
+  expect(run).not.toHaveBeenCalled();
+
+  mockSystem.answer = answer;
+  await expect(permission.requestTrackingPermission()).resolves.toBe(answer);
+  await permission.requestTrackingPermission();
+  expect(run).toHaveBeenCalledTimes(1);
+  permission.afterTrackingAnswer(run);
+  expect(run).toHaveBeenCalledTimes(2);
+});
+
+test('an answer of an earlier start is found without asking', async () => {
+  mockSystem.answer = 'denied';
+  const run = jest.fn();
+  start().afterTrackingAnswer(run);
+  expect(run).not.toHaveBeenCalled();
+  await new Promise(setImmediate);
+  expect(run).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['an app without such services', 'ios', false],
+  ['Android', 'android', true],
+] as const)('%s asks nobody and waits for nothing', async (_, system, hasServices) => {
+  mockSystem.hasServices = hasServices;
+  const permission = start();
+  const { Platform } = require('react-native') as typeof import('react-native');
+  jest.replaceProperty(Platform, 'OS', system);
+  const run = jest.fn();
+  permission.afterTrackingAnswer(run);
+  expect(run).toHaveBeenCalledTimes(1);
+  await expect(permission.requestTrackingPermission()).resolves.toBe('unavailable');
+});
