@@ -45,7 +45,8 @@ export const StoriesList = ({ navigation, route }: ScreenProps<'SharableStories.
     after: finish,
   });
   const window = useWindowDimensions();
-  const width = Math.min(window.width * 0.95, (window.height * 9) / 16);
+  // Between whole points the story beside would shine through.
+  const width = Math.floor(Math.min(window.width * 0.95, (window.height * 9) / 16));
 
   const openCamera = () => {
     if (!story) return;
