@@ -19,6 +19,7 @@ test('a notification leads to the stories, and a story is shared as a picture', 
   await explore.click();
 
   await expect(page.getByRole('heading', { name: /^Story 1 of/ })).toBeVisible();
+  await expectAccess(page);
   await page.getByRole('button', { name: 'Next story' }).click();
   const story = page.frameLocator('iframe[title="Story 2"]');
   const opening = story.locator('#text-to-replace');
