@@ -10,13 +10,15 @@ const isAsked = () => Platform.OS === 'ios' && FOLLOWING_ADS.some(hasNativePart)
 const system = () =>
   require('expo-tracking-transparency') as typeof import('expo-tracking-transparency');
 
-let isAnswered = false;
-const waiting: (() => void)[] = [];
+type Waiting = (mayTrack: boolean) => void;
+
+let answer: string | undefined;
+const waiting: Waiting[] = [];
 
 const noteAnswer = ({ status }: { status: string }) => {
   if (status !== 'undetermined') {
-    isAnswered = true;
-    for (const run of waiting.splice(0)) run();
+    answer = status;
+    for (const run of waiting.splice(0)) run(status === 'granted');
   }
   return status;
 };
@@ -32,11 +34,11 @@ export const readTrackingPermission = async (): Promise<string> =>
 
 /**
  * Runs what sends something to an outside service: at once where nobody is asked, else after the
- * answer, whichever it is. The system itself keeps the ad identifier from apps that may not track.
+ * answer. Whoever refuses may still be counted, but not be recognised by those who sell ads.
  */
-export const afterTrackingAnswer = (run: () => void) => {
-  if (isAnswered || !isAsked()) {
-    run();
+export const afterTrackingAnswer = (run: Waiting) => {
+  if (answer !== undefined || !isAsked()) {
+    run(answer === undefined || answer === 'granted');
     return;
   }
   waiting.push(run);

@@ -8,4 +8,4 @@ export const requestTrackingPermission = async (): Promise<string> => {
 export const readTrackingPermission = async (): Promise<string> => 'unavailable';
 
 /** Browsers ask nobody. */
-export const afterTrackingAnswer = (run: () => void) => run();
+export const afterTrackingAnswer = (run: (mayTrack: boolean) => void) => run(true);

@@ -15,7 +15,10 @@ beforeEach(() => {
   Object.assign(mockSystem, { answer: 'undetermined', hasServices: true });
 });
 
-test.each(['denied', 'granted'])('what waits for the answer runs once it is %s', async (answer) => {
+test.each([
+  ['denied', false],
+  ['granted', true],
+])('what waits for the answer runs once it is %s', async (answer, mayTrack) => {
   const permission = start();
   const run = jest.fn();
   permission.afterTrackingAnswer(run);
@@ -26,9 +29,8 @@ test.each(['denied', 'granted'])('what waits for the answer runs once it is %s',
   mockSystem.answer = answer;
   await expect(permission.requestTrackingPermission()).resolves.toBe(answer);
   await permission.requestTrackingPermission();
-  expect(run).toHaveBeenCalledTimes(1);
   permission.afterTrackingAnswer(run);
-  expect(run).toHaveBeenCalledTimes(2);
+  expect(run.mock.calls).toEqual([[mayTrack], [mayTrack]]);
 });
 
 test('an answer of an earlier start is found without asking', async () => {
@@ -50,6 +52,6 @@ test.each([
   jest.replaceProperty(Platform, 'OS', system);
   const run = jest.fn();
   permission.afterTrackingAnswer(run);
-  expect(run).toHaveBeenCalledTimes(1);
+  expect(run.mock.calls).toEqual([[true]]);
   await expect(permission.requestTrackingPermission()).resolves.toBe('unavailable');
 });
