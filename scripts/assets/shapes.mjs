@@ -199,7 +199,7 @@ export const shapes = {
       })
       .join(''),
   captionEllipse: ({ w, h }) =>
-    `<ellipse cx="${w / 2}" cy="${h}" rx="${w * 0.62}" ry="${h}" fill="currentColor" opacity="0.6"/>`,
+    `<ellipse cx="${w / 2}" cy="${h}" rx="${w * 0.62}" ry="${h}" fill="currentColor" opacity="0.8"/>`,
   oval: ({ w, h }) =>
     `<ellipse cx="${w / 2}" cy="0" rx="${w * 0.62}" ry="${h}" fill="currentColor"/>`,
   disc: ({ w }) => fill(disc(w / 2, w / 2, w / 2)),

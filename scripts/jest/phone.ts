@@ -16,6 +16,7 @@ jest.mock('@/platform/notifications', () => ({
   getLaunchNotification: async () => null,
 }));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
+jest.mock('@/platform/camera', () => ({ CameraPreview: () => null }));
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///view.png' }));
 jest.mock('@/platform/video', () => ({ VideoPlayer: () => null }));
 jest.mock('@/platform/sound', () => ({ prepareSounds: async () => {}, playSound: () => {} }));

@@ -1,5 +1,5 @@
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useLevelsSubscriber } from '@/flows/levels';
 import type { LevelsSubscription } from '@/flows/levels/context';
@@ -20,10 +20,9 @@ function mockLoad() {
   return Promise.resolve({ default: mockProbe });
 }
 jest.mock('../routes', () => ({
-  registrations: jest.requireActual('../routes').registrations.map((route: { name: string }) => ({
-    ...route,
-    load: route.name === 'LandingLogin' ? mockLoad : undefined,
-  })),
+  registrations: jest
+    .requireActual('../routes')
+    .registrations.map((route: object) => ({ ...route, load: mockLoad })),
 }));
 
 type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
@@ -65,8 +64,6 @@ const settle = async (change: () => void) => {
   act(change);
   await act(() => jest.advanceTimersByTimeAsync(1000));
 };
-const press = (name: string) =>
-  settle(() => void fireEvent.press(screen.getByRole('button', { name })));
 const open = (name: string, params?: object) =>
   settle(() => (container.navigate as (name: string, params?: object) => void)(name, params));
 const send = (event: FlowEventName, fields?: object) =>
@@ -92,13 +89,16 @@ test('a new user is walked forth and back, one question a screen', async () => {
   expect(openFirstLink).toHaveBeenCalled();
   expect(names()).toEqual(['Welcome']);
 
-  await press('NEXT');
-  expect(screen.getByText('OnboardingQuestions: IntentQuestion')).toBeTruthy();
-  await press('NEXT');
-  expect(screen.getByText('OnboardingQuestions: QuestionNewWorkType')).toBeTruthy();
+  await send('NEXT');
+  expect(routes().at(-1)).toMatchObject({
+    name: 'OnboardingQuestions',
+    params: { screen: 'IntentQuestion' },
+  });
+  await send('NEXT');
+  expect(routes().at(-1)?.params).toMatchObject({ screen: 'QuestionNewWorkType' });
   expect(store.getState().initialOnboardingQuestions.currentQuestionId).toBe(21);
-  await press('PREV');
-  await press('PREV');
+  await send('PREV');
+  await send('PREV');
   expect(names()).toEqual(['Welcome']);
 });
 
@@ -131,13 +131,6 @@ test('a way back replaces the parameters of the screen, or adds to them', async 
   expect(routes()[1].params).toEqual({ type: 'BACK_TO_ENTEREMAIL' });
 });
 
-test('a level whose screen is still to come leads back to whoever opened it', async () => {
-  await openApp('real');
-  await send('LOGIN_VIA_EMAIL', { screen: 'LandingLogin' });
-  await press('Back');
-  expect(names()).toEqual(['LandingLogin']);
-});
-
 test('a restart of the machine resets the stack, also to the route it began with', async () => {
   await openApp('real', ['EnterName']);
   await open('ContactUs');
@@ -152,7 +145,7 @@ test('a stack mounted anew has nothing of the old one', async () => {
     screen.rerender(<App userType="real" levelsReached={['LinkMoreAccounts']} restartedAt={1} />);
   });
   expect(names()).toEqual(['LinkMoreAccounts']);
-  await press('LINK_MORE');
+  await send('LINK_MORE');
   expect(names()).toEqual(['LinkMoreAccounts', 'PlaidLink']);
 });
 

@@ -1,6 +1,5 @@
 import type { AnyScreen, ParamsIn, RouteName, RouteSettings } from '@/common/navigation/types';
 import * as features from './features';
-import { planned } from './planned';
 
 type Features = typeof features;
 type Merged<Union> = (Union extends unknown ? (one: Union) => void : never) extends (
@@ -9,7 +8,7 @@ type Merged<Union> = (Union extends unknown ? (one: Union) => void : never) exte
   ? All
   : never;
 type Built = Merged<Features[keyof Features]['routes']>;
-type EveryRoute = ParamsIn<Built & Omit<typeof planned, keyof Built>>;
+type EveryRoute = ParamsIn<Built>;
 
 declare global {
   namespace ReactNavigation {
@@ -25,8 +24,7 @@ type Feature = { routes: Record<string, AnySettings>; load: () => Promise<{ scre
 
 export type Registration = AnySettings & {
   name: RouteName;
-  /** None as long as the screen is still to come. */
-  load?: () => Promise<{ default: AnyScreen }>;
+  load: () => Promise<{ default: AnyScreen }>;
 };
 
 const registrationsOf = ({ routes, load }: Feature): Registration[] =>
@@ -37,10 +35,5 @@ const registrationsOf = ({ routes, load }: Feature): Registration[] =>
   }));
 
 /** Every route of the root stack. */
-export const registrations: readonly Registration[] = [
-  ...Object.values<Feature>(features).flatMap(registrationsOf),
-  ...Object.entries<AnySettings>(planned).map(([name, settings]) => ({
-    ...settings,
-    name: name as RouteName,
-  })),
-];
+export const registrations: readonly Registration[] =
+  Object.values<Feature>(features).flatMap(registrationsOf);

@@ -37,6 +37,8 @@ export interface DrawingProps {
   style?: StyleProp<ViewStyle & { color?: ColorValue }>;
   fill?: ColorValue;
   color?: ColorValue;
+  /** "none" stretches the drawing to both measures. */
+  preserveAspectRatio?: 'none';
 }
 
 export type Drawing = ComponentType<DrawingProps>;
@@ -78,7 +80,14 @@ function VectorPicture(props: DrawingProps & { artwork: Artwork }) {
   const owner = useId().replace(/\W/g, '');
   const { color: styleColor, ...layout } = StyleSheet.flatten(style) ?? {};
   return (
-    <Svg width={width} height={height} viewBox={artwork.canvas} fill="none" style={layout}>
+    <Svg
+      width={width}
+      height={height}
+      viewBox={artwork.canvas}
+      preserveAspectRatio={props.preserveAspectRatio}
+      fill="none"
+      style={layout}
+    >
       {paint(artwork.nodes, color ?? styleColor ?? fill ?? artwork.color, owner)}
     </Svg>
   );

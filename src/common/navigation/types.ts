@@ -25,8 +25,6 @@ export interface RouteSettings<Params extends object | undefined = undefined> {
   initialParams?: Partial<Params>;
   /** It has a navigator of its own, each of whose screens stands in a `ScreenRegion`. */
   holdsScreens?: boolean;
-  /** What people read here as long as the screen is still to come. */
-  promise?: string;
   /** Which parameters make a further instance of a route that is open already. */
   getId?(options: { params?: Params }): string | undefined;
 }

@@ -3,17 +3,17 @@ import { forwardRef, useEffect, useImperativeHandle, useRef, useState } from 're
 import { askForCamera } from './askForCamera';
 import type { CameraHandle, CameraPreviewProps } from './types';
 
-export type { CameraHandle, CameraPreviewProps, CameraTrouble } from './types';
+export type { CameraHandle, CameraPreviewProps, CameraState } from './types';
 
-/** What the back camera sees. Asks for the permission first. */
+/** What the camera on the back sees. Asks for the permission first. */
 export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(function CameraPreview(
-  { onTrouble, style },
+  { onState, style },
   ref,
 ) {
   const camera = useRef<CameraView>(null);
   const [isAllowed, setIsAllowed] = useState(false);
-  const report = useRef(onTrouble);
-  report.current = onTrouble;
+  const report = useRef(onState);
+  report.current = onState;
 
   useEffect(() => {
     let isOpen = true;
@@ -40,6 +40,7 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
       ref={camera}
       facing="back"
       flash="off"
+      onCameraReady={() => report.current('ready')}
       onMountError={() => report.current('missing')}
       style={style}
     />

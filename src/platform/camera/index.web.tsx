@@ -1,12 +1,12 @@
 import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { CameraHandle, CameraPreviewProps, CameraTrouble } from './types';
+import type { CameraHandle, CameraPreviewProps, CameraState } from './types';
 
-export type { CameraHandle, CameraPreviewProps, CameraTrouble } from './types';
+export type { CameraHandle, CameraPreviewProps, CameraState } from './types';
 
 const WISHES = { facingMode: 'environment', width: { ideal: 1920 }, height: { ideal: 1080 } };
 
-const troubleOf = (error: unknown): CameraTrouble =>
+const troubleOf = (error: unknown): CameraState =>
   error instanceof DOMException && error.name === 'NotAllowedError' ? 'refused' : 'missing';
 
 const pictureOf = (video: HTMLVideoElement | null) => {
@@ -18,14 +18,14 @@ const pictureOf = (video: HTMLVideoElement | null) => {
   return canvas.toDataURL('image/jpeg', 1);
 };
 
-/** What the camera sees, on phones the one on the back. The browser asks for the permission. */
+/** What the camera sees, on a phone the one on its back. The browser asks for the permission. */
 export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(function CameraPreview(
-  { onTrouble, style },
+  { onState, style },
   ref,
 ) {
   const video = useRef<HTMLVideoElement>(null);
-  const report = useRef(onTrouble);
-  report.current = onTrouble;
+  const report = useRef(onState);
+  report.current = onState;
 
   useEffect(() => {
     let isOpen = true;
@@ -34,7 +34,7 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
       for (const track of stream?.getTracks() ?? []) track.stop();
     };
     const start = async () => {
-      // Pages without a safe address have no camera at all.
+      // Only pages on a safe address have cameras.
       stream = await navigator.mediaDevices?.getUserMedia({ video: WISHES });
       if (!isOpen) return stop();
       if (!stream || !video.current) return report.current('missing');
@@ -56,6 +56,7 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
       autoPlay
       muted
       playsInline
+      onLoadedData={() => report.current('ready')}
       style={{
         ...(StyleSheet.flatten(style) as object),
         width: '100%',

@@ -1,15 +1,18 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** The person doesn't let the app use it, or the device gives none. */
-export type CameraTrouble = 'refused' | 'missing';
+/**
+ * "refused": the person doesn't let the app use the camera; "missing": the device gives none. The
+ * preview is black then.
+ */
+export type CameraState = 'starting' | 'ready' | 'refused' | 'missing';
 
 export type CameraHandle = {
-  /** The address of the picture that the camera sees, as good as it can. */
+  /** The address of a picture of what the camera sees, as good as it can. */
   takePicture: () => Promise<string>;
 };
 
 export type CameraPreviewProps = {
-  /** From then on the preview stays black. */
-  onTrouble: (trouble: CameraTrouble) => void;
+  /** Told of each change after "starting". */
+  onState: (state: CameraState) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -13,7 +13,7 @@ export const readAddress = async (address: string): Promise<string> => {
 /** Puts what style rules load into them. */
 export const inlineAddresses = async (rules: string): Promise<string> => {
   const addresses = new Set(
-    Array.from(rules.matchAll(/url\("((?:https?|blob):[^"]+)"\)/g), ([, address]) => address),
+    Array.from(rules.matchAll(/url\("(?!data:|#)([^"]+)"\)/g), ([, address]) => address),
   );
   let whole = rules;
   for (const address of addresses)

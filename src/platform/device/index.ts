@@ -18,6 +18,8 @@ export const buildNumber: string = Application.nativeBuildVersion ?? '1';
 export const bundleId: string = Application.applicationId ?? bundleIdentifier;
 export const osVersion: string = Device.osVersion ?? '';
 export const deviceModel: string = Device.modelName ?? '';
+/** iPads run the app as a phone. */
+export const isTablet: boolean = isAndroid && Device.deviceType === Device.DeviceType.TABLET;
 
 export const device = {
   platformName,

@@ -15,6 +15,8 @@ export const buildNumber: string = '1';
 export const bundleId: string = bundleIdentifier;
 export const osVersion: string = '';
 export const deviceModel: string = 'Browser';
+/** Wide windows show the app in a frame of a phone's size. */
+export const isTablet: boolean = false;
 
 export const device = {
   platformName,

@@ -24,6 +24,9 @@ type EntryPoint = { entryPoint?: string } | undefined;
 export const routes = {
   'SharableStories.IntroLanding': route<EntryPoint>({ screenView: 'SharableStories.IntroLanding' }),
   'SharableStories.StoriesList': route<EntryPoint>({ screenView: 'SharableStories.StoriesList' }),
+  'SharableStories.StoryCameraView': route<StoryCameraParams>({
+    screenView: 'SharableStories.StoryCameraView',
+  }),
   'SharableStories.SharableStoryNotificationRedirect': route({
     screenView: 'SharableStories.SharableStoryNotificationRedirect',
   }),

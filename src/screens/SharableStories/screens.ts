@@ -1,4 +1,5 @@
 import type { ScreensOf } from '@/common/navigation/types';
+import { StoryCameraView } from './camera/StoryCameraView';
 import { IntroLanding } from './IntroLanding';
 import type { routes } from './routes';
 import { SharableStoryNotificationRedirect } from './SharableStoryNotificationRedirect';
@@ -7,5 +8,6 @@ import { StoriesList } from './StoriesList';
 export const screens: ScreensOf<typeof routes> = {
   'SharableStories.IntroLanding': IntroLanding,
   'SharableStories.StoriesList': StoriesList,
+  'SharableStories.StoryCameraView': StoryCameraView,
   'SharableStories.SharableStoryNotificationRedirect': SharableStoryNotificationRedirect,
 };
