@@ -1,6 +1,7 @@
 import { MixpanelConfig } from '@/constants/buildConfig';
 import { readTrackingPermission, requestTrackingPermission } from '../trackingPermission';
 import * as local from './local';
+import { services } from './services';
 import type { TrackingPermission } from './types';
 
 export { clickUniversalLink, deliverAttribution } from './local';
@@ -19,15 +20,15 @@ const lazy = <T extends object>(create: () => T): T => {
 
 export const firebaseAnalytics = lazy(local.createFirebaseAnalytics);
 export const mixpanel = lazy(() => {
-  const client = local.createMixpanel();
+  const client = services.mixpanel() ?? local.createMixpanel();
   client.init(MixpanelConfig.projectToken);
   return client;
 });
-export const amplitude = lazy(local.createAmplitude);
+export const amplitude = lazy(() => services.amplitude() ?? local.createAmplitude());
 export const webEngage = lazy(local.createWebEngage);
-export const appsFlyer = lazy(local.createAppsFlyer);
-export const uxCam = lazy(local.createUXCam);
-export const facebookEvents = lazy(local.createFacebookEvents);
+export const appsFlyer = lazy(() => services.appsFlyer() ?? local.createAppsFlyer());
+export const uxCam = lazy(() => services.uxCam() ?? local.createUXCam());
+export const facebookEvents = lazy(() => services.facebookEvents() ?? local.createFacebookEvents());
 export const trackingPermission: TrackingPermission = {
   request: requestTrackingPermission,
   read: readTrackingPermission,

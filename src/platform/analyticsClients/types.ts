@@ -58,8 +58,8 @@ export interface AppsFlyer {
   logEvent(name: string, values: Params): Promise<void>;
   /** Counts this opening of the app for the link; what the link opens is reported as a deep link. */
   attributeAppOpen(url: string): void;
-  /** What the service calls this install of the app. */
-  getInstallId(): Promise<string>;
+  /** What the service calls this install of the app, once it has started. */
+  getInstallId(): Promise<string | undefined>;
   onDeepLink(listener: AttributionListener): () => void;
   onInstallConversionData(listener: AttributionListener): () => void;
   onAppOpenAttribution(listener: AttributionListener): () => void;

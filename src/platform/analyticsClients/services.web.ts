@@ -1,0 +1,10 @@
+const none = () => undefined;
+
+/** None of these packages runs in a browser. */
+export const services = {
+  amplitude: none,
+  mixpanel: none,
+  appsFlyer: none,
+  uxCam: none,
+  facebookEvents: none,
+};
