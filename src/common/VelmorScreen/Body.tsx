@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BottomContainer, BUTTON_GROUP } from '../BottomContainer';
+import { BottomContainer, BUTTON_GROUP, BUTTON_TO_EDGE } from '../BottomContainer';
 import { BottomFade } from '../BottomFade';
 import { themeColor } from '../theme';
 import { MARGIN_SIDE, scrollsToEdges } from './margin';
@@ -39,6 +39,8 @@ export const Body = (
 ) => {
   const { children, scrollableChildren, scrollableChildrenWithButton, wrapperStyles } = props;
   const { shouldShowLinearGradient, useNewBackground } = props;
+  const scrollsToEdge = scrollableChildren && !props.buttonCase && !props.stickyfooter;
+  const endsAtEdge = scrollsToEdge || (props.runsToLowerEdge && !props.buttonCase);
   const background = useNewBackground ? themeColor.onbRevampBgColor : themeColor.defaultBGColor;
   const parts = (
     <>
@@ -59,6 +61,7 @@ export const Body = (
             {...props.childrenWrapperProps}
           >
             {children}
+            {scrollsToEdge ? <View style={styles.end} /> : null}
           </ScreenScroll>
         ) : (
           children
@@ -66,7 +69,7 @@ export const Body = (
         {props.stickyfooter}
         {shouldShowLinearGradient ? <BottomFade color={background} /> : null}
       </View>
-      <Buttons {...props} />
+      {endsAtEdge ? null : <Buttons {...props} />}
     </>
   );
   return (
@@ -92,4 +95,5 @@ const styles = StyleSheet.create({
   scrollingContent: { flexGrow: 1, marginHorizontal: MARGIN_SIDE },
   scrolled: { flexGrow: 1 },
   clearOfFade: { paddingBottom: 30 },
+  end: { height: BUTTON_TO_EDGE },
 });

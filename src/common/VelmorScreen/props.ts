@@ -64,6 +64,8 @@ export type BodyProps = {
   childrenWithBottomButtonsWrapperProps?: ScrollViewProps;
   wrapperStyles?: StyleProp<ViewStyle>;
   stickyfooter?: ReactNode;
+  /** The children scroll by themselves: without buttons they run on to the lower edge. */
+  runsToLowerEdge?: boolean;
   shouldShowLinearGradient?: boolean;
 };
 

@@ -58,6 +58,7 @@ export const CpaQueries = ({ route }: Props) => {
     <VelmorScreen
       screen="CPAQueries"
       middleTitle="CPA questions"
+      runsToLowerEdge
       withBack
       withoutLogo
       onBackPress={goBack}

@@ -36,6 +36,7 @@ export const ListView = ({ route }: { route: RouteProp<CpaQueriesScreens, 'CPALi
   return (
     <VelmorScreen
       middleTitle="List view"
+      runsToLowerEdge
       withBack
       withoutLogo
       onBackPress={() => navigation.goBack()}

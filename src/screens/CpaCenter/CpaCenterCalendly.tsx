@@ -20,7 +20,12 @@ export const CpaCenterCalendly = ({ navigation, route }: CenterProps<'CpaCenterC
     goBack();
   }, []);
   return (
-    <VelmorScreen withBack onBackPress={goBack} containerStyle={{ marginHorizontal: 0 }}>
+    <VelmorScreen
+      withBack
+      onBackPress={goBack}
+      runsToLowerEdge
+      containerStyle={{ marginHorizontal: 0 }}
+    >
       {cannotMove ? null : (
         <Calendly navigation={navigation} params={{ ...route.params, questionType }} />
       )}

@@ -82,6 +82,7 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
       withBack
       withoutLogo
       onBackPress={goBack}
+      runsToLowerEdge
       showLoader={!isLoaded && rows.length === 0}
       buttonCase={isFiling ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
       primaryButtonTitle="Ask a question"

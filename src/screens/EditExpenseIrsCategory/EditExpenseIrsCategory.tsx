@@ -48,7 +48,8 @@ const EditExpenseIrsCategory = (props: PickerProps) => {
       withoutLogo
       middleTitle="Select IRS Category"
       onBackPress={picker.onBackPress}
-      containerStyle={pickerStyles.content}
+      containerStyle={picker.showSaveButton && pickerStyles.aboveButton}
+      runsToLowerEdge
       buttonCase={picker.showSaveButton ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
       primaryButtonTitle={picker.isTaxonomy ? 'Continue' : 'Confirm category'}
       primaryButtonDisabled={!selectedCategory}
@@ -92,6 +93,6 @@ const EditExpenseIrsCategory = (props: PickerProps) => {
 export default EditExpenseIrsCategory;
 
 const pickerStyles = StyleSheet.create({
-  content: { marginBottom: 16 },
+  aboveButton: { marginBottom: 16 },
   searchIcon: { width: 20, height: 20, tintColor: themeColor.silver },
 });

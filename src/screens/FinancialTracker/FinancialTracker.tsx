@@ -1,11 +1,10 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
 import { useIsRedirectedFrom } from '@/common/hooks/useIsRedirectedFrom';
 import { goBack } from '@/common/NavBar/goBack';
 import type { ScreenProps } from '@/common/navigation/types';
-import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
+import { VelmorScreen } from '@/common/VelmorScreen';
 import { YearChangeRightCTA } from '@/common/YearSwitcher';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { useFreshSummary } from './hooks/useFreshSummary';
@@ -53,6 +52,7 @@ export const FinancialTracker = ({ navigation, route }: ScreenProps<'FinancialTr
       middleTitle={isTracker ? 'Financial Tracker' : ''}
       rightCta={isTracker ? <YearChangeRightCTA /> : null}
       containerStyle={isTracker && styles.toEdges}
+      runsToLowerEdge={isTracker}
       overlayProps={{
         isVisible: isLoading,
         overlayType: status === REDUX_STATUS.FAILED ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
@@ -77,6 +77,5 @@ export const FinancialTracker = ({ navigation, route }: ScreenProps<'FinancialTr
 };
 
 const styles = StyleSheet.create({
-  // The frame keeps room for buttons below, which this page does without.
-  toEdges: { marginHorizontal: 0, marginBottom: MARGIN_SIDE - BUTTON_TO_EDGE },
+  toEdges: { marginHorizontal: 0 },
 });

@@ -87,6 +87,7 @@ export const ModifyExpenses = ({ navigation, route }: ScreenProps<'ModifyExpense
       withBack
       withoutLogo
       middleTitle={optionId}
+      runsToLowerEdge
       onBackPress={() => {
         logImage('back');
         goBack(navigation, route.name);

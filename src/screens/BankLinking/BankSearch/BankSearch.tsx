@@ -19,6 +19,7 @@ const BankList = (props: BankSearchState) => (
     middleTitle="Find your bank"
     middleTitleOpacity={props.titleOpacity}
     overlayProps={props.overlay}
+    runsToLowerEdge
   >
     <Animated.FlatList
       ref={props.listRef}

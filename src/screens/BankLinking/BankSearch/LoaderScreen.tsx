@@ -7,7 +7,7 @@ import { HEADER_MIN_HEIGHT, HEADER_SCROLL_DISTANCE, SINGLE_ITEM_HEIGHT } from '.
 const ROWS = Array.from({ length: 9 }, (_, row) => row);
 
 export const LoaderScreen = ({ onBackPress }: { onBackPress: () => void }) => (
-  <VelmorScreen withoutLogo withBack onBackPress={onBackPress}>
+  <VelmorScreen withoutLogo withBack runsToLowerEdge onBackPress={onBackPress}>
     <View accessible accessibilityRole="progressbar" accessibilityLabel="Loading banks">
       <View style={styles.texts}>
         <Shimmer style={styles.heading} />

@@ -69,6 +69,7 @@ export const CpaResponseComp = ({ question, messages, onBackPress }: Props) => {
       }
       secondaryButtonTitle="Mark as resolved"
       secondaryButtonOnPress={resolve}
+      runsToLowerEdge
     >
       {showCard && isTxnRelated(question) ? (
         <Card question={question} group={group} openTaxonomy={openTaxonomy} />

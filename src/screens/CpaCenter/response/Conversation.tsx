@@ -88,6 +88,7 @@ export const Conversation = ({ id, queryType, navigation }: Props) => {
       withoutLogo
       onBackPress={goBack}
       showLoader={isBusy}
+      runsToLowerEdge
       overlayProps={{
         overlayType: hasFailed ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
         isVisible: hasFailed || loader === 'fullScreen',

@@ -58,6 +58,7 @@ export const CategoryDeduction = () => {
       useNewBackground
       middleTitle={name}
       middleTitleStyle={styles.title}
+      runsToLowerEdge
       outerMostStyles={hasList && styles.aroundList}
       rightCta={
         hasList ? (

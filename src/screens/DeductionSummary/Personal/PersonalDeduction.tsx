@@ -61,6 +61,7 @@ export const PersonalDeduction = () => {
       withoutLogo
       middleTitle="Personal deductions"
       containerStyle={styles.edgeToEdge}
+      runsToLowerEdge
     >
       <SummaryGate screen="PersonalDeduction">
         <Comparison />

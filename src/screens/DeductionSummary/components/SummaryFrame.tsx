@@ -32,6 +32,7 @@ export const SummaryFrame = ({ screen, title, children }: Props) => (
     middleTitle={title}
     navBarStyle={styles.navBar}
     containerStyle={styles.edgeToEdge}
+    runsToLowerEdge
   >
     <SummaryGate screen={screen}>
       <Content>{children}</Content>

@@ -46,7 +46,7 @@ export const FileTaxEsignReturn = ({ navigation }: StepProps<'FileTaxEsignReturn
     if (isIOS && esign_link) openWebPage(esign_link, report);
   }, []);
   return (
-    <VelmorScreen withoutHeader containerStyle={styles.page}>
+    <VelmorScreen withoutHeader runsToLowerEdge containerStyle={styles.page}>
       <View style={styles.bar}>
         <TertiaryButton title="Close" onPress={close} />
       </View>

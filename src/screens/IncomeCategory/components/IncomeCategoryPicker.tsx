@@ -28,7 +28,8 @@ export const IncomeCategoryPicker = ({ texts, picker, children }: Props) => (
     withoutLogo
     middleTitle={texts.title}
     onBackPress={picker.onBackPress}
-    containerStyle={styles.content}
+    containerStyle={picker.showSaveButton && styles.aboveButton}
+    runsToLowerEdge
     buttonCase={picker.showSaveButton ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
     primaryButtonTitle={texts.button}
     primaryButtonDisabled={!picker.selectedCategory}
@@ -53,5 +54,5 @@ export const IncomeCategoryPicker = ({ texts, picker, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { marginBottom: 16 },
+  aboveButton: { marginBottom: 16 },
 });

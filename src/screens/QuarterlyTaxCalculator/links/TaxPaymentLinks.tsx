@@ -35,6 +35,7 @@ export const TaxPaymentLinks = () => {
       withBack
       withoutLogo
       middleTitle="Tax payment links"
+      runsToLowerEdge
       screen="TaxPaymentLinks"
       overlayProps={{ overlayType: OVERLAY_TYPE.LOADING, isVisible: isLoading && !data }}
       containerStyle={listStyles.edgeToEdge}

@@ -37,6 +37,7 @@ export const ConnectedBankScreen = ({ institution, description, children, ...fra
     withoutLogo
     outerMostStyles={styles.screen}
     containerStyle={styles.fullWidth}
+    runsToLowerEdge
   >
     <View style={styles.header}>
       <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
