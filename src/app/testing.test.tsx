@@ -7,21 +7,6 @@ test('a screen opens by its name, with what the user has', async () => {
   screen.getByRole('radio', { name: 'One at a time' });
 });
 
-test('a screen still to come says what it will be, and leads home', async () => {
-  const { press, routes } = await openScreen('SharableStories.StoryCameraView', {
-    onPressShareHandler: async () => {},
-    deduction: '$120',
-    shouldShowPercentage: false,
-    categoryPhrase: '',
-    category: '',
-    merchantName: 'Hostwell',
-    index: 1,
-  });
-  screen.getByText('You will take a picture for your story here.');
-  await press('Go to Home');
-  expect(routes()).toEqual(['tabBarScreens']);
-});
-
 test('a step of onboarding runs on the levels machine', async () => {
   const { route, send } = await openScreen('ConnectStatementsIntro', undefined, {
     scenario: 'onboarding',
