@@ -1,6 +1,7 @@
 import { DEPRECATED_BUCKET_ID, POST_PLAID_BUCKETS, PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { environmentConfig } from '@/constants/buildConfig';
 import { ENVIRONMENTS } from '@/constants/environment';
+import { withinTime } from '@/constants/helpers/withinTime';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import {
   activateRemoteConfig,
@@ -23,7 +24,6 @@ import {
   setBucketValuesFromLocalRemoteConfigOverlay,
 } from '../buckets/resolution';
 import type { AppFields } from './fields';
-import { withinTime } from './signal';
 
 const CACHE_SECONDS = 43_200;
 /** A first start waits no longer for the network. */

@@ -1,3 +1,4 @@
+import { withinTime } from '@/constants/helpers/withinTime';
 import { getInitialStateForMachine } from '@/flows/levels/routing';
 import { fetchAppVersionDataIfNeeded } from '@/services/actions/appData';
 import { setLevelReached } from '@/services/actions/bookkeeping';
@@ -10,7 +11,6 @@ import { screens } from '../RootStack/screens';
 import { fetchAndSetRemoteConfigValues, LONGEST_START_WAIT } from './experiments';
 import type { AppFields } from './fields';
 import { endSessionWithoutToken, hasSessionToken } from './sessionToken';
-import { withinTime } from './signal';
 import { startUpLoads } from './startUpLoads';
 
 const loadForSignedInUser = async () => {
