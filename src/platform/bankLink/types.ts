@@ -32,3 +32,14 @@ export type BankLinkRequest = {
   onSuccess: (success: BankLinkSuccess) => void;
   onExit: (exit: BankLinkExit) => void;
 };
+
+/** Where a bank is linked: the aggregator's own sheet, or the one that plays it. */
+export type BankLinkSheet = {
+  open: (request: BankLinkRequest) => void;
+  dismiss: () => void;
+};
+
+/** What the aggregator's sheet is opened with. */
+export type SheetRequest = Pick<BankLinkRequest, 'token' | 'onSuccess' | 'onExit'> & {
+  onEvent: (event: BankLinkEvent) => void;
+};

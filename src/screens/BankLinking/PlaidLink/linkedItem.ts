@@ -13,11 +13,17 @@ export const getPlaidDetails = (
   ...(isForMortgages && { account_filter: 'mortgage' }),
 });
 
-/** The aggregator's ids are texts, ours are numbers. */
-export const accountsWithIds = (
+/** What a renewed login brings back. A bank's accounts may come under the aggregator's own ids. */
+export const accountsBroughtBack = (
   accounts: readonly LinkedAccount[],
-  ids: readonly (string | number)[],
+  { institution, accounts: linked }: BankLinkSuccess['metadata'],
 ): LinkedAccount[] => {
-  const wanted = new Set(ids.map(String));
-  return accounts.filter(({ id }) => wanted.has(String(id)));
+  const ids = new Set(linked.map(({ id }) => id));
+  const known = accounts.filter(({ id }) => ids.has(String(id)));
+  if (known.length > 0) return known;
+  const lastDigits = new Set(linked.map(({ mask }) => mask));
+  return accounts.filter(
+    ({ mask, plaid_institution }) =>
+      mask && lastDigits.has(mask) && plaid_institution.institution_id === institution.id,
+  );
 };

@@ -10,7 +10,7 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { relinkMultiplePlaidAccounts } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
 import type { LinkedAccount, PlaidLinkParams } from '../types';
-import { accountsWithIds } from './linkedItem';
+import { accountsBroughtBack } from './linkedItem';
 import { plaidReLinkEventDispatcher } from './linkReports';
 import type { LinkMoves } from './useLinkMoves';
 import type { SaveLink } from './useSaving';
@@ -63,12 +63,7 @@ export const useRelinking = (options: Options) => {
       : [],
     hear: (event: BankLinkEvent) => plaidReLinkEventDispatcher(event, flow),
     onPlaidAuthRefreshSuccess: ({ metadata }: BankLinkSuccess) =>
-      relink(
-        accountsWithIds(
-          relinkable,
-          metadata.accounts.map(({ id }) => id),
-        ),
-      ),
+      relink(accountsBroughtBack(relinkable, metadata)),
     onPlaidReLinkExit: () => {
       logInfoEvent({ short_desc: 'relink_plaid_close', extraParams: { flow } });
       moves.backFromRelink();

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { createRoot } from 'react-dom/client';
+import { usePlaidLink } from 'react-plaid-link';
+import { eventMetadata } from './events';
+import type { SheetRequest } from './types';
+
+type Institution = { institution_id: string; name: string } | null;
+
+const institutionOf = (given: Institution) =>
+  given && { id: given.institution_id, name: given.name };
+
+type Props = { request: SheetRequest; onFailure: () => void };
+
+/** Draws nothing: the aggregator's script puts its window into the page. */
+const LinkWindow = ({ request, onFailure }: Props) => {
+  const { open, ready, error } = usePlaidLink({
+    token: request.token,
+    onSuccess: (publicToken, { institution, accounts, link_session_id }) =>
+      request.onSuccess({
+        publicToken: publicToken ?? '',
+        metadata: {
+          linkSessionId: link_session_id,
+          institution: institutionOf(institution) ?? { id: '', name: '' },
+          accounts: accounts.map((account) => ({ ...account, mask: account.mask ?? '' })),
+        },
+      }),
+    onExit: (failure, { status, institution, link_session_id }) =>
+      request.onExit({
+        error: failure && {
+          errorCode: failure.error_code,
+          errorType: failure.error_type,
+          errorMessage: failure.error_message,
+        },
+        metadata: {
+          status: status ?? '',
+          institution: institutionOf(institution),
+          linkSessionId: link_session_id,
+        },
+      }),
+    onEvent: (eventName, metadata) =>
+      request.onEvent({ eventName, metadata: eventMetadata(metadata) }),
+  });
+  useEffect(() => {
+    if (ready) open();
+  }, [ready, open]);
+  const fail = useEffectEvent(onFailure);
+  useEffect(() => {
+    if (error) fail();
+  }, [error]);
+  return null;
+};
+
+let close = () => {};
+
+export const openPlaid = (request: SheetRequest, dismissal: AbortSignal) =>
+  new Promise<void>((_, reject) => {
+    // An ended link stays until the next one: its last events come late.
+    close();
+    const root = createRoot(document.createElement('div'));
+    close = () => root.unmount();
+    dismissal.addEventListener('abort', close);
+    root.render(<LinkWindow request={request} onFailure={() => reject(new Error('No script'))} />);
+  });
