@@ -80,7 +80,7 @@ export const siteRoutes = (
       if (html === null) return c.text('The app is not built yet.', 404);
       const pages = originOfPages(c, pagesPort?.());
       const app = withPagesAddress(withShiftedClock(html, clockOffset), pages);
-      return sendPage(c, app, { frames: pages });
+      return sendPage(c, app, { frames: pages, holdsServices: true });
     });
   }
   return router;

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { Context, MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
+import { serviceSources } from './serviceSources';
 
 const REQUEST_HEADERS = [
   'authorization',
@@ -62,6 +63,8 @@ type PageRules = {
   runsSentScripts?: boolean;
   /** Another origin whose pages it shows. */
   frames?: string;
+  /** Services with an account put their own windows into the page. */
+  holdsServices?: boolean;
   /** Anybody's page may hold it. */
   fitsAnywhere?: boolean;
 };
@@ -70,23 +73,30 @@ type PageRules = {
 export const sendPage = (
   c: Context,
   html: string,
-  { runsSentScripts = false, frames = '', fitsAnywhere = false }: PageRules = {},
+  {
+    runsSentScripts = false,
+    frames = '',
+    holdsServices = false,
+    fitsAnywhere = false,
+  }: PageRules = {},
 ) => {
   const sources = ["'self'", ...OTHER_SERVICES].join(' ');
   const media = `${sources} data: blob:${OTHER_SERVICES.length > 0 ? ' https:' : ''}`;
+  const services = holdsServices ? serviceSources() : [];
   const policy = {
     'default-src': sources,
     'script-src': [
       "'self'",
       ...scriptHashes(html),
       ...(runsSentScripts ? ["'unsafe-eval'"] : []),
+      ...services,
     ].join(' '),
-    'style-src': "'self' 'unsafe-inline'",
+    'style-src': ["'self' 'unsafe-inline'", ...services].join(' '),
     'img-src': media,
     'media-src': media,
     'font-src': "'self' data:",
-    'frame-src': `${sources} blob: ${frames}`.trim(),
-    'connect-src': `${sources} data: blob:`,
+    'frame-src': [sources, 'blob:', ...(frames ? [frames] : []), ...services].join(' '),
+    'connect-src': [sources, 'data: blob:', ...services].join(' '),
     'object-src': "'none'",
     'base-uri': "'none'",
     ...(!fitsAnywhere && { 'frame-ancestors': ancestors(c) }),

@@ -55,6 +55,11 @@ export const GoogleSignInConfig = {
   iosClientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS,
 };
 
+export const AppleSignInConfig = {
+  /** Apple lets only apps of a paid team sign people in. */
+  teamId: process.env.EXPO_PUBLIC_APPLE_TEAM_ID,
+};
+
 export const PlaidLinkConfig = {
   publicKey: process.env.EXPO_PUBLIC_PLAIDLINK_PUBLIC_KEY,
   clientName: process.env.EXPO_PUBLIC_PLAIDLINK_CLIENT_NAME,

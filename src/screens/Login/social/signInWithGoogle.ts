@@ -20,7 +20,7 @@ const chooseAccount = async () => {
   const span = transaction.startChild({ op: 'SdkSignIn' });
   try {
     // Otherwise the account of last time would be taken without asking.
-    signOutOf(provider);
+    await signOutOf(provider);
     return await signInWith(provider);
   } finally {
     span.finish();
