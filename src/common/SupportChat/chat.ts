@@ -1,23 +1,23 @@
 import { SupportChatConfig } from '@/constants/buildConfig';
 import {
+  hasSupportChat,
   openSupportChat,
   type SupportUser,
   setSupportUser,
   startSupportChat,
 } from '@/platform/supportChat';
 
-/** Without an account at the chat service a press would lead nowhere. */
-export const isFreshchatSupported = () => Boolean(SupportChatConfig.appId);
+export const isFreshchatSupported = hasSupportChat;
 
 export const shouldShowFreshChatIcon = isFreshchatSupported;
 
 /** Once in a process, before anything opens the chat. */
 export const initializeFreshchat = () => {
-  const { appId, appKey } = SupportChatConfig;
-  if (!appId) return;
+  if (!isFreshchatSupported()) return;
+  const { appId = '', appKey = '' } = SupportChatConfig;
   startSupportChat({
     appId,
-    appKey: appKey ?? '',
+    appKey,
     notifications: { priority: 'high', sound: false },
     teamMemberInfo: true,
     cameraCapture: false,

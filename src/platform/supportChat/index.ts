@@ -1,44 +1,33 @@
-import { record } from '../recorder';
+import { localChat } from './local';
+import { findService } from './service';
+import type { SupportChat, SupportChatSettings, SupportUser } from './types';
 
-export type SupportUser = { email?: string; firstName?: string; lastName?: string; phone?: string };
+export type { SupportChatSettings, SupportUser } from './types';
 
-const unreadListeners = new Set<(count: number) => void>();
-
-export type SupportChatSettings = {
-  appId: string;
-  appKey: string;
-  notifications: { priority: 'high' | 'low'; sound: boolean };
-  teamMemberInfo: boolean;
-  cameraCapture: boolean;
-  gallerySelection: boolean;
-  responseExpectation: boolean;
-  inAppBanner: boolean;
+let chosen: SupportChat | undefined;
+const chat = () => {
+  chosen ??= findService() ?? localChat;
+  return chosen;
 };
 
-export const startSupportChat = ({ appId, appKey, ...options }: SupportChatSettings) =>
-  record('supportChat', 'start', options);
+/** Without the service nobody would answer. */
+export const hasSupportChat = () => chat() !== localChat;
 
-export const setSupportUser = (user: SupportUser) => record('supportChat', 'setUser', user);
+export const startSupportChat = (settings: SupportChatSettings) => chat().start(settings);
 
-export const resetSupportUser = async () => record('supportChat', 'resetUser');
+export const setSupportUser = (user: SupportUser) => chat().setUser(user);
+
+export const resetSupportUser = async () => chat().resetUser();
 
 /** Shows the conversations on these topics. */
-export const openSupportChat = (view: { tags: string[]; title: string }) =>
-  record('supportChat', 'open', view);
+export const openSupportChat = (view: { tags: string[]; title: string }) => chat().open(view);
 
 /** Where the chat's own notifications are to be sent. */
-export const setSupportPushToken = (token: string) =>
-  record('supportChat', 'setPushToken', { length: token.length });
+export const setSupportPushToken = (token: string) => chat().setPushToken(token);
 
-export const isSupportNotification = async (data: Record<string, unknown>): Promise<boolean> =>
-  data.source === 'supportChat';
+export const isSupportNotification = (data: Record<string, unknown>) =>
+  chat().isOwnNotification(data);
 
-export const handleSupportNotification = (data: Record<string, unknown>) =>
-  record('supportChat', 'notification', data);
-
-export const getUnreadCount = async (): Promise<number> => 0;
-
-export const subscribeToUnreadCount = (listener: (count: number) => void) => {
-  unreadListeners.add(listener);
-  return () => void unreadListeners.delete(listener);
-};
+/** A tapped one opens its conversation. */
+export const handleSupportNotification = (data: Record<string, unknown>, wasTapped = false) =>
+  chat().handleNotification(data, wasTapped);

@@ -1,0 +1,2 @@
+/** The chat runs on phones only. */
+export const findService = () => undefined;
