@@ -18,7 +18,9 @@ const lazy = <T extends object>(create: () => T): T => {
   });
 };
 
-export const firebaseAnalytics = lazy(local.createFirebaseAnalytics);
+export const firebaseAnalytics = lazy(
+  () => services.firebaseAnalytics() ?? local.createFirebaseAnalytics(),
+);
 export const mixpanel = lazy(() => {
   const client = services.mixpanel() ?? local.createMixpanel();
   client.init(MixpanelConfig.projectToken);

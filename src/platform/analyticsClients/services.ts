@@ -8,6 +8,11 @@ import { hasNativePart } from '../nativePart';
 
 /** A service takes part where it has an account; its package loads with the first thing it is told. */
 export const services = {
+  /** Its account stands in files that only the native projects read. */
+  firebaseAnalytics: () =>
+    hasNativePart('NativeRNFBTurboAnalytics')
+      ? (require('./firebase') as typeof import('./firebase')).createFirebaseAnalytics()
+      : undefined,
   amplitude: () =>
     amplitideConfig.key && hasNativePart('AmplitudeReactNative')
       ? (require('./amplitude') as typeof import('./amplitude')).createAmplitude()

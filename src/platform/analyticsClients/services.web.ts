@@ -2,6 +2,7 @@ const none = () => undefined;
 
 /** None of these packages runs in a browser. */
 export const services = {
+  firebaseAnalytics: none,
   amplitude: none,
   mixpanel: none,
   appsFlyer: none,
