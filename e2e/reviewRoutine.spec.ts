@@ -55,3 +55,43 @@ test('a routine follows a habit of one’s own, is edited after a reload, and de
   await openReminder();
   await expect(page.getByRole('button', { name: 'Set a reminder' })).toBeVisible();
 });
+
+test('of two days a month only the first is asked for, and Escape takes back one sheet at a time', async ({
+  page,
+}) => {
+  const press = async (name: string | RegExp, role: 'button' | 'radio' = 'button') => {
+    await page
+      .getByRole(role, { name, exact: typeof name === 'string' })
+      .last()
+      .click();
+    await expectAccess(page);
+  };
+  await signIn(page);
+  await page.getByRole('tab', { name: /More/ }).click();
+  await press('Manage Reminders');
+  await press('Expense review reminder');
+  await press('Set a reminder');
+  await press('Twice a month', 'radio');
+  await press('Next');
+  await press(/Select reminder habit/);
+  await press('Getting a haircut', 'radio');
+  await press('Next');
+  await press('Monthly on a day of the month', 'radio');
+  await press('Day: 1');
+  await page.keyboard.press('Escape');
+  await press('Day: 1');
+  await press('30', 'radio');
+  await expect(page.getByText('and 14th day of the month')).toBeVisible();
+  await press('Next');
+  await page.getByLabel('Time', { exact: true }).fill('19:30');
+  await press('OK');
+
+  await press(/^on:/);
+  await press('Monthly on a weekday', 'radio');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'on: 30th and 14th' })).toBeVisible();
+  await press('Next');
+  await expect(
+    page.getByRole('heading', { name: /on 30th and 14th after getting a haircut around 7:30 pm/ }),
+  ).toBeVisible();
+});

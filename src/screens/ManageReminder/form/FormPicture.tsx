@@ -1,10 +1,14 @@
 import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
+import { isSmallDevice } from '@/platform/device/layout';
 
 export const FormPicture = () => (
   <Image source={assetIndex.manageReminderTintAqua} style={styles.picture} aria-hidden />
 );
 
+// On a small phone the questions need the room.
+const size = isSmallDevice ? 80 : 120;
+
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 120, height: 120, marginVertical: 24 },
+  picture: { alignSelf: 'center', width: size, height: size, marginVertical: size / 5 },
 });

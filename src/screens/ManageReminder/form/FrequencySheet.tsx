@@ -26,4 +26,4 @@ export const FrequencySheet = ({ routine }: { routine: RoutineForm }) => {
   );
 };
 
-const styles = StyleSheet.create({ content: { flex: 1, marginVertical: 16 } });
+const styles = StyleSheet.create({ content: { flex: 1, marginBottom: 16 } });

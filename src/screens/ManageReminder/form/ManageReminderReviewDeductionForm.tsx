@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { roundToNearestMinutes } from 'date-fns';
+import { StyleSheet, View } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { DatePicker } from '@/common/DateField';
 import type { ScreenProps } from '@/common/navigation/types';
@@ -37,7 +38,9 @@ export const ManageReminderReviewDeductionForm = ({
   const handleHideCalendar = (time?: Date | null) => {
     if (!time) return routine.cancel();
     logChoice('ReminderTimeSelect', { reminderTime: time });
-    routine.confirm({ type: 'around', payload: time });
+    // Not every phone's clock has the steps in which the time is shown.
+    const payload = roundToNearestMinutes(time, { nearestTo: 5, roundingMethod: 'floor' });
+    routine.confirm({ type: 'around', payload });
   };
 
   const renderTextBox = (field: Exclude<FormField, 'frequency'>, enabled: boolean) => (
@@ -50,6 +53,7 @@ export const ManageReminderReviewDeductionForm = ({
       disabled={!enabled}
       editField={() => open(field)}
       textProps={{ numberOfLines: 2 }}
+      inputContainerStyle={styles.field}
     />
   );
 
@@ -62,27 +66,28 @@ export const ManageReminderReviewDeductionForm = ({
       primaryButtonDisabled={!isStateFullyFilled(form)}
       primaryButtonOnPress={goOn}
       scrollableChildren
-      wrapperStyles={styles.content}
     >
       <FormPicture />
-      <Text type="L" accessibilityRole="header">
-        I will review possible deductions{' '}
-        <Text type="L" fontWeight="Bold">
-          {capitalizeText(form.frequency).toLowerCase()}
+      <View style={styles.form}>
+        <Text type="L" accessibilityRole="header">
+          I will review possible deductions{' '}
+          <Text type="L" fontWeight="Bold">
+            {capitalizeText(form.frequency).toLowerCase()}
+          </Text>
         </Text>
-      </Text>
-      {isEdit ? (
-        <UserInput
-          inputType="multiChoice"
-          id="frequency"
-          title="I will review expenses"
-          answer={fieldText('frequency', form)}
-          editField={() => open('frequency')}
-        />
-      ) : null}
-      {renderTextBox('after', true)}
-      {renderTextBox('on', form.after !== '')}
-      {renderTextBox('around', form.on !== '')}
+        {isEdit ? (
+          <UserInput
+            inputType="multiChoice"
+            id="frequency"
+            title="I will review expenses"
+            answer={fieldText('frequency', form)}
+            editField={() => open('frequency')}
+          />
+        ) : null}
+        {renderTextBox('after', true)}
+        {renderTextBox('on', form.after !== '')}
+        {renderTextBox('around', form.on !== '')}
+      </View>
       <RoutineSheet
         routine={routine}
         customHabits={customHabits}
@@ -103,4 +108,8 @@ export const ManageReminderReviewDeductionForm = ({
   );
 };
 
-const styles = StyleSheet.create({ content: { gap: 16, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingBottom: 24 },
+  // Two days of a month may take two lines.
+  field: { height: 'auto', minHeight: 50, paddingVertical: 8 },
+});

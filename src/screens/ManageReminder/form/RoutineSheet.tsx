@@ -1,4 +1,5 @@
-import type { DimensionValue } from 'react-native';
+import { type DimensionValue, StyleSheet } from 'react-native';
+import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { OverlayWithCard } from '@/common/Overlay';
 import type { ReviewFrequency } from '@/services/reviewRoutine/routine';
 import type { FormField } from '../data/form';
@@ -29,6 +30,7 @@ export const RoutineSheet = ({ routine, customHabits, setCustomHabits }: Props) 
       isOpen={isOpen && sheet !== 'around'}
       onClose={cancel}
       height={heightOf(sheet, form.frequency)}
+      customCardStyle={styles.card}
     >
       {sheet === 'frequency' ? <FrequencySheet routine={routine} /> : null}
       {sheet === 'after' ? (
@@ -48,3 +50,5 @@ export const RoutineSheet = ({ routine, customHabits, setCustomHabits }: Props) 
     </OverlayWithCard>
   );
 };
+
+const styles = StyleSheet.create({ card: { paddingBottom: BUTTON_TO_EDGE } });

@@ -69,7 +69,7 @@ test('a new routine asks for one thing after the other', async () => {
   await press('OK');
   expect(texts()).toEqual(['after: Getting a haircut', 'on: 17th and 1st', 'around: 07:30 pm']);
   await goOn();
-  screen.getByText(/twice a month on 17th and 1st after getting a haircut around 7:32 pm/);
+  screen.getByText(/twice a month on 17th and 1st after getting a haircut around 7:30 pm/);
 });
 
 const STORED: ExpenseReminderForm = {

@@ -18,13 +18,12 @@ type Props = {
 /** One of two ways to name a day of the month. Only the current one can be changed. */
 export const ModeCard = ({ name, isCurrent, onPress, secondDay, children }: Props) => (
   <View style={[styles.card, isCurrent ? styles.current : styles.other]}>
-    {/* It lies under the choosers, which are buttons themselves. */}
     <Touchable
       accessibilityRole="radio"
       accessibilityLabel={name}
       aria-checked={isCurrent}
       onPress={onPress}
-      style={StyleSheet.absoluteFill}
+      style={[StyleSheet.absoluteFill, !isCurrent && styles.above]}
     />
     <View style={styles.title}>
       <Icon
@@ -33,8 +32,8 @@ export const ModeCard = ({ name, isCurrent, onPress, secondDay, children }: Prop
       />
       <Text fontWeight="SemiBold">Monthly on</Text>
     </View>
-    <View style={[styles.choosers, !isCurrent && styles.letsThrough]}>{children}</View>
-    {secondDay ? <Text style={styles.letsThrough}>{secondDay}</Text> : null}
+    <View style={styles.choosers}>{children}</View>
+    {secondDay ? <Text>{secondDay}</Text> : null}
   </View>
 );
 
@@ -49,7 +48,8 @@ const styles = StyleSheet.create({
   },
   current: { borderColor: themeColor.velmorGreen },
   other: { borderColor: themeColor.black90, opacity: 0.3 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'none' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   choosers: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  letsThrough: { pointerEvents: 'none' },
+  // Only a current card lets its choosers be touched.
+  above: { zIndex: 1 },
 });
