@@ -1,3 +1,5 @@
+import type * as clients from '.';
+
 type Call = [operation: string, ...args: unknown[]];
 const mockTold: Call[] = [];
 const mockPhone = { answer: 'undetermined' };
@@ -10,7 +12,7 @@ jest.mock('expo-tracking-transparency', () => ({
 jest.mock('@react-native-firebase/analytics', () => {
   const note =
     (operation: string) =>
-    (_analytics: object, ...args: unknown[]) => {
+    (_analytics: unknown, ...args: unknown[]) => {
       mockTold.push([operation, ...args]);
     };
   return {
@@ -31,7 +33,7 @@ const start = () => {
   jest.resetModules();
   mockTold.length = 0;
   mockPhone.answer = 'undetermined';
-  return require('.') as typeof import('.');
+  return require('.') as typeof clients;
 };
 
 const EXPECTED: Call[] = [

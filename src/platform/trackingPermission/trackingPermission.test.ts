@@ -1,3 +1,5 @@
+import type * as trackingPermission from '.';
+
 const mockSystem = { answer: 'undetermined', hasServices: true };
 
 jest.mock('../nativePart', () => ({ hasNativePart: () => mockSystem.hasServices }));
@@ -8,7 +10,7 @@ jest.mock('expo-tracking-transparency', () => ({
 
 const start = () => {
   jest.resetModules();
-  return require('.') as typeof import('.');
+  return require('.') as typeof trackingPermission;
 };
 
 beforeEach(() => {
