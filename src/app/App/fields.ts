@@ -59,3 +59,9 @@ export const createAppFields = (setView: AppFields['setView']): AppFields => ({
   firstPaint: createSignal(),
   initialURL: createSignal(),
 });
+
+/** Opens a link in the app, or keeps it until links have their turn. */
+export const followLink = (app: AppFields, url: string) => {
+  if (app.navigationRedirectListener) app.navigationRedirectListener({ url });
+  else app.initialLocationFromDeeplinks = url;
+};

@@ -12,7 +12,7 @@ import { dispatch, getState } from '@/store/storeRef';
 import { getPendingDeeplinkUrl, setPendingDeeplinkPath } from '../links/pendingLink';
 import { pathOfLink } from '../links/prefixes';
 import { actionOfState, resolvePath } from '../links/resolvePath';
-import type { AppFields } from './fields';
+import { type AppFields, followLink } from './fields';
 import { getLastNotifDeepLink } from './notifications';
 import { isSignedIn } from './sessionToken';
 
@@ -159,10 +159,7 @@ export const followLinks = (app: AppFields, navigation: NavigationHandle) => {
   if (app.navigationRedirectListener) app.navigationRedirectListener = onReceiveURL;
   else void takeFirst();
 
-  const stop = subscribeToLinks((url) => {
-    if (app.navigationRedirectListener) app.navigationRedirectListener({ url });
-    else app.initialLocationFromDeeplinks = url;
-  });
+  const stop = subscribeToLinks((url) => followLink(app, url));
   return () => {
     isListening = false;
     stop();

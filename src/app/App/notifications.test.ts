@@ -4,11 +4,12 @@ import { isSupportNotification } from '@/platform/supportChat';
 import { setProfileMultipleFields } from '@/services/actions/profile';
 import { startSession } from '@/services/testing';
 import { dispatch, getState } from '@/store/storeRef';
+import { createAppFields } from './fields';
 import { askForNotifications, followNotifications } from './notifications';
 
 const mockPhone = {
   permission: 'granted',
-  arrive: (_: NotificationData) => {},
+  arrive: (_data: NotificationData, _wasTapped: boolean) => {},
 };
 jest.mock('@/platform/notifications', () => ({
   requestNotificationPermission: async () => mockPhone.permission,
@@ -42,10 +43,10 @@ test.each([
 
 test('only its own notifications reach the support chat, also after one it could not read', async () => {
   const arrive = async (data: NotificationData) => {
-    mockPhone.arrive(data);
+    mockPhone.arrive(data, false);
     await new Promise(setImmediate);
   };
-  followNotifications();
+  followNotifications(createAppFields(() => {}));
   jest.mocked(isSupportNotification).mockRejectedValueOnce(new Error('No answer'));
   const message = { source: 'supportChat', text: 'Hello' };
   for (const data of [message, { source: 'webengage' }, message]) await arrive(data);
@@ -53,4 +54,27 @@ test('only its own notifications reach the support chat, also after one it could
     ({ operation }) => operation === 'notification',
   );
   expect(given.map(({ args }) => args)).toEqual([[message]]);
+});
+
+const route = (name: string) => ({ notificationInfo: { route: name } });
+test.each([
+  ['a tapped one', route('TAX_PROFILE'), true, 'velmor://TAX_PROFILE'],
+  ['one that only arrives', route('TAX_PROFILE'), false, undefined],
+  [
+    'one whose inner records are text',
+    { source: 'webengage', cta_list: '[{"first":{"deeplink":"velmor://POSSIBLE"}}]' },
+    true,
+    'velmor://POSSIBLE',
+  ],
+  ['one that cannot be read', { notificationInfo: 'TAX_PROFILE' }, true, undefined],
+])('while the app runs, %s: %j', (_, data, wasTapped, link) => {
+  const app = createAppFields(() => {});
+  followNotifications(app);
+  mockPhone.arrive(data, wasTapped);
+  expect(app.initialLocationFromDeeplinks).toBe(link);
+
+  const opened = jest.fn();
+  app.navigationRedirectListener = opened;
+  mockPhone.arrive(data, wasTapped);
+  expect(opened.mock.calls).toEqual(link ? [[{ url: link }]] : []);
 });

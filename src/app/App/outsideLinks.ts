@@ -14,7 +14,7 @@ import {
 import { dispatch, getState } from '@/store/storeRef';
 import { BASIC_SUPPORTED_NAVIGATION_PREFIX, isOwnLink } from '../links/prefixes';
 import { setExperimentValuesFromDeeplink } from './experiments';
-import type { AppFields } from './fields';
+import { type AppFields, followLink } from './fields';
 
 const openOutside = async (url: string) => {
   try {
@@ -42,9 +42,7 @@ const decoded = (path: string): string | undefined => {
 const openAttributedPath = (app: AppFields, encodedPath: string) => {
   const path = decoded(encodedPath);
   if (!path) return;
-  const url = `${BASIC_SUPPORTED_NAVIGATION_PREFIX}${path}`;
-  if (app.navigationRedirectListener) app.navigationRedirectListener({ url });
-  else app.initialLocationFromDeeplinks = url;
+  followLink(app, `${BASIC_SUPPORTED_NAVIGATION_PREFIX}${path}`);
 };
 
 const isFromOnelink = (data: Record<string, string>) =>

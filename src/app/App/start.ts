@@ -6,6 +6,7 @@ import { setAppVersion } from '@/services/actions/bookkeeping';
 import { setCurrentYear } from '@/services/actions/session';
 import { logDebugEvent } from '@/services/analytics/events';
 import { uxCamInit } from '@/services/analytics/sinks';
+import { requestPermissionTransparency } from '@/services/analytics/trackingPermission';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { onAppStateChange } from './appStateChanges';
@@ -28,7 +29,8 @@ const startServices = () => {
   import('@/platform/sound').then((sound) => sound.prepareSounds()).catch(() => undefined);
   identifyUser();
   startProductAnalytics();
-  void askForNotifications();
+  // The phone shows one question at a time.
+  void requestPermissionTransparency().then(askForNotifications);
   return uxCamInit();
 };
 
@@ -49,7 +51,7 @@ export const startApp = (app: AppFields) => {
   void app.firstPaint.fired.then(() => {
     if (isStopped) return;
     const recording = startServices();
-    undo.push(() => recording.remove(), followNotifications());
+    undo.push(() => recording.remove(), followNotifications(app));
     void codepushSync(app);
   });
 

@@ -1,3 +1,6 @@
+import type * as SupportChat from '@/platform/supportChat';
+import type * as Chat from './chat';
+
 const mockTold: [operation: string, ...args: object[]][] = [];
 jest.mock('@/platform/nativePart', () => ({ hasNativePart: () => true }));
 jest.mock('react-native-freshchat-sdk', () => {
@@ -40,10 +43,10 @@ const load = (appId: string | undefined) => {
   const { SupportChatConfig } =
     require('@/constants/buildConfig') as typeof import('@/constants/buildConfig');
   Object.assign(SupportChatConfig, { appId, appKey: 'key' });
-  const chat = require('./chat') as typeof import('./chat');
+  const chat = require('./chat') as typeof Chat;
   return {
     ...chat,
-    ...(require('@/platform/supportChat') as typeof import('@/platform/supportChat')),
+    ...(require('@/platform/supportChat') as typeof SupportChat),
   };
 };
 

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { isAndroid } from '../device';
-import type { NotificationData, NotificationPermission } from './types';
+import type { NotificationData, NotificationListener, NotificationPermission } from './types';
 
 export type { NotificationData, NotificationPermission } from './types';
 
@@ -35,11 +35,14 @@ export const resetBadge = async () => {
 
 export const clearDeliveredNotifications = () => Notifications.dismissAllNotificationsAsync();
 
-const dataOf = ({ request }: Notifications.Notification): NotificationData =>
-  request.content.data ?? {};
+/** On iPhones the content holds only what the package's own sender sends; others put it beside. */
+const dataOf = ({ request }: Notifications.Notification): NotificationData => {
+  const { content, trigger } = request;
+  return content.data ?? (trigger && 'payload' in trigger ? trigger.payload : undefined) ?? {};
+};
 
 /** Hears of notifications that arrive while the app is open, and of those that are tapped. */
-export const onNotification = (listener: (data: NotificationData) => void) => {
+export const onNotification = (listener: NotificationListener) => {
   // The phone waits for this answer before it counts a notification as dealt with.
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
@@ -50,20 +53,25 @@ export const onNotification = (listener: (data: NotificationData) => void) => {
     }),
   });
   const subscriptions = [
-    Notifications.addNotificationReceivedListener((notification) => listener(dataOf(notification))),
-    Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-      listener(dataOf(notification)),
+    Notifications.addNotificationReceivedListener((notification) =>
+      listener(dataOf(notification), false),
     ),
+    Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+      Notifications.clearLastNotificationResponse();
+      listener(dataOf(notification), true);
+    }),
   ];
   return () => {
     for (const subscription of subscriptions) subscription.remove();
   };
 };
 
-/** The notification whose tap opened the app. */
+/** The notification whose tap opened the app: once, since the phone keeps it while the app restarts. */
 export const getLaunchNotification = async (): Promise<NotificationData | null> => {
-  const response = await Notifications.getLastNotificationResponseAsync();
-  return response ? dataOf(response.notification) : null;
+  const response = Notifications.getLastNotificationResponse();
+  if (!response) return null;
+  Notifications.clearLastNotificationResponse();
+  return dataOf(response.notification);
 };
 
 export const getPushToken = async (): Promise<string | null> => {

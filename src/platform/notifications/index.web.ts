@@ -1,4 +1,4 @@
-import type { NotificationData, NotificationPermission } from './types';
+import type { NotificationData, NotificationListener, NotificationPermission } from './types';
 
 export type { NotificationData, NotificationPermission } from './types';
 
@@ -20,12 +20,12 @@ export const getPushToken = async (): Promise<string | null> => null;
 const isData = (value: unknown): value is NotificationData =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** To try one out: `postMessage({ velmorNotification: { ... } })` in the page's console. */
-export const onNotification = (listener: (data: NotificationData) => void) => {
+/** `postMessage({ velmorNotification: { ... } })` in the page's console plays a tap on one. */
+export const onNotification = (listener: NotificationListener) => {
   const receive = (event: MessageEvent) => {
     if (event.origin !== window.location.origin) return;
     const data = (event.data as { velmorNotification?: unknown } | null)?.velmorNotification;
-    if (isData(data)) listener(data);
+    if (isData(data)) listener(data, true);
   };
   window.addEventListener('message', receive);
   return () => window.removeEventListener('message', receive);

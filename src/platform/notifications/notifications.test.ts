@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 
+const mockPhone: { lastTapped: object | null } = { lastTapped: null };
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   IosAuthorizationStatus: { NOT_DETERMINED: 0, DENIED: 1, AUTHORIZED: 2 },
@@ -8,10 +9,18 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: jest.fn(async () => null),
   getBadgeCountAsync: jest.fn(),
   setBadgeCountAsync: jest.fn(),
+  getLastNotificationResponse: () => mockPhone.lastTapped,
+  clearLastNotificationResponse: () => {
+    mockPhone.lastTapped = null;
+  },
 }));
 jest.mock('../device', () => ({ isAndroid: true }));
-const { getNotificationPermission, requestNotificationPermission, resetBadge } =
-  jest.requireActual<typeof import('.')>('.');
+const {
+  getLaunchNotification,
+  getNotificationPermission,
+  requestNotificationPermission,
+  resetBadge,
+} = jest.requireActual<typeof import('.')>('.');
 
 const answer = (permission: object) =>
   jest
@@ -45,4 +54,14 @@ test('Android has a channel before it asks', async () => {
   const [made] = jest.mocked(Notifications.setNotificationChannelAsync).mock.invocationCallOrder;
   const [asked] = jest.mocked(Notifications.requestPermissionsAsync).mock.invocationCallOrder;
   expect(made).toBeLessThan(asked);
+});
+
+const data = { notificationInfo: { route: 'TAX_PROFILE' } };
+test.each([
+  ['Android', { content: { data }, trigger: { type: 'push' } }],
+  ['an iPhone', { content: { data: null }, trigger: { type: 'push', payload: data } }],
+])('the notification that opened the app on %s is told once', async (_, request) => {
+  mockPhone.lastTapped = { notification: { request } };
+  await expect(getLaunchNotification()).resolves.toEqual(data);
+  await expect(getLaunchNotification()).resolves.toBeNull();
 });
