@@ -20,13 +20,11 @@ export const shareText = async (text: string): Promise<ShareResult> => {
   }
 };
 
-const save = (file: File): FileShareResult => {
+const save = (address: string, name: string): FileShareResult => {
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(file);
-  link.download = file.name;
+  link.href = address;
+  link.download = name;
   link.click();
-  // The browser has begun to read it by then.
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
   return 'shared';
 };
 
@@ -39,11 +37,11 @@ export const shareFile = async (
   const [, ending = 'png'] = content.type.split('/');
   const file = new File([content], `velmor.${ending}`, { type: content.type });
   const sheet = { files: [file], title };
-  if (!navigator.canShare?.(sheet)) return save(file);
+  if (!navigator.canShare?.(sheet)) return save(address, file.name);
   try {
     await navigator.share(sheet);
     return 'shared';
   } catch (error) {
-    return wasDismissed(error) ? 'dismissed' : save(file);
+    return wasDismissed(error) ? 'dismissed' : save(address, file.name);
   }
 };
