@@ -70,3 +70,12 @@ test('a report that cannot be loaded leads back', async () => {
   await press('Go back');
   expect(routes().at(-1)).toBe('CpaReport.CpaReportIntroduction');
 });
+
+test('who opens the countdown by a link without a report is led to its introduction', async () => {
+  const { routes, sent } = await openScreen('CpaReport.CpaReportCounter', undefined, {
+    before: () => void dispatch(setCPAReportBucketId(CPA_REPORT.HIDDEN)),
+  });
+  expect(routes()).toEqual(['tabBarScreens', 'CpaReport.CpaReportIntroduction']);
+  // Seeing it would have asked for one.
+  expect(sent.filter(({ url }) => url?.includes('screen_visited'))).toEqual([]);
+});

@@ -8,13 +8,27 @@ import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
-import { useSelector } from '@/store/useSelector';
 import { Counter } from './components/Counter';
 import { useCpaReportCounter } from './hooks/useCpaReportCounter';
+import { useRequestedReport } from './hooks/useRequestedReport';
 
-const Screen = ({ navigation }: ScreenProps<'CpaReport.CpaReportCounter'>) => {
-  const status = useSelector((state) => state.cpaReport.status);
-  const { isCounterEnded, ...remaining } = useCpaReportCounter();
+/** The backend takes its first sight for the request of a report. */
+const Countdown = withPostScreenVisited(
+  ({ isCounterEnded, ...remaining }: ReturnType<typeof useCpaReportCounter>) => (
+    <>
+      <Image source={assetIndex.CPAReport} style={styles.picture} />
+      <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
+        {isCounterEnded ? 'Your CPA report is ready' : 'Your CPA report is being prepared'}
+      </Text>
+      <Counter {...remaining} />
+    </>
+  ),
+  VISITED_SCREEN_NAMES_IN_BACKEND.CPA_REPORT_TIMER,
+);
+
+export const CpaReportCounter = ({ navigation }: ScreenProps<'CpaReport.CpaReportCounter'>) => {
+  const { status, isRequested } = useRequestedReport();
+  const counter = useCpaReportCounter();
   const { navigateToCpaReportWebView } = useNavigateToCpaReportWebView();
   const isFailed = status === REDUX_STATUS.FAILED;
   return (
@@ -25,28 +39,21 @@ const Screen = ({ navigation }: ScreenProps<'CpaReport.CpaReportCounter'>) => {
       screen="CpaReportCounter"
       overlayProps={{
         overlayType: isFailed ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
-        isVisible: status !== REDUX_STATUS.SUCCEEDED,
+        isVisible: status !== REDUX_STATUS.SUCCEEDED || !isRequested,
         onButtonPress: navigation.goBack,
       }}
       containerStyle={styles.content}
-      buttonCase={isCounterEnded ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
+      buttonCase={
+        isRequested && counter.isCounterEnded ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS
+      }
       primaryButtonTitle="Continue"
       primaryButtonOnPress={navigateToCpaReportWebView}
       primaryLogEvent={{ shortDesc: 'CpaReportCounterContinue' }}
     >
-      <Image source={assetIndex.CPAReport} style={styles.picture} />
-      <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
-        {isCounterEnded ? 'Your CPA report is ready' : 'Your CPA report is being prepared'}
-      </Text>
-      <Counter {...remaining} />
+      {isRequested ? <Countdown {...counter} /> : null}
     </VelmorScreen>
   );
 };
-
-export const CpaReportCounter = withPostScreenVisited(
-  Screen,
-  VISITED_SCREEN_NAMES_IN_BACKEND.CPA_REPORT_TIMER,
-);
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center' },

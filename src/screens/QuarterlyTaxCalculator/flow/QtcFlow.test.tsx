@@ -108,6 +108,11 @@ test('a stored estimate is shown again, but not as that of another year', async 
   screen.getByText('Quarterly Tax Calculator');
 });
 
+test('the steps of an estimate that there is not yet lead to its beginning', async () => {
+  await open(undefined, 'QtcResultBreakDown');
+  screen.getByText('Quarterly Tax Calculator');
+});
+
 test('in January last year is still paid for, unless its return is filed', async () => {
   jest.setSystemTime(new Date(`${APP_CURR_YEAR}-01-15T20:00`));
   const { press } = await open(isNotFiled);

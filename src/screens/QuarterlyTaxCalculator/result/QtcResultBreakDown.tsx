@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DynamicBottomSheet } from '@/common/BottomSheet';
 import { PrimaryButton, TertiaryButton } from '@/common/Buttons';
+import { outermost } from '@/common/navigation/outermost';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { VelmorScreen } from '@/common/VelmorScreen';
@@ -18,10 +19,15 @@ import { RecalculateButton } from './RecalculateButton';
 
 export const QtcResultBreakDown = () => {
   const navigation = useAppNavigation<QtcScreens>();
+  const root = outermost(useAppNavigation());
   const { qtcResult, qtcFlowType, zeroFederalAndStateTaxes } = useQtcFlowContext();
   const [isPaying, setIsPaying] = useState(false);
   // The sheet would cover what opens above this screen.
   const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes by a link has no estimate yet; a new start drops it and leads away itself
+  useEffect(() => {
+    if (!qtcResult) root.replace('QtcFlow');
+  }, []);
   if (!qtcResult) return null;
 
   const askCpa = () => {
