@@ -1,3 +1,4 @@
+import { performanceService } from '../firebasePerformance';
 import { record } from '../recorder';
 
 /** Figures of one named stretch of time. */
@@ -9,7 +10,7 @@ export interface Trace {
 
 const SERVICE = 'performanceTraces';
 
-export const startTrace = async (name: string): Promise<Trace> => {
+const startLocalTrace = (name: string): Trace => {
   const startedAt = Date.now();
   const metrics: Record<string, number> = {};
   const attributes: Record<string, string> = {};
@@ -24,4 +25,10 @@ export const startTrace = async (name: string): Promise<Trace> => {
     stop: () =>
       record(SERVICE, 'stop', name, { metrics, attributes, duration: Date.now() - startedAt }),
   };
+};
+
+export const startTrace = async (name: string): Promise<Trace> => {
+  const trace = performanceService()?.newTrace(name);
+  trace?.start();
+  return trace ?? startLocalTrace(name);
 };

@@ -1,4 +1,6 @@
-export type SeverityLevel = 'fatal' | 'error' | 'warning' | 'info' | 'debug';
+import type { Scope } from './scope';
+
+export type SeverityLevel = 'fatal' | 'error' | 'warning' | 'log' | 'info' | 'debug';
 export type Data = Record<string, unknown>;
 
 export type Breadcrumb = {
@@ -6,6 +8,8 @@ export type Breadcrumb = {
   category?: string;
   level?: SeverityLevel;
   data?: Data;
+  /** In seconds; by default that of its arrival. */
+  timestamp?: number;
 };
 
 export type CrashUser = { id: string };
@@ -26,6 +30,7 @@ export type EventHint = { originalException?: unknown };
 export type BreadcrumbHint = { xhr?: { status?: number; responseURL?: string } };
 
 export type CrashReportingOptions = {
+  /** Without it nothing leaves the device. */
   dsn: string;
   environment: string;
   maxBreadcrumbs?: number;
@@ -36,7 +41,6 @@ export type CrashReportingOptions = {
   tracesSampler?: (context: { name?: string }) => number;
   beforeSend?: (event: CrashEvent, hint: EventHint) => CrashEvent | null;
   beforeBreadcrumb?: (breadcrumb: Breadcrumb, hint?: BreadcrumbHint) => Breadcrumb | null;
-  initialTags?: Record<string, string>;
 };
 
 export type SpanContext = { op?: string; description?: string; data?: Data };
@@ -50,4 +54,18 @@ export interface Transaction extends Span {
   readonly name: string;
   setName(name: string): void;
   startChild(context: SpanContext): Span;
+}
+
+export type FinishedSpan = SpanContext & { startedAt: number; endedAt: number };
+export type FinishedTransaction = FinishedSpan & { name: string; spans: FinishedSpan[] };
+
+/** Takes all that is reported: the outside service, or what stands in for it. */
+export interface Reporter {
+  addBreadcrumb(breadcrumb: Breadcrumb, hint?: BreadcrumbHint): void;
+  captureException(error: unknown, scope?: Scope): void;
+  captureMessage(message: string, scope?: Scope): void;
+  setUser(user: CrashUser): void;
+  setExtra(name: string, value: unknown): void;
+  setTag(name: string, value: string): void;
+  finishTransaction(transaction: FinishedTransaction): void;
 }

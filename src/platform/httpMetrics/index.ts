@@ -1,33 +1,12 @@
-import { record } from '../recorder';
+import { performanceService } from '../firebasePerformance';
+import { startFirebaseMetric } from './firebase';
+import { startLocalMetric } from './local';
+import type { HttpMethod, HttpMetric } from './types';
 
-export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'DELETE';
-
-export type HttpMetric = {
-  setHttpResponseCode(code: number): void;
-  setResponsePayloadSize(bytes: number): void;
-  putAttribute(name: string, value: string): void;
-  stop(): void;
-};
+export type { HttpMethod, HttpMetric } from './types';
 
 /** Starts measuring one call; what was measured is handed over when the metric stops. */
 export const startHttpMetric = (url: string, method: HttpMethod): HttpMetric => {
-  const startedAt = Date.now();
-  const measured: {
-    responseCode?: number;
-    payloadSize?: number;
-    attributes: Record<string, string>;
-  } = { attributes: {} };
-  return {
-    setHttpResponseCode: (code) => {
-      measured.responseCode = code;
-    },
-    setResponsePayloadSize: (bytes) => {
-      measured.payloadSize = bytes;
-    },
-    putAttribute: (name, value) => {
-      measured.attributes[name] = value;
-    },
-    stop: () =>
-      record('httpMetrics', method, { url, duration: Date.now() - startedAt, ...measured }),
-  };
+  const service = performanceService();
+  return service ? startFirebaseMetric(service, url, method) : startLocalMetric(url, method);
 };

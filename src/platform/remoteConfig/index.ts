@@ -1,39 +1,21 @@
-import { record } from '../recorder';
+import { createRemoteConfig } from './service';
+import type { RemoteConfig } from './types';
 
-export type RemoteValue = { value: string; source: 'static' | 'default' | 'remote' };
+export type { RemoteValue } from './types';
 
-let defaults: Record<string, string> = {};
-let fetched: Record<string, string> = {};
-let active: Record<string, string> = {};
+let started: RemoteConfig | undefined;
 
-/**
- * Values that the service would send, as "key=value,key=value". Without any the defaults hold.
- */
-const sent = (): Record<string, string> => {
-  const text: string = process.env.EXPO_PUBLIC_REMOTE_CONFIG ?? '';
-  const pairs = text.split(',').map((pair) => pair.split('='));
-  return Object.fromEntries(pairs.filter(([key, value]) => key && value !== undefined));
+const config = (): RemoteConfig => {
+  started ??= createRemoteConfig();
+  return started;
 };
 
-export const setRemoteDefaults = async (values: Record<string, string | number>) => {
-  defaults = Object.fromEntries(Object.entries(values).map(([key, value]) => [key, String(value)]));
-  record('remoteConfig', 'setDefaults', values);
-};
+export const setRemoteDefaults: RemoteConfig['setDefaults'] = (values) =>
+  config().setDefaults(values);
 
-export const fetchRemoteConfig = async (cacheSeconds: number) => {
-  record('remoteConfig', 'fetch', cacheSeconds);
-  fetched = sent();
-};
+export const fetchRemoteConfig: RemoteConfig['fetch'] = (cacheSeconds) =>
+  config().fetch(cacheSeconds);
 
-/** True when the fetched values differ from those in force. */
-export const activateRemoteConfig = async (): Promise<boolean> => {
-  const isNew = JSON.stringify(fetched) !== JSON.stringify(active);
-  active = fetched;
-  return isNew;
-};
+export const activateRemoteConfig: RemoteConfig['activate'] = () => config().activate();
 
-export const getRemoteValue = (key: string): RemoteValue => {
-  if (Object.hasOwn(active, key)) return { value: active[key], source: 'remote' };
-  if (Object.hasOwn(defaults, key)) return { value: defaults[key], source: 'default' };
-  return { value: '', source: 'static' };
-};
+export const getRemoteValue: RemoteConfig['getValue'] = (key) => config().getValue(key);

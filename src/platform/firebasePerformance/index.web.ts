@@ -1,0 +1,2 @@
+/** Browsers measure for nobody. */
+export const performanceService = () => undefined;

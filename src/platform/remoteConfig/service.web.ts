@@ -1,0 +1,1 @@
+export { createLocalConfig as createRemoteConfig } from './local';
