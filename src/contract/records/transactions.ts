@@ -70,6 +70,8 @@ export type UndoStackEntry = {
     TransactionId,
     Partial<Pick<TransactionRecord, 'irs_category' | 'biz_usage_pct' | 'bucket'>>
   >;
+  /** The action's change, by its number, if the backend had not accepted it yet. */
+  change?: number;
 };
 
 /** The order in which the review presents one year's undecided transactions. */

@@ -9,7 +9,12 @@ import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { bulkEditExpense } from '@/services/api/transactions';
 import { notifyError } from '@/services/notices';
-import { DEPOSITS_UPDATED, EXPENSES_UPDATED, TRANSACTIONS_PUT_BACK } from '@/store/actionTypes';
+import {
+  DEPOSITS_UPDATED,
+  EXPENSES_UPDATED,
+  TRANSACTIONS_PUT_BACK,
+  UNDO_OF_REFUSED_DROPPED,
+} from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
 
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
@@ -29,6 +34,8 @@ type Entry = {
 };
 
 type Edit = Entry & {
+  /** By which its undo finds it. */
+  number: number;
   change: TransactionChange;
   /** The records as they were right before the change. */
   before: Map<TransactionId, TransactionRecord>;
@@ -151,7 +158,10 @@ const tellUser = () => {
 const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
   captureSentryException(error, 'bulkPartialUpdateFailed');
   const isStillTheirs = isOfThisSession(edit);
-  if (isStillTheirs) takeBack(edit);
+  if (isStillTheirs) {
+    takeBack(edit);
+    dispatch({ type: UNDO_OF_REFUSED_DROPPED, change: edit.number });
+  }
   journal = journal.filter((entry) => entry !== edit);
   // What an ended session has left in the storage waits for the next sign-in.
   if (!isStillTheirs) return;
@@ -209,6 +219,7 @@ const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
 const begin = (change: TransactionChange, isLeftOver = false): Edit => {
   const edit: Edit = {
     session: currentLogoutCount(),
+    number: ++moment,
     change,
     before: new Map(),
     parts: [],
@@ -219,6 +230,12 @@ const begin = (change: TransactionChange, isLeftOver = false): Edit => {
   journal.push(edit);
   return edit;
 };
+
+/** The latest change of them all, unless the backend has accepted it. */
+export const findOpenChange = (ids: TransactionId[]): number | undefined =>
+  unsavedEdits()
+    .filter(({ change }) => ids.every((id) => change.ids.includes(id)))
+    .at(-1)?.number;
 
 /** Changes the store at once. The backend is told of the changes one by one, in their order. */
 export const makeChange = (change: TransactionChange, callbacks: Callbacks = {}) => {

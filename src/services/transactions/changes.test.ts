@@ -214,6 +214,53 @@ test('undoing a rejection brings back category and business use of each expense'
   expect(updates()).toHaveLength(sentSoFar);
 });
 
+test('a refused decision takes its own undo along, and no other', async () => {
+  expectReports('bulkPartialUpdateFailed');
+  const undos = () => getState().transactionsData.undoCardStack.map(({ ids }) => ids);
+  const decide = (...ids: number[]) => {
+    void dispatch(classifyExpense({ action: 'Reject', expenseIds: ids }));
+    dispatch(pushUndoStack(ids, UNDECIDED));
+  };
+  const [first, second, third] = undecided().map(({ id }) => id);
+  const answer = holdUpdates();
+  decide(first);
+  decide(second, third);
+  void dispatch(popUndoStack());
+  // Decided anew: this decision stands, whatever becomes of the first one.
+  decide(second, third);
+  for (const isAccepted of [true, false, true, true]) {
+    await answer(isAccepted);
+    await new Promise(setImmediate);
+  }
+  await allSaved();
+  expect(undos()).toEqual([[first], [second, third]]);
+
+  decide(first);
+  expect(undos()).toHaveLength(3);
+  await answer(false);
+  await allSaved();
+  expect(undos()).toEqual([[first], [second, third]]);
+});
+
+test('what is gone with its account cannot be undone any more', async () => {
+  const [kept, gone, alsoGone] = undecided();
+  for (const ids of [[gone.id], [kept.id, alsoGone.id], [kept.id]]) {
+    void dispatch(classifyExpense({ action: 'Reject', expenseIds: ids }));
+    dispatch(pushUndoStack(ids, UNDECIDED));
+  }
+  await allSaved();
+  const left = expenses().filter(({ id }) => id !== gone.id && id !== alsoGone.id);
+  user.network.answer = async (path) =>
+    path.includes('/list_v2/')
+      ? new Response(JSON.stringify(left), { headers: { 'content-type': 'application/json' } })
+      : undefined;
+  await reload();
+  expect(getState().transactionsData.undoCardStack.map(({ ids }) => ids)).toEqual([
+    [kept.id],
+    [kept.id],
+  ]);
+});
+
 test('a split that the backend does not undo stays split', async () => {
   expectReports('bulkPartialUpdateFailed');
   const [before] = undecided();

@@ -28,6 +28,7 @@ import {
   TXN_TOTAL_SUMMARY_FAILED,
   TXN_TOTAL_SUMMARY_PENDING,
   TXN_TOTAL_SUMMARY_SUCCEEDED,
+  UNDO_OF_GONE_DROPPED,
 } from '@/store/actionTypes';
 import { isYearLoaded } from '@/store/slices/data/transactionsData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
@@ -100,6 +101,7 @@ const loadTransactions = (): Thunk<Promise<void>> => async (dispatch, getState) 
       ),
     });
     load.redoChanges();
+    dispatch({ type: UNDO_OF_GONE_DROPPED });
     dispatch(setCategoryTaxonomyFulfilled(taxonomy.data));
   } catch (error) {
     captureSentryException(error, 'fetchTransactions-transactionData_ER');

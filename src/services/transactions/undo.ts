@@ -18,6 +18,7 @@ import {
 } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
 
+import { findOpenChange } from './changeJournal';
 import {
   getClearedCategory,
   isSharedWithPrivateLife,
@@ -44,13 +45,20 @@ export const pushUndoStack =
         return [id, { irs_category: category, biz_usage_pct, ...(bucket && { bucket }) }];
       }),
     );
-    dispatch({ type: PUSH_UNDO_STACK_CARD, ids, prevData, own });
+    // A split is no such change: the backend has accepted it before it shows.
+    const change = prevData.child_expense_ids ? undefined : findOpenChange(ids);
+    dispatch({ type: PUSH_UNDO_STACK_CARD, ids, prevData, own, change });
   };
 
 export const pushUndoStackDeposit = (
   ids: TransactionId[],
   prevData: UndoStackEntry['prevData'],
-): Action => ({ type: PUSH_UNDO_STACK_CARD_DEPOSIT, ids, prevData });
+): Action => ({
+  type: PUSH_UNDO_STACK_CARD_DEPOSIT,
+  ids,
+  prevData,
+  change: findOpenChange(ids),
+});
 
 export const resetUndoStack = (): Action => ({ type: RESET_UNDO_STACK_CARD });
 

@@ -16,6 +16,7 @@ import {
   receiveRecommendations,
   removeRecommendation,
 } from './recommendations';
+import { undoEntry, withoutGone, withoutRefused } from './undoStacks';
 
 export { RECOMMENDATION_BUCKETS } from './recommendations';
 
@@ -134,6 +135,8 @@ export type TransactionsDataAction =
   | ({ type: typeof types.PUSH_UNDO_STACK_CARD_DEPOSIT } & UndoStackEntry)
   | { type: typeof types.POP_UNDO_STACK_CARD_DEPOSIT }
   | { type: typeof types.RESET_UNDO_STACK_CARD }
+  | { type: typeof types.UNDO_OF_GONE_DROPPED }
+  | { type: typeof types.UNDO_OF_REFUSED_DROPPED; change: number }
   | { type: typeof types.INCREASE_MERCHANT_CPA_QUESTION_POP_UP; merchantName: string };
 
 /** Splits an expense, splits it anew or, with no parts, makes it an ordinary expense again. */
@@ -270,9 +273,6 @@ const receiveItemized = (
   return isOutdated ? received : withItemizedStatus(received, appYear, REDUX_STATUS.SUCCEEDED);
 };
 
-const undoEntry = ({ ids, prevData, own }: UndoStackEntry): UndoStackEntry =>
-  own ? { ids, prevData, own } : { ids, prevData };
-
 export const transactionsData = (
   state: TransactionsDataState = initialState,
   action: TransactionsDataAction,
@@ -369,6 +369,10 @@ export const transactionsData = (
       return { ...state, undoDepositCardStack: state.undoDepositCardStack.slice(0, -1) };
     case types.RESET_UNDO_STACK_CARD:
       return { ...state, undoCardStack: [], undoDepositCardStack: [] };
+    case types.UNDO_OF_GONE_DROPPED:
+      return { ...state, ...withoutGone(state) };
+    case types.UNDO_OF_REFUSED_DROPPED:
+      return { ...state, ...withoutRefused(state, action.change) };
 
     case types.INCREASE_MERCHANT_CPA_QUESTION_POP_UP:
       return {
