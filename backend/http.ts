@@ -25,4 +25,4 @@ export const pause = (milliseconds: number) =>
 
 /** The address of a line icon, for answers that carry pictures. */
 export const iconUrl = (c: { req: { url: string } }) => (icon: string) =>
-  `${new URL(c.req.url).origin}/website/icons/${icon}.svg`;
+  `${new URL(c.req.url).origin}/website/icons/${icon}.png`;

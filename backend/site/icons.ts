@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -23,10 +24,15 @@ export const iconShapes = (name: string): string | null => {
   return Object.hasOwn(icons, key) ? icons[key]!.body : null;
 };
 
-/** A line icon as a picture of its own. */
-export const drawIcon = (name: string, look: keyof typeof LOOKS = 'plain'): string | null => {
+/** For the densest screens. */
+const PIXELS = 288;
+
+/** A line icon as a picture of its own, of a kind that phones draw too. */
+export const drawIcon = (name: string, look: keyof typeof LOOKS = 'plain') => {
   const shapes = iconShapes(name);
   if (!shapes) return null;
   const { line, ground } = LOOKS[look];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="-12 -12 48 48" color="${line}"><circle cx="12" cy="12" r="24" fill="${ground}"/>${shapes}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-12 -12 48 48" color="${line}"><circle cx="12" cy="12" r="24" fill="${ground}"/>${shapes}</svg>`;
+  const drawing = new Resvg(svg, { fitTo: { mode: 'width', value: PIXELS } }).render();
+  return new Uint8Array(drawing.asPng());
 };

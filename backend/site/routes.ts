@@ -48,12 +48,12 @@ export const siteRoutes = (
 
   router.get('/json/profession-list.json', (c) => c.json({ professions: PROFESSIONS }));
 
-  router.get('/website/icons/:file{.+\\.svg}', (c) => {
-    const name = c.req.param('file').slice(0, -'.svg'.length);
+  router.get('/website/icons/:file{.+\\.png}', (c) => {
+    const name = c.req.param('file').slice(0, -'.png'.length);
     const picture = drawIcon(name, c.req.query('on') === 'color' ? 'onColor' : 'plain');
     if (!picture) return c.text('No such picture.', 404);
     c.header('cache-control', 'public, max-age=86400');
-    return c.body(picture, 200, { 'content-type': 'image/svg+xml' });
+    return c.body(picture, 200, { 'content-type': 'image/png' });
   });
   router.get('/website/bank-connect', (c) => sendPage(c, BANK_CONNECT_PAGE));
   router.get('/website/bank-login', (c) => sendPage(c, BANK_LOGIN_PAGE));

@@ -47,6 +47,17 @@ it.each([
   expect(sent.length).toBeLessThan(JSON.stringify(list).length / 5);
 });
 
+it('draws icons as pictures that phones know', async () => {
+  const { app, signIn } = startBackend();
+  const { get } = await signIn(KNOWN_USER);
+  const { recommendations } = await get<{ recommendations: { illustration_url: string }[] }>(
+    '/recomm_engine/get_recommendations/?app_year=2026',
+  );
+  const picture = await app.request(recommendations[0]!.illustration_url);
+  expect(picture.headers.get('content-type')).toBe('image/png');
+  expect(Buffer.from(await picture.arrayBuffer()).toString('latin1', 1, 4)).toBe('PNG');
+});
+
 it('moves the clock of the app, and allows no scripts but those of the page', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'velmor-'));
   writeFileSync(join(folder, 'index.html'), '<html><head></head><body></body></html>');
