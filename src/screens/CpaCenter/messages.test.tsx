@@ -87,6 +87,17 @@ test('the centre shows what accountants need, by year, and leads to each kind of
   screen.getByText('Address the items below so our CPA can file your taxes');
 });
 
+test('a return to be reviewed opens in the filing that is open already', async () => {
+  const { ask, open, press, container, settled, routes } = await begin();
+  await ask('TAX_FILING', 'TAX_RETURN_REVIEW');
+  act(() => container.navigate('FileTaxReturn'));
+  await settled();
+  await open('CpaMessageCenter');
+  expect(routes()).toEqual(['CPACenter', 'FileTaxReturn', 'CPACenter']);
+  await press('Review now');
+  expect(routes()).toEqual(['CPACenter', 'FileTaxReturn']);
+});
+
 test('a centre that cannot be loaded says so; one that was loaded stays', async () => {
   const { ask, open, press, goBack, failing, routes } = await begin();
   await ask('TAX_FILING', 'WRONG_DOC');

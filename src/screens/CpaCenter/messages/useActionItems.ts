@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { goTo } from '@/common/navigation/goTo';
 import { CPAQuestionType } from '@/constants/cpa';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { logInfoEvent } from '@/services/analytics/events';
@@ -24,7 +25,7 @@ export const useActionItems = (navigation: CenterNavigation) => {
             queryStatus: status,
           }),
         reviewReturn: () =>
-          navigation.navigate('FileTaxReturn', { screen: 'FileTaxReturnSummary' }),
+          goTo(navigation, 'FileTaxReturn', { screen: 'FileTaxReturnSummary', pop: true }),
       }),
     [open, appYear, navigation],
   );
