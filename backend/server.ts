@@ -1,7 +1,7 @@
 import { matchedRoutes } from 'hono/route';
 import type { Backend } from './backend';
 import { openStore } from './domain/store';
-import { completeUser, createUser, findUserByToken } from './domain/users';
+import { completeUser, createUser, findUserByAddress, findUserByToken } from './domain/users';
 import { FEATURES } from './features';
 import { createRouter } from './http';
 import { KNOWN_USER, type Scenario } from './scenarios';
@@ -21,11 +21,12 @@ export interface ServerOptions extends SiteOptions {
   log?: (line: string) => void;
 }
 
+/** The known user, also for whoever has deleted that account since the last start. */
 const seed = (backend: Backend, scenario: Scenario) => {
-  if (scenario !== 'new-user' && scenario !== 'failing') {
-    const user = createUser(backend.store, KNOWN_USER);
-    for (const feature of FEATURES) feature.seed?.(backend, user, scenario);
-  }
+  if (scenario === 'new-user' || scenario === 'failing') return;
+  if (findUserByAddress(backend.store, KNOWN_USER)) return;
+  const user = createUser(backend.store, KNOWN_USER);
+  for (const feature of FEATURES) feature.seed?.(backend, user, scenario);
   backend.store.save();
   backend.store.flush();
 };
@@ -42,7 +43,7 @@ export const createServer = ({
 }: ServerOptions = {}) => {
   const store = openStore(state);
   const backend: Backend = { store, scenario, now, wait: (time) => time / speed, log };
-  if (store.isNew) seed(backend, scenario);
+  seed(backend, scenario);
   for (const user of store.db.users) completeUser(user);
 
   const api = createRouter();

@@ -41,6 +41,11 @@ it('keeps nothing of a deleted account', async () => {
   expect(saved()).toContain('ann@velmor.test');
   expect(saved()).not.toMatch(/demo@|Moreno/);
   expect((await demo.send('GET', '/users/')).status).toBe(401);
+
+  // The greeting of the next start names it.
+  const restarted = await startBackend({ state }).signIn(KNOWN_USER);
+  expect(restarted.id).not.toBe(demo.id);
+  expect(await restarted.get('/transaction/list_v2/')).not.toEqual([]);
 });
 
 /** What a backend of the first version saved while it was still busy. */

@@ -13,11 +13,7 @@ test('a finished review is rewarded, and who likes the app is led to its store',
     if (/img\d+\..*jpg/.test(request.url())) pictures.push(request.url());
   });
   const invitation = page.getByRole('button', { name: 'Invite now' });
-  const noted = page.waitForResponse(/screen_visited/);
   await page.goto('/?link=velmor://REFER_EARN_POSSIBLE_COMPLETE');
-  await noted;
-  // From the second review on, a picture follows.
-  await page.reload();
   await expect(invitation).toBeVisible();
   expect(pictures).toEqual([]);
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -5,9 +5,13 @@ interface Progress {
   /** In the order reached; some more than once. */
   levels: string[];
   screensVisited: string[];
+  /** How often nothing was left to review. */
+  possibleCompleteCount: number;
 }
 
-export const progressOf = userState((): Progress => ({ levels: [], screensVisited: [] }));
+export const progressOf = userState(
+  (): Progress => ({ levels: [], screensVisited: [], possibleCompleteCount: 0 }),
+);
 
 export const isOnboarded = (user: User) =>
   progressOf(user).levels.some((level) => level === 'PossibleCards' || level === 'tabBarScreens');

@@ -9,8 +9,6 @@ export class BrokenStateError extends Error {}
 
 export interface Store {
   db: Database;
-  /** Nothing had been saved yet. */
-  isNew: boolean;
   newId(): number;
   /** Writes soon; many changes in a row cost one write. */
   save(): void;
@@ -55,8 +53,7 @@ const read = (file: string): Database => {
 };
 
 export const openStore = (file: string | undefined): Store => {
-  const found = file !== undefined && existsSync(file);
-  const db = found ? read(file) : emptyDatabase();
+  const db = file !== undefined && existsSync(file) ? read(file) : emptyDatabase();
   let timer: NodeJS.Timeout | undefined;
 
   const write = () => {
@@ -70,7 +67,6 @@ export const openStore = (file: string | undefined): Store => {
 
   return {
     db,
-    isNew: !found,
     newId: () => db.nextId++,
     save: () => {
       if (file === undefined || timer) return;

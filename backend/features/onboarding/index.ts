@@ -50,7 +50,12 @@ const routes: Feature['routes'] = (router, backend) => {
     return c.json({});
   });
 
-  router.post('/users/reached_possible_complete/', (c) => c.json({}));
+  router.post('/users/reached_possible_complete/', (c) => {
+    const progress = progressOf(c.get('user'));
+    progress.possibleCompleteCount += 1;
+    store.save();
+    return c.json({ possible_complete_count: progress.possibleCompleteCount });
+  });
 
   router.get('/users/flow/dynamic_web_flow/', (c) => {
     // An empty record skips the flow; an address that begins with "webflow" gets the sample.
@@ -60,9 +65,11 @@ const routes: Feature['routes'] = (router, backend) => {
 
   router.get('/users/flow/post_possible_flow/', (c) => {
     // Only the first review ends with an invitation, which then asks for the step after itself.
-    const isFirst = !progressOf(c.get('user')).screensVisited.includes('REVIEW_COMPLETE');
+    // A link may open the invitation before any review.
+    const { possibleCompleteCount, screensVisited } = progressOf(c.get('user'));
+    const endsFirst = possibleCompleteCount > 0 && !screensVisited.includes('REVIEW_COMPLETE');
     return c.json(
-      isFirst
+      endsFirst
         ? {
             flow_enum: 'REFER_EARN_WELCOME',
             deeplink: '/REFER_EARN_POSSIBLE_COMPLETE',
