@@ -38,6 +38,11 @@ const isGallery = process.env.VELMOR_ENTRY === 'gallery';
 config.resolver.resolveRequest = (context, name, platform) => {
   // The gesture package brings its retired code for browsers along, which nothing turns on.
   if (platform === 'web' && name.includes('/web_hammer/')) return { type: 'empty' };
+  // Crash reports come without a film of the screen, and with one copy of their packages: there is
+  // another for modules that pass on what they import.
+  if (platform === 'web' && name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
+  if (name.startsWith('@sentry'))
+    return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
   // `npm run gallery` builds the developers' page in place of the app; the app never contains it.
   const isReplaced = isGallery && name === './src/app/Root';
   const wanted = isReplaced ? path.join(__dirname, 'src/app/Gallery/index.tsx') : name;

@@ -27,8 +27,5 @@ const startLocalTrace = (name: string): Trace => {
   };
 };
 
-export const startTrace = async (name: string): Promise<Trace> => {
-  const trace = performanceService()?.newTrace(name);
-  trace?.start();
-  return trace ?? startLocalTrace(name);
-};
+export const startTrace = async (name: string): Promise<Trace> =>
+  performanceService()?.startTrace(name) ?? startLocalTrace(name);

@@ -5,6 +5,7 @@ const H = '[hidden]';
 test.each([
   ['Request failed with status code 500', 'Request failed with status code 500'],
   ['GET_TRANSACTIONS_SUCCEEDED_FOR_ALL_YEARS in 1.40.0', null],
+  ['setreferAndEarnExperimentBucketId13', null],
   ['No account for maria.lopez+tax@mail.test', `No account for ${H}`],
   ['You owe $1,204.50 by April', `You owe ${H} by April`],
   ['Sum 1204.50, paid', `Sum ${H}, paid`],

@@ -13,7 +13,7 @@ const PRIVATE_TEXTS: [RegExp, string][] = [
   [/([\w/])\?[\w%.~[\]-]+=[^\s"']*/g, '$1'],
   [/[^\s"'<>@:=/]+@[^\s"'<>@]+\.[a-z]+/gi, HIDDEN],
   [/\bBearer\s+[^\s"']+/gi, HIDDEN],
-  [/\b(?=[\w-]*\d)[\w-]{32,}(\.[\w-]+)*/g, HIDDEN],
+  [/\b(?=(?:[\w-]*\d){3})[\w-]{32,}(\.[\w-]+)*/g, HIDDEN],
   [/[$€]\s?\d[\d,.]*/g, HIDDEN],
   [/(^|[^\d.])\d[\d,]*\.\d\d(?![\d.])/g, `$1${HIDDEN}`],
   [/\+?\d[\d\s().-]{7,}\d/g, HIDDEN],

@@ -1,10 +1,21 @@
-import type { HttpMethod, HttpMetric, PerformanceTrace } from '@react-native-firebase/perf';
+import type { PerformanceTrace } from '@react-native-firebase/perf';
+import { VelmorConfig } from '@/constants/buildConfig';
+import { hideInText } from '../crashReporting/privacy';
+import type { HttpMethod, HttpMetric } from '../httpMetrics/types';
 import { hasNativePart } from '../nativePart';
 import { afterTrackingAnswer } from '../trackingPermission';
 
-export type PerformanceService = {
-  newHttpMetric(url: string, method: HttpMethod): HttpMetric;
-  newTrace(name: string): PerformanceTrace;
+type PerformanceService = {
+  startHttpMetric(url: string, method: HttpMethod): HttpMetric;
+  startTrace(name: string): PerformanceTrace;
+};
+
+const LONGEST_VALUE = 100;
+
+/** The service drops a call that names no host, and groups calls by their path alone. */
+const fullAddress = (url: string) => {
+  const [path] = url.split('?');
+  return path.startsWith('/') ? `${VelmorConfig.apiBasePath}${path}` : path;
 };
 
 let isLookedFor = false;
@@ -16,8 +27,22 @@ const start = () => {
   const performance = getPerformance();
   performance.dataCollectionEnabled = true;
   service = {
-    newHttpMetric: (url, method) => httpMetric(performance, url, method),
-    newTrace: (name) => trace(performance, name),
+    startHttpMetric: (url, method) => {
+      const metric = httpMetric(performance, fullAddress(url), method);
+      metric.start();
+      return {
+        setHttpResponseCode: (code) => metric.setHttpResponseCode(code),
+        setResponsePayloadSize: (bytes) => metric.setResponsePayloadSize(bytes),
+        putAttribute: (name, value) =>
+          metric.putAttribute(name, hideInText(value).slice(0, LONGEST_VALUE)),
+        stop: () => metric.stop(),
+      };
+    },
+    startTrace: (name) => {
+      const started = trace(performance, name);
+      started.start();
+      return started;
+    },
   };
 };
 

@@ -1,12 +1,9 @@
 import { performanceService } from '../firebasePerformance';
-import { startFirebaseMetric } from './firebase';
 import { startLocalMetric } from './local';
 import type { HttpMethod, HttpMetric } from './types';
 
 export type { HttpMethod, HttpMetric } from './types';
 
 /** Starts measuring one call; what was measured is handed over when the metric stops. */
-export const startHttpMetric = (url: string, method: HttpMethod): HttpMetric => {
-  const service = performanceService();
-  return service ? startFirebaseMetric(service, url, method) : startLocalMetric(url, method);
-};
+export const startHttpMetric = (url: string, method: HttpMethod): HttpMetric =>
+  performanceService()?.startHttpMetric(url, method) ?? startLocalMetric(url, method);
