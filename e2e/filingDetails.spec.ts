@@ -20,10 +20,16 @@ test('a couple enters how it files and whom it supports', async ({ page }) => {
 
   await page.getByRole('radio', { name: 'Yes' }).click();
   await box('First name and middle initial').fill('Ann');
-  await button(/^Relationship to you/).click();
+  await box('Social Security number').fill('12');
+  const relationship = button(/^Relationship to you/);
+  await relationship.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  const { x, y } = (await relationship.boundingBox())!;
+  // The error below the field pushes the next one away from under the mouse.
+  await page.mouse.click(x + 40, y + 4, { delay: 100 });
   await expect(page.getByText("Ann's Relationship to you")).toBeVisible();
   await expectAccess(page);
   await page.getByRole('radio', { name: 'Daughter' }).click();
+  await box('Social Security number').fill('');
   await button('Add another dependent').click();
   await box('First name and middle initial').fill('Ben');
   await expectAccess(page);

@@ -1,3 +1,4 @@
+import { followMovedButtons } from '@/common/Buttons/followMovedButtons';
 import { initializeFreshchat } from '@/common/SupportChat/chat';
 import { APP_PREV_YEAR, SUPPORTED_YEARS } from '@/constants/years';
 import { subscribeToAppState } from '@/platform/appState';
@@ -42,7 +43,7 @@ export const startApp = (app: AppFields) => {
   logDebugEvent({ short_desc: 'AppMount' });
   if (!SUPPORTED_YEARS.includes(getState().appYear)) dispatch(setCurrentYear(APP_PREV_YEAR));
   if (app.appInForegroundAtleastOnceLocal) void measureStart(app);
-  undo.push(followOutsideLinks(app));
+  undo.push(followOutsideLinks(app), followMovedButtons());
   dispatch(setAppVersion(getUpdateLabel() || 0));
   if (app.appInForegroundAtleastOnceLocal) onFirstForegroundInAnyAppSession(app);
   undo.push(subscribeToAppState((next) => onAppStateChange(app, next)));
