@@ -34,6 +34,20 @@ if (Boolean(googleServicesAndroid) !== Boolean(googleServicesIos)) {
   throw new Error('GOOGLE_SERVICES_JSON and GOOGLE_SERVICES_PLIST are needed together.');
 }
 
+const FONTS = {
+  Inter: { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700, ExtraBold: 800 },
+  Caveat: { SemiBold: 600 },
+  Kalam: { Regular: 400 },
+};
+/** Android takes the names from here, iPhones from the files, where they are the same. */
+const fonts = Object.entries(FONTS).flatMap(([family, weights]) =>
+  Object.entries(weights).map(([name, weight]) => {
+    const folder = `@expo-google-fonts/${family.toLowerCase()}/${weight}${name}`;
+    const path = `${folder}/${family}_${weight}${name}.ttf`;
+    return { fontFamily: `${family}-${name}`, fontDefinitions: [{ path, weight }] };
+  }),
+);
+
 const firebasePods = {
   useFrameworks: 'static',
   forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBPerf', 'RNFBRemoteConfig'],
@@ -143,6 +157,13 @@ const config: ExpoConfig = {
         color: '#4AFFE0',
         defaultChannel: 'default',
         mode: 'production',
+      },
+    ],
+    [
+      'expo-font',
+      {
+        ios: { fonts: fonts.flatMap((font) => font.fontDefinitions.map(({ path }) => path)) },
+        android: { fonts },
       },
     ],
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],

@@ -43,6 +43,8 @@ const info = 'ios/Velmor/Info.plist';
 const rights = 'ios/Velmor/Velmor.entitlements';
 const packages = 'packages.txt';
 const everywhere = [
+  ['android/app/src/main/res/font/xml_inter_semi_bold.xml', /fontWeight="600"/],
+  [info, /<string>Inter_600SemiBold\.ttf<\/string>/],
   [manifest, /POST_NOTIFICATIONS"\/>/],
   [manifest, /RECORD_AUDIO" tools:node="remove"/],
   [manifest, /<data android:scheme="velmor"\/>/],
