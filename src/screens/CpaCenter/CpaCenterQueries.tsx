@@ -90,7 +90,7 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
         navigation.navigate('CpaCenterAskCpa', { userQueryType: TAX_FILING })
       }
     >
-      <View style={styles.list}>
+      <View style={[styles.list, isFiling && styles.aboveButton]}>
         <FlashList
           data={rows}
           keyExtractor={(row) => (typeof row === 'string' ? row : String(row.id))}
@@ -109,5 +109,6 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
 };
 
 const styles = StyleSheet.create({
-  list: { flex: 1, marginBottom: 12 },
+  list: { flex: 1 },
+  aboveButton: { marginBottom: 12 },
 });

@@ -15,7 +15,7 @@ type Props = {
 
 /** Expenses to look at, and no more. */
 export const TransactionList = ({ items, ...texts }: Props) => (
-  <ScreenScroll>
+  <ScreenScroll contentContainerStyle={styles.list}>
     {items.map((item) => (
       <View key={item.id} style={styles.row}>
         <Image source={assetIndex.solidChecked} accessible={false} style={styles.mark} />
@@ -32,6 +32,7 @@ export const TransactionList = ({ items, ...texts }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
