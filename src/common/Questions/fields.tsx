@@ -160,7 +160,7 @@ const fieldStyles = StyleSheet.create({
   choice: {
     height: 50,
     justifyContent: 'center',
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     borderRadius: 8,
     borderWidth: 1,
     borderColor: themeColor.black70,
