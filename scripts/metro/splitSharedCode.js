@@ -5,6 +5,9 @@
  */
 const { createHash } = require('node:crypto');
 
+/** Chromium then compiles a script while it still arrives, beside the page's thread. */
+const HINT = '//# allFunctionsCalledOnLoad';
+
 const hashOf = (code) => createHash('md5').update(code).digest('hex');
 
 /** One module a line: `__d(code,id,[needed ids]);`, or an object that also holds paths. */
@@ -86,7 +89,7 @@ const split = (artifacts, firstScreens) => {
       .map(({ line }) => line)
       .join('\n');
 
-  const start = renamed(common, codeOf(true));
+  const start = renamed(common, [HINT, codeOf(true)].join('\n'));
   const rest = renamed(
     { ...common, filename: common.filename.replace('__common', 'shared') },
     codeOf(false),
@@ -98,7 +101,7 @@ const split = (artifacts, firstScreens) => {
   const begin = `(${loadRestFirst})(${JSON.stringify(restPath)},${JSON.stringify(needing)});`;
   const isThere = (id) => early.has(id) || !shared.has(id);
   const lines = entry.source.split('\n').map(loadedFrom(restPath, isThere));
-  const main = renamed(entry, [begin, ...lines].join('\n'));
+  const main = renamed(entry, [HINT, begin, ...lines].join('\n'));
   const requires = main.metadata.requires.map((name) =>
     name === common.filename ? start.filename : name,
   );
