@@ -36,7 +36,11 @@ beforeAll(async () => {
         beforeSend: (event, { originalException }) => ({
           ...event,
           fingerprint: [String((originalException as AxiosError).config?.url)],
-          tags: { ...event.tags, kind: event.exception?.values[0].type ?? '' },
+          tags: {
+            ...event.tags,
+            kind: event.exception?.values[0].type ?? '',
+            transaction: String((originalException as AxiosError).config?.url),
+          },
         }),
       },
       resolve,
@@ -87,7 +91,11 @@ test('a failed call is reported without anything that belongs to the person', as
       },
       { category: 'firebase logPossibleCompleteEvent' },
     ],
-    tags: { errorName: 'SaveFailed', kind: 'AxiosError' },
+    tags: {
+      errorName: 'SaveFailed',
+      kind: 'AxiosError',
+      transaction: 'https://api.velmor.test/users/',
+    },
     fingerprint: ['https://api.velmor.test/users/'],
     extra: { errorObj: '{"detail":"No","last_name":"[hidden]"}', expense_id: 5 },
   });

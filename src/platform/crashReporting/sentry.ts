@@ -61,20 +61,31 @@ const cleanTransaction = (event: TransactionEvent): TransactionEvent => ({
 const filterEvent = (options: CrashReportingOptions, event: ErrorEvent, hint: EventHint) => {
   // The causes of an error stand before it.
   const thrown = event.exception?.values?.at(-1);
-  const tags = Object.entries(event.tags ?? {}).map(([name, value]) => [name, String(value)]);
+  const tags: Record<string, string> = Object.fromEntries(
+    Object.entries(event.tags ?? {}).map(([name, value]) => [name, String(value)]),
+  );
   const filtered = options.beforeSend?.(
     {
       level: event.level,
       message: event.message,
       exception: thrown && { values: [{ type: thrown.type ?? '', value: thrown.value ?? '' }] },
-      tags: Object.fromEntries(tags),
+      tags,
       fingerprint: event.fingerprint,
     },
     hint,
   );
   if (filtered === null) return null;
-  const { fingerprint, tags: ownTags } = filtered ?? event;
-  return cleanEvent({ ...event, fingerprint: fingerprint?.map(hideInText), tags: ownTags });
+  const { fingerprint, tags: finalTags = {} } = filtered ?? { ...event, tags };
+  // What the filter adds comes from the failed call; the other tags are the app's own.
+  const cleanTags = Object.entries(finalTags).map(([name, value]) => [
+    name,
+    value === tags[name] ? value : hideInText(value),
+  ]);
+  return cleanEvent({
+    ...event,
+    fingerprint: fingerprint?.map(hideInText),
+    tags: Object.fromEntries(cleanTags),
+  });
 };
 
 /** The settings that do not depend on where the app runs. */
