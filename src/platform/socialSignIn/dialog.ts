@@ -1,29 +1,29 @@
 import { themeColor } from '@/constants/themeColors';
+import { onHardwareBackInModal } from '../hardwareBack';
 
 const LOOK = {
   boxSizing: 'border-box',
-  width: '328px',
-  maxWidth: 'calc(100vw - 32px)',
-  padding: '24px',
-  border: `1px solid ${themeColor.black70}`,
-  borderRadius: '16px',
-  backgroundColor: themeColor.black90,
-  color: themeColor.white,
-  colorScheme: 'dark',
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  border: '0',
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: themeColor.black120,
   fontFamily: 'Inter-Regular, sans-serif',
-  textAlign: 'center',
 };
 
 const PLACE_LOOK = {
-  display: 'flex',
-  justifyContent: 'center',
   minHeight: '44px',
   // On a dark page browsers put white behind a frame that is made for light ones.
   colorScheme: 'light',
 };
 
 const CANCEL_LOOK = {
-  width: '100%',
+  width: '280px',
   height: '44px',
   marginTop: '16px',
   border: '0',
@@ -35,7 +35,7 @@ const CANCEL_LOOK = {
   cursor: 'pointer',
 };
 
-/** A window of the page itself, above everything that the app shows. */
+/** A page of its own, above everything that the app shows. */
 export const openDialog = (title: string, onClose: () => void) => {
   const dialog = document.createElement('dialog');
   Object.assign(dialog.style, LOOK);
@@ -49,11 +49,22 @@ export const openDialog = (title: string, onClose: () => void) => {
   cancel.textContent = 'Cancel';
   cancel.onclick = () => dialog.close();
 
-  dialog.append(place, cancel);
+  const stopListening = onHardwareBackInModal(() => {
+    dialog.close();
+    return true;
+  });
+  // The screen below would take the same key for its own.
+  dialog.onkeydown = (event) => {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    dialog.close();
+  };
   dialog.onclose = () => {
+    stopListening();
     dialog.remove();
     onClose();
   };
+  dialog.append(place, cancel);
   document.body.append(dialog);
   dialog.showModal();
   return { place, close: () => dialog.close() };

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { createRoot } from 'react-dom/client';
 import { usePlaidLink } from 'react-plaid-link';
 import { eventMetadata } from './events';
 import type { SheetRequest } from './types';
@@ -12,7 +11,7 @@ const institutionOf = (given: Institution) =>
 type Props = { request: SheetRequest; onFailure: () => void };
 
 /** Draws nothing: the aggregator's script puts its window into the page. */
-const LinkWindow = ({ request, onFailure }: Props) => {
+export const LinkWindow = ({ request, onFailure }: Props) => {
   const { open, ready, error } = usePlaidLink({
     token: request.token,
     onSuccess: (publicToken, { institution, accounts, link_session_id }) =>
@@ -49,15 +48,3 @@ const LinkWindow = ({ request, onFailure }: Props) => {
   }, [error]);
   return null;
 };
-
-let close = () => {};
-
-export const openPlaid = (request: SheetRequest, dismissal: AbortSignal) =>
-  new Promise<void>((_, reject) => {
-    // An ended link stays until the next one: its last events come late.
-    close();
-    const root = createRoot(document.createElement('div'));
-    close = () => root.unmount();
-    dismissal.addEventListener('abort', close);
-    root.render(<LinkWindow request={request} onFailure={() => reject(new Error('No script'))} />);
-  });
