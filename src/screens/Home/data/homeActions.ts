@@ -5,8 +5,7 @@ import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
 import { fetchRecommendations } from '@/services/transactions/recommendations';
 import { type Action, dispatch, type Thunk } from '@/store/storeRef';
-import { saveTaxProfileCompletePercentage } from '@/taxProfile/backendActions';
-import { fetchTaxProfileCompletePercentage } from '@/taxProfile/completion';
+import { refreshTaxProfileCompletePercentage } from '@/taxProfile/completion';
 import { fetchRecommendedActionCards } from './actionCards';
 import { refreshAccounts } from './readiness';
 
@@ -25,14 +24,5 @@ export const homeActions = {
   fetchRecommendedActionCards: dispatching(fetchRecommendedActionCards),
   fetchMissingExpensesIfNeeded: dispatching(fetchMissingExpensesIfNeeded),
   setUnreadCPAQueriesCount: dispatching(setUnreadCPAQueriesCount),
-  /** Gives whether it has come; otherwise the percentage of before stays. */
-  fetchTaxProfileCompletePercentage: async (year: number): Promise<boolean> => {
-    try {
-      const percentage = await fetchTaxProfileCompletePercentage(year);
-      dispatch(saveTaxProfileCompletePercentage(percentage, year));
-      return true;
-    } catch {
-      return false;
-    }
-  },
+  fetchTaxProfileCompletePercentage: refreshTaxProfileCompletePercentage,
 };

@@ -6,6 +6,7 @@ import {
   postTaxProfileBulkDetails,
   setTaxProfileBatchAnswerToStore,
 } from '@/taxProfile/backendActions';
+import { refreshTaxProfileCompletePercentage } from '@/taxProfile/completion';
 import { logClickSaveButton } from '@/taxProfile/editEvents';
 import type { TaxProfileFlow, TaxProfileSection } from '@/taxProfile/sections';
 import type { EditorProps } from './types';
@@ -43,6 +44,7 @@ export const useSectionSave = (options: Options) => {
     // What the backend derived stands last and wins.
     const answers = [...taxProfileApiData, ...(reply.data ?? [])];
     dispatch(setTaxProfileBatchAnswerToStore(answers, appYear));
+    void refreshTaxProfileCompletePercentage(appYear);
     options.onSaved();
     if (reply.status !== 200) options.onReanalysingExpense?.();
     if (!hasLeft.current) options.onPressPrimaryButton(section, { navigation, taxProfileFlow });
