@@ -67,7 +67,7 @@ test('a reminder is set, moved and marked as received', async ({ page }) => {
   await expect(inFront.getByText('Did you receive the income?')).toBeHidden();
 
   await press('Yes');
-  await press('No');
+  await page.getByRole('dialog').getByRole('button', { name: 'No', exact: true }).click();
   await expect(inFront.getByText('LATE', { exact: true })).toBeVisible();
   await page.goto('/?screen=IncomeRemindersList');
   await expect(inFront.getByText('LATE', { exact: true })).toBeVisible();

@@ -16,7 +16,7 @@ import {
   receiveRecommendations,
   removeRecommendation,
 } from './recommendations';
-import { undoEntry, withoutGone, withoutRefused } from './undoStacks';
+import { undoEntry, withoutGone, withoutRefused, withStacks } from './undoStacks';
 
 export { RECOMMENDATION_BUCKETS } from './recommendations';
 
@@ -370,9 +370,9 @@ export const transactionsData = (
     case types.RESET_UNDO_STACK_CARD:
       return { ...state, undoCardStack: [], undoDepositCardStack: [] };
     case types.UNDO_OF_GONE_DROPPED:
-      return { ...state, ...withoutGone(state) };
+      return withStacks(state, withoutGone(state));
     case types.UNDO_OF_REFUSED_DROPPED:
-      return { ...state, ...withoutRefused(state, action.change) };
+      return withStacks(state, withoutRefused(state, action.change));
 
     case types.INCREASE_MERCHANT_CPA_QUESTION_POP_UP:
       return {

@@ -15,6 +15,12 @@ export const undoEntry = ({ ids, prevData, own, change }: UndoStackEntry): UndoS
   ...(change !== undefined && { change }),
 });
 
+export const withStacks = <State extends Stacks>(state: State, stacks: Stacks): State =>
+  state.undoCardStack === stacks.undoCardStack &&
+  state.undoDepositCardStack === stacks.undoDepositCardStack
+    ? state
+    : { ...state, ...stacks };
+
 /** An entry that names nothing any more goes. */
 const keepIds = (stack: UndoStackEntry[], exists: (id: TransactionId) => boolean) =>
   stack.every(({ ids }) => ids.every(exists))
