@@ -85,3 +85,19 @@ it('moves the clock of the app, and allows no scripts but those of the page', as
   expect(seen.isDate).toBe(true);
   expect(seen.given).toEqual([29, 0, 0]);
 });
+
+it("lets the windows of a service into the app's page only with an account there", async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'velmor-'));
+  writeFileSync(join(folder, 'index.html'), '<html><head></head><body></body></html>');
+  const { app } = startBackend({ staticFolder: folder });
+  const policyOf = async (path: string) =>
+    (await app.request(path)).headers.get('content-security-policy');
+  expect(await policyOf('/?framed=1')).not.toContain('plaid.com');
+  process.env.EXPO_PUBLIC_PLAIDLINK_ENV = 'sandbox';
+  const [own, other] = [await policyOf('/?framed=1'), await policyOf('/website/terms')];
+  delete process.env.EXPO_PUBLIC_PLAIDLINK_ENV;
+  rmSync(folder, { recursive: true });
+  expect(own).toMatch(/script-src [^;]*https:\/\/cdn\.plaid\.com\//);
+  expect(own).toMatch(/connect-src [^;]*https:\/\/sandbox\.plaid\.com\//);
+  expect(other).not.toContain('plaid.com');
+});
