@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
-import { useGoBack } from '@/common/navigation/useGoBack';
 import { CompStatusOverlay2, LoadingOverlay } from '@/common/StatusOverlay';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
@@ -13,6 +12,7 @@ import { CancelCallConfirmation } from './components/CancelCallConfirmation';
 import type { CenterProps } from './flow';
 import { useCallStatus } from './hooks/useCallStatus';
 import { useKnownCall } from './hooks/useKnownCall';
+import { useLeaveCall } from './hooks/useLeaveCall';
 
 const SCREEN = 'CpaCenterCallStatus';
 const { CANCEL, SCHEDULE_SUCCESS } = CALL_ACTION;
@@ -25,7 +25,7 @@ export const CpaCenterCallStatus = (props: CenterProps<'CpaCenterCallStatus'>) =
   const isMode = Object.values<string>(CALL_ACTION).includes(callStatusType);
   const { call, hasFailed } = useKnownCall(props, isMode);
   const { loading, getTexts, question } = useCallStatus(props);
-  const goBack = useGoBack();
+  const goBack = useLeaveCall(navigation);
   const onBackPress = () =>
     callStatusType === SCHEDULE_SUCCESS
       ? navigation.navigate('CpaMessageCenter', undefined, { pop: true })

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useGoBack } from '@/common/navigation/useGoBack';
 import { VelmorScreen } from '@/common/VelmorScreen';
+import { VirtualList } from '@/common/VirtualList';
 import { CPAQuestionStatus, CPAQuestionType } from '@/constants/cpa';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { getCpaCenterQueries } from '@/services/actions/cpaQuestions';
@@ -91,7 +91,7 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
       }
     >
       <View style={[styles.list, isFiling && styles.aboveButton]}>
-        <FlashList
+        <VirtualList
           data={rows}
           keyExtractor={(row) => (typeof row === 'string' ? row : String(row.id))}
           getItemType={(row) => typeof row}

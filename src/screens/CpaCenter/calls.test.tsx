@@ -143,7 +143,7 @@ test('a booking that could not be told is told again, not made again', async () 
 });
 
 test.each(['message', 'redirect'])('a call is moved once, as a %s says', async (way) => {
-  const { say, bookAtService, press, questions, settled } = await bookCall();
+  const { say, bookAtService, press, pressBack, questions, settled } = await bookCall();
   const before = callOf();
   await press('Reschedule');
   expect(getPage()).toBe(`${SchedulingConfig.reschedulingUrl}/${before.calendly_invitee_uuid}`);
@@ -164,6 +164,8 @@ test.each(['message', 'redirect'])('a call is moved once, as a %s says', async (
   expect(callOf()).toMatchObject({ queryId: before.queryId, calendly_invitee_uuid: 'invitee-2' });
   expect(callOf().start_time).not.toBe(before.start_time);
   expect((await questions()).filter(({ query }) => query === QUESTION)).toHaveLength(1);
+  await pressBack();
+  screen.getByText('Upcoming CPA call');
 });
 
 test('a call is cancelled once the backend agrees, and its screen goes', async () => {

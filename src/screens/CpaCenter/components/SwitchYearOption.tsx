@@ -23,9 +23,7 @@ export const SwitchYearOption = (props: Props) => {
       onPress={setYearOverlay}
       style={styles.box}
     >
-      <Text type="S" fontWeight="SemiBold">
-        {appYear}
-      </Text>
+      <Text type="S">{appYear}</Text>
       <assetIndex.DownArrowWhite width={16} height={16} />
       {isOtherYearActionQueries ? <View style={styles.dot} /> : null}
     </Touchable>
@@ -38,8 +36,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     paddingVertical: 6,
-    paddingHorizontal: 10,
-    borderRadius: 6,
+    paddingLeft: 12,
+    paddingRight: 8,
+    borderRadius: 16,
     backgroundColor: themeColor.black80,
   },
   dot: {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useGoBack } from '@/common/navigation/useGoBack';
 import { useToast } from '@/common/ToastBar';
 import { themeColor } from '@/common/theme';
 import { CALL_ACTION } from '@/constants/cpa';
@@ -13,6 +12,7 @@ import { getCallDate } from '../data/calls';
 import { openCallQuestion } from '../data/openCallQuestion';
 import type { CenterProps } from '../flow';
 import { useCalendly } from './useCalendly';
+import { useLeaveCall } from './useLeaveCall';
 
 const { CANCEL, SCHEDULE_SUCCESS } = CALL_ACTION;
 const { PRIMARY, TERTIARY } = CLICK_EVENT_TYPE;
@@ -25,7 +25,7 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
   const { callStatusType, showQuery, cpaMessageId: cpa_message_id } = route.params;
   const { loading, handleCancelCall } = useCalendly(navigation);
   const { showToast } = useToast();
-  const goBack = useGoBack();
+  const goBack = useLeaveCall(navigation);
   const [isAsking, setIsAsking] = useState(false);
 
   const cancel = async (options?: { cpa_message_id?: number }) => {
