@@ -21,7 +21,7 @@ export const outboxPage = (mails: Mail[]) =>
     String(html`
 <style>
   table { width: 100%; border-collapse: collapse; }
-  td { padding: 8px 4px; border-top: 1px solid #2a2f3d; }
+  td { padding: 8px 4px; border-top: 1px solid #212121; }
   td + td { text-align: right; }
 </style>
 <h1>Outbox</h1>

@@ -7,11 +7,12 @@ export const page = (title: string, content: string, script = '') => `<!doctype 
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>
-  body { margin: 0; padding: 32px 24px; font: 16px/1.5 system-ui, sans-serif; background: #111318; color: #e8eaf0; }
+  :root { color-scheme: dark; }
+  body { margin: 0; padding: 24px 16px; font: 16px/1.5 Inter, system-ui, sans-serif; background: #000; color: #fff; }
   h1 { font-size: 24px; line-height: 1.25; margin: 0 0 12px; }
-  p { color: #aab0c0; }
-  button { display: block; width: 100%; margin: 12px 0; padding: 14px; border: 0; border-radius: 12px; font: inherit; font-weight: 600; background: #2a2f3d; color: inherit; }
-  button.main { background: #74ffb4; color: #10231a; }
+  p { color: #a5a5a5; }
+  button { display: block; width: 100%; margin: 12px 0; padding: 14px; border: 0; border-radius: 8px; font: inherit; font-weight: 600; background: #212121; color: inherit; }
+  button.main { background: #4affe0; color: #111; }
 </style>
 </head>
 <body>

@@ -12,7 +12,10 @@ import { BRIDGE } from './webApp/bridge';
 
 const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 
-const words = (key: string) => key.replaceAll('_', ' ').replace(/^./, (one) => one.toUpperCase());
+const words = (key: string) =>
+  key === 'agi'
+    ? 'Adjusted gross income'
+    : key.replaceAll('_', ' ').replace(/^./, (one) => one.toUpperCase());
 
 const returnPdf = (name: string, year: number, summary: TaxReturnSummaryData) =>
   writePdf(

@@ -29,8 +29,9 @@ const formPage = ({ title, query, moved }: Form, now: number) =>
 <style>
   a { color: inherit; }
   label { display: block; margin: 12px 0; }
-  label.time { padding: 12px; border-radius: 12px; background: #2a2f3d; }
-  input:not([type=radio]) { display: block; box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #4a5060; border-radius: 12px; font: inherit; background: #1a1d26; color: inherit; }
+  input[type=radio] { accent-color: #4affe0; }
+  label.time { padding: 12px; border-radius: 8px; background: #212121; }
+  input:not([type=radio]) { display: block; box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #333; border-radius: 8px; font: inherit; background: #1a1a1a; color: inherit; }
 </style>
 <h1>${title}</h1>
 <p>This page stands for that of the scheduling service.</p>

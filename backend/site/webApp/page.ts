@@ -20,10 +20,10 @@ export const webAppPage = ({ title, text, links, more = '', script = '' }: Conte
     title,
     String(html`
 <style>
-  a { display: block; margin: 12px 0; padding: 14px; border-radius: 12px; font-weight: 600; text-align: center; text-decoration: none; background: #2a2f3d; color: inherit; }
-  a.main { background: #74ffb4; color: #10231a; }
-  dl { margin-top: 32px; font-size: 13px; color: #aab0c0; }
-  dd { margin: 0 0 8px; overflow-wrap: anywhere; color: #e8eaf0; }
+  a { display: block; margin: 12px 0; padding: 14px; border-radius: 8px; font-weight: 600; text-align: center; text-decoration: none; background: #212121; color: inherit; }
+  a.main { background: #4affe0; color: #111; }
+  dl { margin-top: 32px; font-size: 13px; color: #a5a5a5; }
+  dd { margin: 0 0 8px; overflow-wrap: anywhere; color: #fff; }
 </style>
 <h1>${title}</h1>
 <p>${text}</p>
