@@ -22,14 +22,18 @@ export const webAppPage = ({ title, text, links, more = '', script = '' }: Conte
 <style>
   a { display: block; margin: 12px 0; padding: 14px; border-radius: 8px; font-weight: 600; text-align: center; text-decoration: none; background: #212121; color: inherit; }
   a.main { background: #4affe0; color: #111; }
-  dl { margin-top: 32px; font-size: 13px; color: #a5a5a5; }
+  details { margin-top: 32px; font-size: 13px; color: #a5a5a5; }
+  summary { padding: 4px 0; }
   dd { margin: 0 0 8px; overflow-wrap: anywhere; color: #fff; }
 </style>
 <h1>${title}</h1>
 <p>${text}</p>
 ${raw(more)}
 ${links.map(linkOf)}
-<dl id="entries" aria-label="What the app has told this page"></dl>`),
+<details>
+  <summary>For developers</summary>
+  <dl id="entries" aria-label="What the app has told this page"></dl>
+</details>`),
     `${BRIDGE}
   whenSignedIn(function () {
     var list = document.getElementById('entries');
