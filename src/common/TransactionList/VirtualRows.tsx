@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import {
   type ReactElement,
   useEffect,
@@ -11,6 +11,7 @@ import {
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useNoClickAfterDrag } from '../CardStack/useNoClickAfterDrag';
 import { Paused } from '../Paused';
+import { VirtualList } from '../VirtualList';
 import { useTransactionListContext } from './context';
 import { SwipeContext } from './swipeContext';
 
@@ -66,7 +67,7 @@ export const VirtualRows = <Entry,>({
     <SwipeContext.Provider value={swipes}>
       <View ref={area} onLayout={noteSize} style={rowsStyles.area}>
         <Paused isPaused={isHidden}>
-          <FlashList
+          <VirtualList
             ref={view}
             data={entries}
             keyExtractor={keyOf}

@@ -1,9 +1,9 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/common/navigation/useGoBack';
 import { VelmorScreen } from '@/common/VelmorScreen';
+import { VirtualList } from '@/common/VirtualList';
 import { WaitForTransactions } from '@/common/WaitForTransactions';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CPAQuestionStatus } from '@/constants/cpa';
@@ -74,7 +74,7 @@ export const CpaQueries = ({ route }: Props) => {
         <NoQuery />
       ) : (
         <View style={styles.list}>
-          <FlashList
+          <VirtualList
             data={updatedList}
             keyExtractor={({ id }) => String(id)}
             showsVerticalScrollIndicator={false}

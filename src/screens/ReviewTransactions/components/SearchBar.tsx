@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/common/Buttons';
@@ -7,6 +6,7 @@ import { MatchedText } from '@/common/MatchedText';
 import { Text } from '@/common/Text';
 import { TransactionSearchInput } from '@/common/TransactionSearchInput';
 import { themeColor } from '@/common/theme';
+import { VirtualList } from '@/common/VirtualList';
 import { capitalizeFirstLetter } from '@/constants/helpers/shared';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { getSuggestions, type SearchBy } from '../data/reviewLists';
@@ -56,7 +56,7 @@ export const SearchBar = ({ review, expenses }: Props) => {
       </View>
       {searchTerm ? null : (
         <View style={searchStyles.fill}>
-          <FlashList
+          <VirtualList
             data={suggestions}
             keyExtractor={(name) => name}
             keyboardShouldPersistTaps="handled"
