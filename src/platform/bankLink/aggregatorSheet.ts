@@ -11,36 +11,44 @@ const NOT_OPENED: BankLinkExit = {
   metadata: { status: '', institution: null, linkSessionId: '' },
 };
 
-/** The link that has not ended yet. */
-let current: AbortController | undefined;
+let dismissal = new AbortController();
 
 /** The aggregator's package comes with the first link. */
 export const aggregatorSheet: BankLinkSheet = {
   open: async (request) => {
-    const own = new AbortController();
-    current = own;
+    dismissal.abort();
+    dismissal = new AbortController();
+    const { signal } = dismissal;
+    const unlessDismissed =
+      <Given>(tell: (given: Given) => void) =>
+      (given: Given) => {
+        if (!signal.aborted) tell(given);
+      };
+    let hasEnded = false;
     const once =
       <Result>(answer: (result: Result) => void) =>
       (result: Result) => {
-        if (current !== own) return;
-        current = undefined;
+        if (hasEnded) return;
+        hasEnded = true;
         answer(result);
       };
-    const onExit = once(request.onExit);
+    const onExit = once(unlessDismissed(request.onExit));
     try {
       const { openPlaid } = await import('./plaid');
-      const onSuccess = once(request.onSuccess);
-      // Some events only come after the link has ended.
-      const onEvent: typeof tellBankLinkEvent = (event) => {
-        if (!own.signal.aborted) tellBankLinkEvent(event);
-      };
-      await openPlaid({ token: request.token, onSuccess, onExit, onEvent }, own.signal);
+      if (signal.aborted) return;
+      await openPlaid(
+        {
+          token: request.token,
+          // A phone's sheet stays until the person is done, and the bank linked there must not be lost.
+          onSuccess: once(request.onSuccess),
+          onExit,
+          onEvent: unlessDismissed(tellBankLinkEvent),
+        },
+        signal,
+      );
     } catch {
       onExit(NOT_OPENED);
     }
   },
-  dismiss: () => {
-    current?.abort();
-    current = undefined;
-  },
+  dismiss: () => dismissal.abort(),
 };

@@ -17,3 +17,6 @@ const sheet = () => (PlaidLinkConfig.env ? aggregatorSheet : localSheet);
 export const openBankLink = (request: BankLinkRequest) => sheet().open(request);
 
 export const dismissBankLink = () => sheet().dismiss();
+
+/** Once the aggregator's own sheet is open on a phone, only the person can close it. */
+export const canDismissBankLink = () => process.env.EXPO_OS === 'web' || !PlaidLinkConfig.env;

@@ -4,13 +4,8 @@ import { dismissBankLink, openBankLink, subscribeToBankLinkEvents } from '.';
 
 const mockOpen = jest.fn(async () => {});
 const mockCreate = jest.fn();
-const mockCloseSheet = jest.fn();
 jest.mock('react-native-plaid-link-sdk', () => ({
   createPlaidLinkSession: (given: LinkTokenConfiguration) => mockCreate(given),
-}));
-jest.mock('expo', () => ({
-  requireOptionalNativeModule: (name: string) =>
-    name === 'SheetCloser' ? { close: mockCloseSheet } : null,
 }));
 
 const metadata = { status: '', linkSessionId: 's1', requestId: 'r1', metadataJson: '{}' };
@@ -113,21 +108,43 @@ test('a token that is refused or never loads ends the link, and asks for a new t
   expect(mockOpen).not.toHaveBeenCalled();
 });
 
-test('once the app has closed the sheet, nothing that it still says counts', async () => {
+test('a sheet that the app has left only counts when it brings a bank', async () => {
   const heard = jest.fn();
   const stop = subscribeToBankLinkEvents(heard);
   const { sheet, onSuccess, onExit } = await open();
   dismissBankLink();
-  expect(mockCloseSheet).toHaveBeenCalledTimes(1);
   sheet.onEvent({ eventName: 'EXIT', metadata });
   sheet.onExit({ error: {}, metadata });
-  stop();
-  for (const tell of [heard, onSuccess, onExit]) expect(tell).not.toHaveBeenCalled();
+  expect(heard).not.toHaveBeenCalled();
+  expect(onExit).not.toHaveBeenCalled();
 
-  // Before it has loaded there is nothing to close.
-  openBankLink({ token: 'link-2', onSuccess, onExit });
+  const next = await open();
+  dismissBankLink();
+  next.sheet.onSuccess({
+    publicToken: 'public-1',
+    metadata: { ...metadata, institution: bank, accounts: [] },
+  });
+  stop();
+  expect(next.onSuccess).toHaveBeenCalledTimes(1);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a sheet that the app leaves before it has loaded never opens', async () => {
+  let load = (_session: object) => {};
+  mockCreate.mockReturnValueOnce(
+    new Promise((resolve) => {
+      load = resolve;
+    }),
+  );
+  const { onExit } = await open();
+  dismissBankLink();
+  load({ open: mockOpen });
+  await soon();
+  expect(mockOpen).not.toHaveBeenCalled();
+
+  openBankLink({ token: 'link-2', onSuccess: jest.fn(), onExit });
   dismissBankLink();
   await soon();
-  expect(mockOpen).toHaveBeenCalledTimes(1);
-  expect(mockCloseSheet).toHaveBeenCalledTimes(1);
+  expect(mockCreate).toHaveBeenCalledTimes(1);
+  expect(onExit).not.toHaveBeenCalled();
 });

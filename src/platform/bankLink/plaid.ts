@@ -1,14 +1,9 @@
-import { requireOptionalNativeModule } from 'expo';
 import { createPlaidLinkSession } from 'react-native-plaid-link-sdk';
 import { withinTime } from '@/constants/helpers/withinTime';
 import { eventMetadata } from './events';
 import type { SheetRequest } from './types';
 
 const LONGEST_LOAD_MS = 30_000;
-
-/** Only iPhones need it: on Android the sheet has always ended when the app goes on. */
-const closeSheet = () =>
-  requireOptionalNativeModule<{ close: () => Promise<void> }>('SheetCloser')?.close();
 
 export const openPlaid = async (request: SheetRequest, dismissal: AbortSignal) => {
   const { token, onSuccess, onExit, onEvent } = request;
@@ -49,7 +44,5 @@ export const openPlaid = async (request: SheetRequest, dismissal: AbortSignal) =
     onEvent: ({ eventName, metadata }) => onEvent({ eventName, metadata: eventMetadata(metadata) }),
   });
   const session = await withinTime(loading, LONGEST_LOAD_MS);
-  if (dismissal.aborted) return;
-  dismissal.addEventListener('abort', closeSheet);
-  await session.open();
+  if (!dismissal.aborted) await session.open();
 };

@@ -23,6 +23,12 @@ jest.mock('@/platform/device', () =>
   }),
 );
 
+const mockSheet = { staysOpen: false };
+jest.mock('@/platform/bankLink', () => {
+  const bankLink = jest.requireActual('@/platform/bankLink');
+  return { ...bankLink, canDismissBankLink: () => !mockSheet.staysOpen };
+});
+
 const mockFinicityPage: { say?: (message: string, pageUrl: string) => void } = {};
 jest.mock('@/platform/webView', () => ({
   WebView: ({ onMessage }: { onMessage: (message: string) => void }) => {
@@ -383,8 +389,9 @@ describe('a renewed login', () => {
 });
 
 describe('a bank whose second login cuts off the first', () => {
-  const openWithChaseLinked = async (isIOS: boolean) => {
+  const openWithChaseLinked = async (isIOS: boolean, staysOpen = false) => {
     mockDevice.isIOS = isIOS;
+    mockSheet.staysOpen = staysOpen;
     const app = await openApp();
     const { data } = await postPlaidDetails({
       accounts: [{ name: 'Checking', mask: '1111', subtype: 'checking' }],
@@ -396,14 +403,15 @@ describe('a bank whose second login cuts off the first', () => {
   };
 
   test.each([
-    ['iOS', true],
-    ['Android', false],
-  ])('asks first on %s', async (_, isIOS) => {
-    const { open, arriveAt, sent } = await openWithChaseLinked(isIOS);
+    ['before the sign-in', true, false],
+    ['after it on Android', false, false],
+    ['after it where the app cannot close the window', true, true],
+  ])('is not linked without a question: %s', async (_, isIOS, staysOpen) => {
+    const { open, arriveAt, sent } = await openWithChaseLinked(isIOS, staysOpen);
     const posts = () => sent.filter(({ url }) => url.includes('create_v2')).length;
     const before = posts();
     await open({ prevState: 'ConnectStatementsIntro' });
-    if (isIOS) await press('Chase');
+    if (isIOS && !staysOpen) await press('Chase');
     else await linkAt('Chase');
     expect(await arriveAt('OauthDropIntervention')).toMatchObject({
       institutionId: 'ins_56',

@@ -7,7 +7,12 @@ import {
   OAUTH_DROP,
   PLAID_DROP_ERROR,
 } from '@/flows/levels/events';
-import type { BankLinkEvent, BankLinkExit, BankLinkSuccess } from '@/platform/bankLink';
+import {
+  type BankLinkEvent,
+  type BankLinkExit,
+  type BankLinkSuccess,
+  canDismissBankLink,
+} from '@/platform/bankLink';
 import { isIOS } from '@/platform/device';
 import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '@/screens/AccountLinking/pending';
 import { fetchPlaidLinkToken } from '@/services/actions/linkToken';
@@ -33,6 +38,9 @@ const { CAPITAL_ONE } = PLAID_INSTITUTION_IDS;
 const { ALL_ACCOUNTS_ALREADY_LINKED, INTERESTED_ACCOUNTS_DONT_EXIST, FOUND_EXPIRED_PLAID_ITEM } =
   PLAID_ERROR_CODE_FROM_BE;
 const REFUSALS: readonly unknown[] = Object.values(PLAID_ERROR_CODE_FROM_BE);
+
+/** People are best taken elsewhere before they sign in at the bank, where the app can do so. */
+const asksBeforeLogin = () => isIOS && canDismissBankLink();
 
 type Options = Pick<PlaidLinkParams, 'avoidOauthDrop' | 'from_mortgage' | 'APP_FLOW'> & {
   activeAccounts: LinkedAccount[];
@@ -69,7 +77,9 @@ export const useNewLink = (options: Options) => {
     const isChoice = eventName === 'SELECT_INSTITUTION' || eventName === 'SUBMIT_CREDENTIALS';
     if (isChoice && institutionId === CAPITAL_ONE) didUserSelectCapitalOne.current = true;
     plaidNewLinkEventDispatcher(event, getContext());
-    if (eventName === 'SELECT_INSTITUTION' && isIOS) handleOAuthDropNavigation(institutionId);
+    if (eventName === 'SELECT_INSTITUTION' && asksBeforeLogin()) {
+      handleOAuthDropNavigation(institutionId);
+    }
   };
 
   const goToError = (details: PlaidDropErrorParams) =>
@@ -118,7 +128,7 @@ export const useNewLink = (options: Options) => {
     reportNewLink(result, getContext());
     dispatch(fetchPlaidLinkToken());
     setBankName(institution.name);
-    if (!isIOS && handleOAuthDropNavigation(institution.id)) return;
+    if (!asksBeforeLogin() && handleOAuthDropNavigation(institution.id)) return;
     void save({
       request: async () => {
         const { data } = await postPlaidDetails(getPlaidDetails(result, Boolean(from_mortgage)));
