@@ -169,7 +169,11 @@ const config: ExpoConfig = {
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     [
       'expo-build-properties',
-      { ios: { enableSceneSupport: true, ...(googleServicesIos && firebasePods) } },
+      {
+        // The package for bank links takes nothing older.
+        android: { minSdkVersion: 25 },
+        ios: { enableSceneSupport: true, ...(googleServicesIos && firebasePods) },
+      },
     ],
     ...servicePlugins,
   ],
