@@ -89,14 +89,13 @@ export const sendPage = (
       "'self'",
       ...scriptHashes(html),
       ...(runsSentScripts ? ["'unsafe-eval'"] : []),
-      ...services,
     ].join(' '),
-    'style-src': ["'self' 'unsafe-inline'", ...services].join(' '),
+    'style-src': "'self' 'unsafe-inline'",
     'img-src': media,
     'media-src': media,
     'font-src': "'self' data:",
-    'frame-src': [sources, 'blob:', ...(frames ? [frames] : []), ...services].join(' '),
-    'connect-src': [sources, 'data: blob:', ...services].join(' '),
+    'frame-src': `${sources} blob: ${frames}`.trim(),
+    'connect-src': `${sources} data: blob:`,
     'object-src': "'none'",
     'base-uri': "'none'",
     ...(!fitsAnywhere && { 'frame-ancestors': ancestors(c) }),
@@ -104,7 +103,9 @@ export const sendPage = (
   c.header(
     'content-security-policy',
     Object.entries(policy)
-      .map(([name, value]) => `${name} ${value}`)
+      .map(([name, value]) =>
+        [name, value, ...services.flatMap((added) => added[name] ?? [])].join(' '),
+      )
       .join('; '),
   );
   c.header('cache-control', 'no-cache');

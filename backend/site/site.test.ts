@@ -97,7 +97,7 @@ it("lets the windows of a service into the app's page only with an account there
   const [own, other] = [await policyOf('/?framed=1'), await policyOf('/website/terms')];
   delete process.env.EXPO_PUBLIC_PLAIDLINK_ENV;
   rmSync(folder, { recursive: true });
-  expect(own).toMatch(/script-src [^;]*https:\/\/cdn\.plaid\.com\//);
+  expect(own).toMatch(/script-src [^;]*https:\/\/cdn\.plaid\.com\/[^; ]+\.js;/);
   expect(own).toMatch(/connect-src [^;]*https:\/\/sandbox\.plaid\.com\//);
   expect(other).not.toContain('plaid.com');
 });
