@@ -13,13 +13,14 @@ const askApple = () =>
 
 export const signIn = async (): Promise<SocialIdentity | null> => {
   try {
-    const { authorizationCode, email, fullName, user } = await askApple();
+    const { authorizationCode, email, fullName, user, realUserStatus, state } = await askApple();
     return {
       provider: 'APPLE',
       idToken: authorizationCode ?? '',
       email,
       firstName: fullName?.givenName ?? null,
       lastName: fullName?.familyName ?? null,
+      report: { realUserStatus, state },
       credentialState: async () =>
         AppleAuthenticationCredentialState[await getCredentialStateAsync(user)] ?? 'UNKNOWN',
     };

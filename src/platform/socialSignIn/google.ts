@@ -4,8 +4,9 @@ import type { SocialIdentity } from './types';
 
 GoogleSignin.configure(GoogleSignInConfig);
 
+export const prepare = () => GoogleSignin.hasPlayServices();
+
 export const signIn = async (): Promise<SocialIdentity | null> => {
-  await GoogleSignin.hasPlayServices();
   const { data } = await GoogleSignin.signIn();
   if (!data) return null;
   const { idToken, user } = data;

@@ -16,6 +16,9 @@ export const setSocialSignInAdapter = (
 const serviceOf = async (provider: SocialProvider) =>
   (await loadService(provider)) ?? localServices[provider];
 
+export const prepareSignInWith = async (provider: SocialProvider) =>
+  (await serviceOf(provider)).prepare?.();
+
 /** Null when the person closed the provider's sheet. */
 export const signInWith = async (provider: SocialProvider) => (await serviceOf(provider)).signIn();
 

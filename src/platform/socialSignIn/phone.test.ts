@@ -1,5 +1,5 @@
 import { AppleSignInConfig, GoogleSignInConfig } from '@/constants/buildConfig';
-import { signInWith, signOutOf } from '.';
+import { prepareSignInWith, signInWith, signOutOf } from '.';
 
 const mockCalls: string[] = [];
 const mockAnswers: Record<string, () => unknown> = {};
@@ -52,7 +52,6 @@ test('Google forgets the account of last time, even if that fails, and asks for 
     'configure {"iosClientId":"ios-client"}',
     'revokeAccess',
     'signOut',
-    'hasPlayServices',
     'signIn',
   ]);
 });
@@ -65,10 +64,10 @@ test('a closed choice of accounts is no failure, a missing service or token is',
   mockAnswers.signIn = () => ({ type: 'success', data: { idToken: null, user } });
   await expect(signInWith('GMAIL')).rejects.toThrow('no identity token');
 
-  mockCalls.length = 0;
   mockAnswers.hasPlayServices = fail('PLAY_SERVICES_NOT_AVAILABLE');
-  await expect(signInWith('GMAIL')).rejects.toMatchObject({ code: 'PLAY_SERVICES_NOT_AVAILABLE' });
-  expect(mockCalls).toEqual(['hasPlayServices']);
+  await expect(prepareSignInWith('GMAIL')).rejects.toMatchObject({
+    code: 'PLAY_SERVICES_NOT_AVAILABLE',
+  });
 });
 
 test('Apple gives the code for the backend, and says whether the person still allows it', async () => {

@@ -7,11 +7,15 @@ export type SocialIdentity = {
   lastName: string | null;
   /** Apple only: whether the person still lets the app use this identity. */
   credentialState?: () => Promise<string>;
+  /** Apple only: all of its answer that may be reported. */
+  report?: { realUserStatus: number; state: string | null };
 };
 
 export type SocialProvider = SocialIdentity['provider'];
 
 export type SocialService = {
+  /** Fails where the phone lacks what the provider's sheet needs. */
+  prepare?: () => Promise<unknown>;
   /** Null when the person closed the provider's sheet. */
   signIn: () => Promise<SocialIdentity | null>;
   signOut?: () => Promise<void>;

@@ -82,10 +82,10 @@ export const signInWithApple = async (attempt: SocialAttempt): Promise<void> => 
       }
       span.finish();
       showLoading(setOverlay);
+      logDebugEvent({ short_desc: 'AppleToken', extraParams: identity.report });
       step = 'credentialState';
       span = transaction.startChild({ op: 'CredState' });
       const state = (await identity.credentialState?.()) ?? AUTHORIZED;
-      logDebugEvent({ short_desc: 'AppleToken', extraParams: { state } });
       if (state === AUTHORIZED) return identity;
       fail(state, 'notAuthorized');
     } catch (error) {

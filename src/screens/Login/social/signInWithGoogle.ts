@@ -1,6 +1,6 @@
 import { LOGIN_METHOD, LOGIN_PROVIDER } from '@/constants/buckets';
 import type { SignInReply } from '@/contract/records/signIn';
-import { signInWith, signOutOf } from '@/platform/socialSignIn';
+import { prepareSignInWith, signInWith, signOutOf } from '@/platform/socialSignIn';
 import { logInfoEvent } from '@/services/analytics/events';
 import { startSentryTransaction } from '@/services/analytics/sinks';
 import type { ApiError, ApiResponse } from '@/services/api/http';
@@ -9,21 +9,30 @@ import { jumpEventFor, sendUnlessRestarted, welcomeBack } from '../code/data/mov
 import { hideOverlay, showError, showLoading } from '../code/data/overlay';
 import { postLogin } from '../code/data/postLogin';
 import { reportNewUser, reportReturningUser } from '../code/data/signInEvents';
+import type { SetOverlay } from '../code/data/types';
 import { authenticate } from './socialRequest';
 import type { SocialAttempt } from './types';
 
 const provider = LOGIN_PROVIDER.GMAIL;
 const method = LOGIN_METHOD.GOOGLE;
 
-const chooseAccount = async () => {
+const chooseAccount = async (setOverlay: SetOverlay) => {
   const transaction = startSentryTransaction('Imp-GoogleClientSignIn');
-  const span = transaction.startChild({ op: 'SdkSignIn' });
+  const measure = async <Result>(op: string, step: () => Promise<Result>) => {
+    const span = transaction.startChild({ op });
+    try {
+      return await step();
+    } finally {
+      span.finish();
+    }
+  };
   try {
+    await measure('HasPlayServices', () => prepareSignInWith(provider));
+    showLoading(setOverlay);
     // Otherwise the account of last time would be taken without asking.
-    await signOutOf(provider);
-    return await signInWith(provider);
+    await measure('IsSignedIn', () => signOutOf(provider));
+    return await measure('SdkSignIn', () => signInWith(provider));
   } finally {
-    span.finish();
     transaction.finish();
   }
 };
@@ -73,9 +82,8 @@ export const signInWithGoogle = async (attempt: SocialAttempt): Promise<void> =>
       extraParams: { googleErrorCode, backendResponseCode },
     });
 
-  showLoading(setOverlay);
   try {
-    const identity = await chooseAccount();
+    const identity = await chooseAccount(setOverlay);
     if (!identity) {
       reportError('SIGN_IN_CANCELLED');
       backToLogin();
