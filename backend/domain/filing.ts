@@ -11,25 +11,28 @@ const APPROVING = 60_000;
 
 type Step = FileTaxStatusEntry & { parts: FileTaxStatusEntry[] };
 
-const step = (id: number, display_name: string, parts: Record<number, string> = {}): Step => ({
+/** The parts stand in the order of the filing, which is not that of their numbers. */
+const step = (id: number, display_name: string, ...parts: [number, string][]): Step => ({
   id,
   display_name,
-  parts: Object.entries(parts).map(([part, name]) => ({ id: Number(part), display_name: name })),
+  parts: parts.map(([part, name]) => ({ id: part, display_name: name })),
 });
 
 const STEPS = [
-  step(1, 'Find deductions', { 1: 'Link all accounts', 2: 'Review your expenses' }),
+  step(1, 'Find deductions', [1, 'Link all accounts'], [2, 'Review your expenses']),
   step(2, 'Complete tax profile'),
   step(3, 'Review tax profile'),
   step(4, 'Choose deduction method'),
-  step(5, 'Upload documents', { 3: 'Send your tax documents' }),
+  step(5, 'Upload documents', [3, 'Send your tax documents']),
   step(6, 'CPA team prepares your return'),
-  step(7, 'Review & e-sign', { 7: 'Review your tax return', 8: 'Authorize e-filing' }),
-  step(8, 'CPA team files your return', {
-    11: 'Add payment details',
-    9: 'CPA team e-files your return',
-    10: 'IRS approves your return',
-  }),
+  step(7, 'Review & e-sign', [7, 'Review your tax return'], [8, 'Authorize e-filing']),
+  step(
+    8,
+    'CPA team files your return',
+    [11, 'Add payment details'],
+    [9, 'CPA team e-files your return'],
+    [10, 'IRS approves your return'],
+  ),
 ];
 
 type Place = readonly [stepId: number, part: number | null];

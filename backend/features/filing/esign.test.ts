@@ -2,8 +2,8 @@ import type { EsignReviewData, TaxFilingStatusData } from '../../../src/contract
 import { KNOWN_USER } from '../../scenarios';
 import { startBackend } from '../../testing';
 
-test('only the signing page accepts a return, and what comes later leaves it accepted', async () => {
-  const { app, signIn } = startBackend({ scenario: 'tax-return' });
+test('only the signing page accepts a return, which is filed once its payment is settled', async () => {
+  const { app, signIn, pass } = startBackend({ scenario: 'tax-return' });
   const { get, send } = await signIn(KNOWN_USER);
   const review = () => get<EsignReviewData>('/tax_docs/tag/returns_esign_docs_v2/?year=2025');
   const signed = async () =>
@@ -34,6 +34,18 @@ test('only the signing page accepts a return, and what comes later leaves it acc
     'ACCEPTED',
   ]);
   const path = '/tax_engine/tax_filing_status/get_tax_filing_data_v2/?app_year=2025';
-  const { status_data } = await get<TaxFilingStatusData>(path);
-  expect(status_data.in_progress_status_data?.status.id).toBe(8);
+  const pending = async () => (await get<TaxFilingStatusData>(path)).status_data;
+  expect((await pending()).in_progress_status_data).toMatchObject({
+    status: { id: 8 },
+    sub_status_data: { in_progress_sub_status: { display_name: 'Add payment details' } },
+  });
+
+  const method = { tax_payment_method: 'OTHER', year: 2025 };
+  await send('PATCH', '/tax_engine/tax_filing/update_tax_payment_details/', method);
+  expect((await pending()).in_progress_status_data?.sub_status_data).toMatchObject({
+    in_progress_sub_status: { display_name: 'CPA team e-files your return' },
+  });
+  pass(60_000);
+  pass(60_000);
+  expect((await pending()).in_progress_status_data).toBeNull();
 });
