@@ -50,59 +50,60 @@ export const FinancialTrackerIntroBody = ({ navigation, primaryText, onContinue 
   };
   return (
     <View style={styles.body}>
-      {isUpgrade ? (
-        <>
-          <GradientText type="H6" fontWeight="ExtraBold" center gradientColors={GRADIENT}>
-            {UPGRADE}
+      <View style={styles.content}>
+        {isUpgrade ? (
+          <>
+            <GradientText type="H6" fontWeight="ExtraBold" center gradientColors={GRADIENT}>
+              {UPGRADE}
+            </GradientText>
+            <Text type="XS" center>
+              EXPLORE THE NEW
+            </Text>
+          </>
+        ) : (
+          <GradientText type="XS" center gradientColors={GRADIENT}>
+            {NEW}
           </GradientText>
-          <Text type="XS" center>
-            EXPLORE THE NEW
-          </Text>
-        </>
-      ) : (
-        <GradientText type="XS" center gradientColors={GRADIENT}>
-          {NEW}
-        </GradientText>
-      )}
-      <Text accessibilityRole="header" type="H6" fontWeight="ExtraBold" center>
-        Monthly Financial Tracker
-      </Text>
-      {isUpgrade ? null : (
-        <Text type="BASE" center color={themeColor.silver}>
-          A.I. keeps track of all your finances automatically.
+        )}
+        <Text accessibilityRole="header" type="H6" fontWeight="ExtraBold" center>
+          Monthly Financial Tracker
         </Text>
-      )}
-      <Animation
-        source={animationIndex.aiFinancialPlaner}
-        loop={isLooping}
-        frames={isLooping ? REST : undefined}
-        onFinish={() => setIsLooping(true)}
-        style={styles.animation}
-      />
-      <View style={styles.points}>
-        <UL iconSize="S" iconColor="#5F43AB" shouldShowPath={false}>
-          {POINTS.map((point) => (
-            <LI key={point}>
-              <Text type="BASE" color={themeColor.offWhite}>
-                {point}
-              </Text>
-            </LI>
-          ))}
-        </UL>
+        {isUpgrade ? null : (
+          <Text type="BASE" center color={themeColor.silver}>
+            A.I. keeps track of all your finances automatically.
+          </Text>
+        )}
+        <Animation
+          source={animationIndex.aiFinancialPlaner}
+          loop={isLooping}
+          frames={isLooping ? REST : undefined}
+          onFinish={() => setIsLooping(true)}
+          style={styles.animation}
+        />
+        <View style={styles.points}>
+          <UL iconSize="S" iconColor="#5F43AB" shouldShowPath={false}>
+            {POINTS.map((point) => (
+              <LI key={point}>
+                <Text type="BASE" color={themeColor.offWhite}>
+                  {point}
+                </Text>
+              </LI>
+            ))}
+          </UL>
+        </View>
       </View>
       <PrimaryButton
         title={primaryText ?? (isUpgrade ? "See what's new" : 'Get started')}
         logEvent={LOG}
         onPress={goOn}
-        containerStyle={styles.button}
       />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  body: { flexGrow: 1, flexShrink: 1, gap: 4 },
+  content: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
   animation: { width: '100%', height: 293, flexShrink: 1 },
   points: { width: '100%' },
-  button: { width: '100%' },
 });

@@ -1,19 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { NavBar } from '../NavBar';
-import { CompStatusOverlay2 } from '../StatusOverlay';
 import { themeColor } from '../theme';
 import { Body } from './Body';
 import { ExplicitStatusBar } from './ExplicitStatusBar';
 import type { FrameProps, HeaderProps, VelmorScreenProps } from './props';
 import { SafeArea } from './SafeArea';
+import { StatusCover } from './StatusCover';
 
 export { MARGIN_SIDE, scrollsToEdges } from './margin';
 export type { ScreenOverlayProps, VelmorScreenProps } from './props';
 export { ScreenScroll } from './ScreenScroll';
-
-const warnOfMissingHandler = () => console.warn('Attach a method to dismiss the overlay');
 
 const Header = (props: HeaderProps & FrameProps) => (
   <NavBar
@@ -55,13 +52,7 @@ export const VelmorScreen = (props: VelmorScreenProps) => {
       style={[styles.frame, useNewBackground && styles.newBackground, props.outerMostStyles]}
     >
       {props.hasExplicitStatusBar ? <ExplicitStatusBar {...props} /> : null}
-      <CompStatusOverlay2
-        overlayType={overlayProps?.overlayType ?? OVERLAY_TYPE.NONE}
-        isVisible={overlayProps?.isVisible ?? false}
-        buttonTitle={overlayProps?.buttonTitle ?? 'Go back'}
-        onButtonPress={overlayProps?.onButtonPress ?? warnOfMissingHandler}
-        screen={screen ?? 'ScreenNameNotAvailable'}
-      />
+      <StatusCover {...props} />
       {props.withoutHeader ? null : <Header {...props} />}
       <Body {...props} />
     </SafeArea>

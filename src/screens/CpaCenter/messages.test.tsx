@@ -102,9 +102,13 @@ test('a centre that cannot be loaded says so; one that was loaded stays', async 
   const { ask, open, press, goBack, failing, routes } = await begin();
   await ask('TAX_FILING', 'WRONG_DOC');
   failing.add('/onboarding_session/');
-  await open('CpaMessageCenter');
-  await press('Go Back');
-  expect(routes()).toEqual(['CPACenter']);
+  const pressBackKey = () => fireEvent(screen.getByText('An Error Occurred'), 'requestClose');
+  for (const leave of [() => press('Go Back'), pressBackKey]) {
+    await open('CpaMessageCenter');
+    await leave();
+    expect(routes()).toEqual(['CPACenter']);
+    expect(screen.queryByText('An Error Occurred')).toBeNull();
+  }
   failing.clear();
   await open('CpaMessageCenter');
   await press(/^Tax filing/);

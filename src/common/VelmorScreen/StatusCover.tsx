@@ -1,0 +1,28 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { goBack } from '../NavBar/goBack';
+import { CompStatusOverlay2 } from '../StatusOverlay';
+import type { VelmorScreenProps } from './props';
+
+const warnOfMissingHandler = () => console.warn('Attach a method to dismiss the overlay');
+
+/** Covers the screen while it loads or after that failed. A failure can be left like its screen. */
+export const StatusCover = (props: VelmorScreenProps) => {
+  const { screen, overlayProps, withBack, isBackButtonDisabled, onBackPress } = props;
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const overlayType = overlayProps?.overlayType ?? OVERLAY_TYPE.NONE;
+  const canLeave = withBack && !isBackButtonDisabled && overlayType === OVERLAY_TYPE.ERROR;
+  const leave = () => (onBackPress ? onBackPress() : goBack(navigation, route?.name));
+  return (
+    <CompStatusOverlay2
+      overlayType={overlayType}
+      isVisible={overlayProps?.isVisible ?? false}
+      buttonTitle={overlayProps?.buttonTitle ?? 'Go back'}
+      onButtonPress={overlayProps?.onButtonPress ?? warnOfMissingHandler}
+      onHardwareBack={canLeave ? leave : undefined}
+      screen={screen ?? 'ScreenNameNotAvailable'}
+    />
+  );
+};
