@@ -133,6 +133,16 @@ test('a story that gives no picture is not shared, and speaks to its owner again
   expect(events()).toEqual([['ShareStoryViewShot', undefined, undefined]]);
 });
 
+test('a picture that is drawn after the list was closed is not shared', async () => {
+  let finish = (_address: string) => {};
+  jest.mocked(capture).mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const { press } = await openList();
+  await press('Share');
+  await press('Close');
+  await act(async () => finish('file:///story.png'));
+  expect(shareFile).not.toHaveBeenCalled();
+});
+
 test('the list may change while it is open', async () => {
   const { press } = await openList();
   await press('Next story');

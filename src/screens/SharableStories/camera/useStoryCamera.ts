@@ -46,6 +46,7 @@ export const useStoryCamera = (story: StoryCameraParams) => {
   const share = async () => {
     try {
       const address = await capture(container);
+      if (!navigation.isFocused()) return;
       void story.onPressShareHandler(address, (result) => log('Shared', result));
     } catch (error) {
       const extraParams = { error: JSON.stringify(error) };

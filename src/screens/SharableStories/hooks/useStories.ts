@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { sleep } from '@/constants/helpers/shared';
 import type { SharableStory } from '@/contract/records/sharableStories';
@@ -33,6 +34,7 @@ const pictureOf = async (page: StoryPageHandle | null) => {
 
 /** The stories, the one on show, and what can be done with it. */
 export const useStories = (leave: { before: () => void; after: () => void }) => {
+  const navigation = useAppNavigation();
   const stories = useSelector(selectSharableStories);
   const [place, setPlace] = useState(0);
   // The list may become shorter while it is open.
@@ -56,7 +58,8 @@ export const useStories = (leave: { before: () => void; after: () => void }) => 
     shown?.speak('owner');
     await sleep(REDRAW);
     const address = await pictureOf(shown);
-    if (address)
+    // Drawing it takes a moment, in which people may leave.
+    if (address && navigation.isFocused())
       await shareStory(address, ({ isShareDismissed }) =>
         logClickEvent({
           short_desc: `Share_VelmorStory_${story?.story_type || story?.merchant_name || ''}`,
