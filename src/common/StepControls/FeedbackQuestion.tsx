@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
+import { MARGIN_SIDE } from '../VelmorScreen/margin';
 import { OnboardingRevampCheckBox } from './OptionRow';
 
 export type FeedbackQuestionProps<Id = unknown> = {
@@ -30,6 +31,6 @@ export const FeedbackQuestion = <Id,>(props: FeedbackQuestionProps<Id>) => (
 );
 
 const styles = StyleSheet.create({
-  page: { paddingRight: 32 },
+  page: { paddingRight: MARGIN_SIDE },
   title: { marginBottom: 24 },
 });

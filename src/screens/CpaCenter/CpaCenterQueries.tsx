@@ -3,6 +3,8 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useGoBack } from '@/common/navigation/useGoBack';
+import { Text } from '@/common/Text';
+import { themeColor } from '@/common/theme';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { VirtualList } from '@/common/VirtualList';
 import { CPAQuestionStatus, CPAQuestionType } from '@/constants/cpa';
@@ -101,6 +103,13 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
               <Notice text="Address the items below so our CPA can file your taxes" />
             ) : null
           }
+          ListEmptyComponent={
+            isLoaded ? (
+              <Text center color={themeColor.silver} style={styles.empty}>
+                No cpa queries found!
+              </Text>
+            ) : null
+          }
           renderItem={({ item }) => renderRow(item)}
         />
       </View>
@@ -111,4 +120,5 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
 const styles = StyleSheet.create({
   list: { flex: 1 },
   aboveButton: { marginBottom: 12 },
+  empty: { marginTop: 32 },
 });
