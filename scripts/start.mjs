@@ -1,8 +1,18 @@
 import { join } from 'node:path';
-import { buildWeb, checkNode, install, launch, root, tool, webBuild } from './lib/steps.mjs';
+import {
+  buildWeb,
+  checkNode,
+  install,
+  launch,
+  readSettings,
+  root,
+  tool,
+  webBuild,
+} from './lib/steps.mjs';
 
 checkNode();
 install();
+readSettings();
 buildWeb();
 
 const server = launch(tool('tsx'), [join(root, 'backend', 'main.ts')], { VELMOR_STATIC: webBuild });

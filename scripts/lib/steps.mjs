@@ -2,6 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -84,6 +85,13 @@ export const install = () =>
     console.log('Installing packages ...');
     run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   });
+
+/** The bundler reads .env files by itself; the backend has to know what the app was built with. */
+export const readSettings = () => {
+  const { parseProjectEnv } = createRequire(import.meta.url)('@expo/env');
+  const { env } = parseProjectEnv(root, { mode: 'production', silent: true });
+  for (const [name, value] of Object.entries(env)) process.env[name] ??= value;
+};
 
 /** What a build for local work is: a tester's build that decides its experiments by itself. */
 export const localSettings = {
