@@ -10,6 +10,8 @@ import { fetchHistoricalTxns } from './historicalTxns';
 import { fetchPlaidLinkTokenIfNeeded, setPlaidLinkTokenFulFilled } from './linkToken';
 import { onboardPlaidCardsAndStatements } from './onboardingCompletion';
 import { fetchAndSetPublicToken } from './relinkTokens';
+import { logoutUserAndSetInitialValues } from './session';
+import { fetchSharableStoriesIfNeeded } from './sharableStories';
 import { fetchAllUploadedStatements, setStatements } from './statements';
 
 const { dispatch, getState } = store;
@@ -142,4 +144,17 @@ test('only finished accounts and statements are marked, and a failure marks none
   expect(
     getState().uploadStatements.statements.map((one) => one.is_user_onboarding_complete),
   ).toEqual([true, false]);
+});
+
+test('after a log-out the next person has stories of their own, whatever was on its way', async () => {
+  answerRequests(() => ({ data: { stories: [{ merchant_name: 'Circuit Corner' }] } }));
+  dispatch(fetchSharableStoriesIfNeeded());
+  dispatch(logoutUserAndSetInitialValues());
+  await new Promise(setImmediate);
+  expect(getState().sharableStories).toEqual({ status: 'idle', stories: [] });
+
+  await setAuthToken('token-of-the-next-user');
+  dispatch(fetchSharableStoriesIfNeeded());
+  await new Promise(setImmediate);
+  expect(getState().sharableStories.stories).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { currentLogoutCount } from '@/services/api/logoutCount';
 import { getSharableStories } from '@/services/api/transactions';
 import { SET_SHARABLE_STORIES, SET_SHARABLE_STORIES_LOADING_STATE } from '@/store/actionTypes';
 import type { Action, Thunk } from '@/store/storeRef';
@@ -14,11 +15,14 @@ const setStatus = (payload: ReduxStatus): Action => ({
 
 /** Screens do without stories, so a failure also ends in "succeeded". */
 export const fetchSharableStories = (): Thunk<Promise<void>> => async (dispatch) => {
+  const session = currentLogoutCount();
   try {
     const stories = (await getSharableStories()).data.stories;
     const hasStories = Array.isArray(stories) && stories.length > 0;
     dispatch(hasStories ? { type: SET_SHARABLE_STORIES, payload: stories } : setStatus(SUCCEEDED));
   } catch (error) {
+    // "succeeded" would keep the next person from loading theirs.
+    if (session !== currentLogoutCount()) return;
     const e = getNonSensitiveErrStringForLogging(error);
     captureSentryException(error, 'SharableStoryError', { e });
     dispatch(setStatus(SUCCEEDED));
