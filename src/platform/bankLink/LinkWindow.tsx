@@ -8,10 +8,10 @@ type Institution = { institution_id: string; name: string } | null;
 const institutionOf = (given: Institution) =>
   given && { id: given.institution_id, name: given.name };
 
-type Props = { request: SheetRequest; onFailure: () => void };
+type Props = { request: SheetRequest; onOpen: () => void; onFailure: () => void };
 
 /** Draws nothing: the aggregator's script puts its window into the page. */
-export const LinkWindow = ({ request, onFailure }: Props) => {
+export const LinkWindow = ({ request, onOpen, onFailure }: Props) => {
   const { open, ready, error } = usePlaidLink({
     token: request.token,
     onSuccess: (publicToken, { institution, accounts, link_session_id }) =>
@@ -39,9 +39,13 @@ export const LinkWindow = ({ request, onFailure }: Props) => {
     onEvent: (eventName, metadata) =>
       request.onEvent({ eventName, metadata: eventMetadata(metadata) }),
   });
+  const start = useEffectEvent(() => {
+    open();
+    onOpen();
+  });
   useEffect(() => {
-    if (ready) open();
-  }, [ready, open]);
+    if (ready) start();
+  }, [ready]);
   const fail = useEffectEvent(onFailure);
   useEffect(() => {
     if (error) fail();

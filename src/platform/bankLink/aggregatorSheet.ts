@@ -1,5 +1,6 @@
+import { withinTime } from '@/constants/helpers/withinTime';
 import { tellBankLinkEvent } from './events';
-import type { BankLinkExit, BankLinkSheet } from './types';
+import type { BankLinkExit, BankLinkSheet, SheetRequest } from './types';
 
 /** Most likely the token is too old; this error brings a new one. */
 const NOT_OPENED: BankLinkExit = {
@@ -11,14 +12,17 @@ const NOT_OPENED: BankLinkExit = {
   metadata: { status: '', institution: null, linkSessionId: '' },
 };
 
+const LONGEST_LOAD_MS = 30_000;
+
 let dismissal = new AbortController();
 
 /** The aggregator's package comes with the first link. */
 export const aggregatorSheet: BankLinkSheet = {
   open: async (request) => {
     dismissal.abort();
-    dismissal = new AbortController();
-    const { signal } = dismissal;
+    const own = new AbortController();
+    dismissal = own;
+    const { signal } = own;
     const unlessDismissed =
       <Given>(tell: (given: Given) => void) =>
       (given: Given) => {
@@ -36,18 +40,17 @@ export const aggregatorSheet: BankLinkSheet = {
     try {
       const { openPlaid } = await import('./plaid');
       if (signal.aborted) return;
-      await openPlaid(
-        {
-          token: request.token,
-          // A phone's sheet stays until the person is done, and the bank linked there must not be lost.
-          onSuccess: once(request.onSuccess),
-          onExit,
-          onEvent: unlessDismissed(tellBankLinkEvent),
-        },
-        signal,
-      );
+      const sheet: SheetRequest = {
+        token: request.token,
+        // A phone's sheet stays until the person is done, and the bank linked there must not be lost.
+        onSuccess: once(request.onSuccess),
+        onExit,
+        onEvent: unlessDismissed(tellBankLinkEvent),
+      };
+      await withinTime(openPlaid(sheet, signal), LONGEST_LOAD_MS);
     } catch {
       onExit(NOT_OPENED);
+      own.abort();
     }
   },
   dismiss: () => dismissal.abort(),

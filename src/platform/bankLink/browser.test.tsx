@@ -16,14 +16,16 @@ const session = { link_session_id: 's1', request_id: 'r1', status: null };
 
 test('a browser opens the window once it is ready, and tells what phones tell', () => {
   const request = { token: 'link-1', onSuccess: jest.fn(), onExit: jest.fn(), onEvent: jest.fn() };
+  const onOpen = jest.fn();
   const onFailure = jest.fn();
-  const content = () => <LinkWindow request={request} onFailure={onFailure} />;
+  const content = () => <LinkWindow request={request} onOpen={onOpen} onFailure={onFailure} />;
   const { rerender } = render(content());
-  expect(mockState.open).not.toHaveBeenCalled();
+  expect(onOpen).not.toHaveBeenCalled();
   mockState.ready = true;
   rerender(content());
   rerender(content());
   expect(mockState.open).toHaveBeenCalledTimes(1);
+  expect(onOpen).toHaveBeenCalledTimes(1);
 
   const { onEvent, onSuccess, onExit } = mockLink.given!;
   const event = { institution_id: 'ins_13', routing_number: '021', error_code: null };

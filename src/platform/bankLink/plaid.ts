@@ -1,13 +1,10 @@
 import { createPlaidLinkSession } from 'react-native-plaid-link-sdk';
-import { withinTime } from '@/constants/helpers/withinTime';
 import { eventMetadata } from './events';
 import type { SheetRequest } from './types';
 
-const LONGEST_LOAD_MS = 30_000;
-
 export const openPlaid = async (request: SheetRequest, dismissal: AbortSignal) => {
   const { token, onSuccess, onExit, onEvent } = request;
-  const loading = createPlaidLinkSession({
+  const session = await createPlaidLinkSession({
     token,
     onSuccess: ({ publicToken, metadata }) => {
       const { institution, accounts, linkSessionId } = metadata;
@@ -43,6 +40,5 @@ export const openPlaid = async (request: SheetRequest, dismissal: AbortSignal) =
       }),
     onEvent: ({ eventName, metadata }) => onEvent({ eventName, metadata: eventMetadata(metadata) }),
   });
-  const session = await withinTime(loading, LONGEST_LOAD_MS);
   if (!dismissal.aborted) await session.open();
 };

@@ -4,10 +4,10 @@ import { LinkWindow } from './LinkWindow';
 import type { SheetRequest } from './types';
 
 export const openPlaid = (request: SheetRequest, dismissal: AbortSignal) =>
-  new Promise<void>((_, reject) => {
+  new Promise<void>((onOpen, reject) => {
     const root = createRoot(document.createElement('div'));
     // An ended link stays until the next one: its last events come late.
     dismissal.addEventListener('abort', () => root.render(null));
     const onFailure = () => reject(new Error('The script of the link did not load'));
-    root.render(createElement(LinkWindow, { request, onFailure }));
+    root.render(createElement(LinkWindow, { request, onOpen, onFailure }));
   });
