@@ -33,6 +33,10 @@ const linkPages = [
 if (Boolean(googleServicesAndroid) !== Boolean(googleServicesIos)) {
   throw new Error('GOOGLE_SERVICES_JSON and GOOGLE_SERVICES_PLIST are needed together.');
 }
+// Without the token Facebook's package ends the app on Android.
+if (facebookId && !facebookToken) {
+  throw new Error('EXPO_PUBLIC_FACEBOOK_APP_ID needs EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN.');
+}
 
 const FONTS = {
   Inter: { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700, ExtraBold: 800 },
@@ -156,7 +160,6 @@ const config: ExpoConfig = {
         icon: './src/assets/notification-icon.png',
         color: '#4AFFE0',
         defaultChannel: 'default',
-        mode: 'production',
       },
     ],
     [

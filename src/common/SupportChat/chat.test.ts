@@ -2,7 +2,11 @@ import type * as SupportChat from '@/platform/supportChat';
 import type * as Chat from './chat';
 
 const mockTold: [operation: string, ...args: object[]][] = [];
+const mockPhone = { answer: 'undetermined' };
 jest.mock('@/platform/nativePart', () => ({ hasNativePart: () => true }));
+jest.mock('expo-tracking-transparency', () => ({
+  getTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
+}));
 jest.mock('react-native-freshchat-sdk', () => {
   const note =
     (operation: string) =>
@@ -37,8 +41,9 @@ jest.mock('react-native-freshchat-sdk', () => {
   };
 });
 
-const load = (appId: string | undefined) => {
+const load = (appId: string | undefined, answer = 'undetermined') => {
   jest.resetModules();
+  mockPhone.answer = answer;
   mockTold.length = 0;
   const { SupportChatConfig } =
     require('@/constants/buildConfig') as typeof import('@/constants/buildConfig');
@@ -50,13 +55,14 @@ const load = (appId: string | undefined) => {
   };
 };
 
-test('the chat starts with its rules, forgets who logged out before, and opens for a person', () => {
+test('the chat starts when somebody opens it before the tracking answer, and forgets who logged out', async () => {
   const { initializeFreshchat, openFreshchat, resetSupportUser, shouldShowFreshChatIcon } =
     load('app');
   expect(shouldShowFreshChatIcon()).toBe(true);
   resetSupportUser();
-  expect(mockTold).toEqual([]);
   initializeFreshchat();
+  await new Promise(setImmediate);
+  expect(mockTold).toEqual([]);
   openFreshchat({ email: 'ada@example.com', firstName: 'Ada' });
   expect(mockTold).toEqual([
     [
@@ -83,13 +89,17 @@ test('the chat starts with its rules, forgets who logged out before, and opens f
 });
 
 test('a tapped notification of the chat opens its conversation', async () => {
-  const { initializeFreshchat, handleSupportNotification, isSupportNotification } = load('app');
+  const { initializeFreshchat, handleSupportNotification, isSupportNotification } = load(
+    'app',
+    'granted',
+  );
   const data = { source: 'freshchat_user', conv_id: '7' };
   await expect(isSupportNotification(data)).resolves.toBe(true);
   await expect(isSupportNotification({ source: 'webengage' })).resolves.toBe(false);
   initializeFreshchat();
   handleSupportNotification(data);
   handleSupportNotification(data, true);
+  await new Promise(setImmediate);
   const handled = mockTold.filter(([operation]) => operation === 'handlePushNotification');
   expect(handled.map(([, given]) => given)).toEqual([
     { ...data, isActive: true },

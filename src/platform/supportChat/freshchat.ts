@@ -5,6 +5,7 @@ import {
   FreshchatNotificationConfig,
   FreshchatUser,
 } from 'react-native-freshchat-sdk';
+import { afterTrackingAnswer } from '../trackingPermission';
 import type { SupportChat, SupportChatSettings, SupportUser } from './types';
 
 const start = ({ appId, appKey, notifications, ...options }: SupportChatSettings) => {
@@ -46,20 +47,28 @@ export const createFreshchat = (): SupportChat => {
     if (isStarted) run();
     else waiting.push(run);
   };
+  let begin = () => {};
   return {
     start: (settings) => {
-      start(settings);
-      isStarted = true;
-      for (const run of waiting.splice(0)) run();
+      begin = () => {
+        if (isStarted) return;
+        start(settings);
+        isStarted = true;
+        for (const run of waiting.splice(0)) run();
+      };
+      afterTrackingAnswer(begin);
     },
     setUser: (user) => afterStart(() => setUser(user)),
     resetUser: () => afterStart(() => Freshchat.resetUser()),
-    open: ({ tags, title }) =>
+    open: ({ tags, title }) => {
+      // Whoever wants to write need not have answered first.
+      begin();
       afterStart(() =>
         Freshchat.showConversations(
           Object.assign(new ConversationOptions(), { tags, filteredViewTitle: title }),
         ),
-      ),
+      );
+    },
     setPushToken: (token) => afterStart(() => Freshchat.setPushRegistrationToken(token)),
     isOwnNotification: (data) =>
       new Promise((resolve) => {
