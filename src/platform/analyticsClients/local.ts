@@ -45,7 +45,7 @@ export const createFirebaseAnalytics = (): FirebaseAnalytics => ({
     'setUserProperty',
     'initiateOnDeviceConversionMeasurementWithEmailAddress',
   ),
-  getAppInstanceId: async () => 'local-app-instance',
+  getAppInstanceId: async () => null,
 });
 
 // Keys are left out of what is recorded.
@@ -90,7 +90,7 @@ export const createAppsFlyer = (): AppsFlyer => ({
   initSdk: async ({ devKey: _key, ...options }) => record('appsflyer', 'initSdk', options),
   logEvent: async (name, values) => record('appsflyer', 'logEvent', name, values),
   attributeAppOpen: (url) => record('appsflyer', 'attributeAppOpen', url),
-  getInstallId: async () => 'local-install',
+  getInstallId: async () => undefined,
   onDeepLink: (listener: AttributionListener) => attribution.deepLink.add(listener),
   onInstallConversionData: (listener: AttributionListener) =>
     attribution.installConversion.add(listener),
