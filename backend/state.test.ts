@@ -30,16 +30,16 @@ it('keeps nothing of a deleted account', async () => {
   const { app, signIn } = startBackend({ state });
   const ann = await signIn('ann@velmor.test');
   const demo = await signIn(KNOWN_USER);
-  await app.request(`/scheduling/booked?time=${TODAY + 1e6}&email=${KNOWN_USER}&invitee=a`);
+  await app.request(`/scheduling/booked?time=${TODAY + 1e6}&email=Demo@velmor.test&invitee=a`);
   app.flush();
-  expect(saved()).toContain(KNOWN_USER);
+  expect(saved()).toContain('Demo@velmor.test');
 
   const path = `/users/${demo.id}/delete_user_data/`;
   expect((await ann.send('DELETE', path)).status).toBe(403);
   expect((await demo.send('DELETE', path)).status).toBe(204);
   app.flush();
   expect(saved()).toContain('ann@velmor.test');
-  expect(saved()).not.toMatch(/demo@|Moreno/);
+  expect(saved()).not.toMatch(/demo@|Moreno/i);
   expect((await demo.send('GET', '/users/')).status).toBe(401);
 
   // The greeting of the next start names it.

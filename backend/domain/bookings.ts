@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Store } from './store';
 import type { Booking, User } from './types';
+import { normalizeAddress } from './users';
 
 const HALF_AN_HOUR = 30 * 60_000;
 
@@ -59,7 +60,7 @@ export const cancelCall = (store: Store, booking: Booking) => {
 export const cancelCallsOf = (store: Store, { record }: User) => {
   const isTheirs = ({ userId, invitee_email }: Booking) =>
     userId === undefined
-      ? [record.email, record.secondary_email].includes(invitee_email)
+      ? [record.email, record.secondary_email].includes(normalizeAddress(invitee_email))
       : userId === record.id;
   store.db.bookings = bookingsOf(store).filter((booking) => !isTheirs(booking));
   store.save();
