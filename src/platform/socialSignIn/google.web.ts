@@ -1,4 +1,5 @@
 import { GoogleSignInConfig } from '@/constants/buildConfig';
+import { withinTime } from '@/constants/helpers/withinTime';
 import { openDialog } from './dialog';
 import { loadScript } from './loadScript';
 import type { SocialIdentity } from './types';
@@ -16,11 +17,13 @@ type GoogleScript = {
   };
 };
 
+const LONGEST_LOAD_MS = 30_000;
+
 let answer = (_idToken: string) => {};
 let script: Promise<GoogleScript['accounts']['id']> | undefined;
 
 const start = async () => {
-  await loadScript('https://accounts.google.com/gsi/client');
+  await withinTime(loadScript('https://accounts.google.com/gsi/client'), LONGEST_LOAD_MS);
   const { id } = (globalThis as typeof globalThis & { google: GoogleScript }).google.accounts;
   id.initialize({
     client_id: GoogleSignInConfig.webClientId,
