@@ -26,6 +26,10 @@ const accounts = {
   EXPO_PUBLIC_FACEBOOK_APP_ID: '123',
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'token',
   EXPO_PUBLIC_SENTRY_DSN: 'https://key@sentry.velmor.test/1',
+  EXPO_PUBLIC_AMPLITUDE_KEY: 'key',
+  EXPO_PUBLIC_MIXPANEL_PROJECT_TOKEN: 'token',
+  EXPO_PUBLIC_UXCAM_KEY: 'key',
+  EXPO_PUBLIC_FRESHCHAT_APP_ID: 'app',
   GOOGLE_SERVICES_JSON: './google-services.json',
   GOOGLE_SERVICES_PLIST: './GoogleService-Info.plist',
   SENTRY_ORG: 'velmor',
@@ -42,6 +46,7 @@ const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/Velmor/Info.plist';
 const rights = 'ios/Velmor/Velmor.entitlements';
 const packages = 'packages.txt';
+const services = 'amplitude|appsflyer|fbsdk|firebase|freshchat|mixpanel|sentry|ux-cam';
 const everywhere = [
   ['android/app/src/main/res/font/xml_inter_semi_bold.xml', /fontWeight="600"/],
   [info, /<string>Inter_600SemiBold\.ttf<\/string>/],
@@ -66,7 +71,7 @@ const projects = {
       [manifest, /^(?!.*autoVerify)/s],
       [rights, /<dict\/>/],
       ['android/app/build.gradle', /applicationId 'app\.velmor\.mobile'/],
-      [packages, /^(?!.*(amplitude|appsflyer|fbsdk|firebase|freshchat|mixpanel|sentry|ux-cam))/s],
+      [packages, new RegExp(`^(?!.*(${services}))`, 's')],
     ],
   },
   'with every account': {
@@ -82,7 +87,7 @@ const projects = {
       ['ios/Velmor/AppDelegate.swift', /AppsFlyerAttribution\.shared\(\)\.handleOpen/],
       ['ios/Podfile.properties.json', /"ios\.useFrameworks": "static"/],
       ['android/app/build.gradle', /applicationId 'test\.velmor'/],
-      [packages, /firebase\/app.*sentry.*appsflyer.*fbsdk/s],
+      ...services.split('|').map((name) => [packages, new RegExp(name)]),
     ],
   },
 };
