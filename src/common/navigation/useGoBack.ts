@@ -1,4 +1,4 @@
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { leaveForHome } from './leaveForHome';
 import { outermost } from './outermost';
 import { useAppNavigation } from './useAppNavigation';
 
@@ -7,6 +7,6 @@ export const useGoBack = () => {
   const navigation = useAppNavigation();
   return () => {
     if (navigation.canGoBack()) navigation.goBack();
-    else goBackToHome(outermost(navigation));
+    else leaveForHome(outermost(navigation));
   };
 };

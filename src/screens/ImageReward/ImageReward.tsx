@@ -7,11 +7,13 @@ import { Touchable } from '@/common/Buttons';
 import { DriftAnimation } from '@/common/DriftAnimation';
 import { useBackHandler } from '@/common/hooks';
 import { goTo } from '@/common/navigation/goTo';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import type { ScreenProps } from '@/common/navigation/types';
 import { useGoBack } from '@/common/navigation/useGoBack';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { logInfoEvent } from '@/services/analytics/events';
 
 const FADE_MS = 800;
@@ -33,7 +35,9 @@ export const ImageReward = ({ navigation }: ScreenProps<'ImageReward'>) => {
 
   const leave = () => {
     logInfoEvent({ short_desc: 'ImageRewardEndDefault' });
-    goTo(navigation, 'tabBarScreens', { screen: TAB_BAR_ROUTE_NAMES.home });
+    if (isOnboardingComplete())
+      goTo(navigation, 'tabBarScreens', { screen: TAB_BAR_ROUTE_NAMES.home });
+    else leaveForHome(navigation);
   };
 
   return (

@@ -110,6 +110,13 @@ test.each<[RatingsFlow, string, string]>([
   expect(canTriggerAppRatingFlow()).toBe(false);
 });
 
+test('who has not finished the onboarding goes on with it', async () => {
+  const { press } = await open('SUMMARY', { scenario: 'link-later' });
+  const { lastRestartedMachineTime } = getState();
+  await press('Skip');
+  expect(getState().lastRestartedMachineTime).not.toBe(lastRestartedMachineTime);
+});
+
 test.each(['constructor', 'profile'])(
   'a link to the unknown flow "%s" leads home',
   async (name) => {

@@ -1,5 +1,6 @@
 import { useFocusEffect, useLinkBuilder } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import { removeRoutesFromStack } from '@/common/navigation/removeRoutesFromStack';
 import type { ScreenProps } from '@/common/navigation/types';
 import { SUPPORTED_YEARS } from '@/constants/years';
@@ -8,7 +9,6 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
-import { leaveForHome } from './leaveForHome';
 
 const READING_MS = 2000;
 const OPENING_MS = 500;

@@ -3,6 +3,7 @@ import { assetIndex } from '@/assets/images';
 import { DriftAnimation } from '@/common/DriftAnimation';
 import { GradientText } from '@/common/GradientText';
 import { NoticeFooter } from '@/common/NoticeFooter';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import type { ScreenProps } from '@/common/navigation/types';
 import { withPostScreenVisited } from '@/common/navigation/withPostScreenVisited';
 import { Text } from '@/common/Text';
@@ -11,7 +12,6 @@ import { MARGIN_SIDE, ScreenScroll, VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { getMonthName } from '@/constants/helpers/dates';
-import { leaveForHome } from '../links/leaveForHome';
 import { SetAsideBreakdownGraph } from './SetAsideBreakdownGraph';
 import { useSetAsideResult } from './useSetAsideResult';
 
