@@ -65,7 +65,7 @@ export interface AppsFlyer {
   onAppOpenAttribution(listener: AttributionListener): () => void;
 }
 
-export type UXCamConfiguration = {
+type UXCamConfiguration = {
   userAppKey: string | undefined;
   enableAutomaticScreenNameTagging: boolean;
   enableImprovedScreenCapture: boolean;

@@ -41,6 +41,14 @@ const dataOf = ({ request }: Notifications.Notification): NotificationData => {
   return content.data ?? (trigger && 'payload' in trigger ? trigger.payload : undefined) ?? {};
 };
 
+/** Once, since the phone keeps it while the app restarts. */
+const takeLastTapped = (): NotificationData | null => {
+  const response = Notifications.getLastNotificationResponse();
+  if (!response) return null;
+  Notifications.clearLastNotificationResponse();
+  return dataOf(response.notification);
+};
+
 /** Hears of notifications that arrive while the app is open, and of those that are tapped. */
 export const onNotification = (listener: NotificationListener) => {
   // The phone waits for this answer before it counts a notification as dealt with.
@@ -61,18 +69,16 @@ export const onNotification = (listener: NotificationListener) => {
       listener(dataOf(notification), true);
     }),
   ];
+  // The phone keeps a tap for which nobody listened yet.
+  const tapped = takeLastTapped();
+  if (tapped) listener(tapped, true);
   return () => {
     for (const subscription of subscriptions) subscription.remove();
   };
 };
 
-/** The notification whose tap opened the app: once, since the phone keeps it while the app restarts. */
-export const getLaunchNotification = async (): Promise<NotificationData | null> => {
-  const response = Notifications.getLastNotificationResponse();
-  if (!response) return null;
-  Notifications.clearLastNotificationResponse();
-  return dataOf(response.notification);
-};
+/** The notification whose tap opened the app. */
+export const getLaunchNotification = async (): Promise<NotificationData | null> => takeLastTapped();
 
 export const getPushToken = async (): Promise<string | null> => {
   try {

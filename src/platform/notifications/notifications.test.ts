@@ -9,6 +9,9 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: jest.fn(async () => null),
   getBadgeCountAsync: jest.fn(),
   setBadgeCountAsync: jest.fn(),
+  setNotificationHandler: () => {},
+  addNotificationReceivedListener: () => ({ remove: () => {} }),
+  addNotificationResponseReceivedListener: () => ({ remove: () => {} }),
   getLastNotificationResponse: () => mockPhone.lastTapped,
   clearLastNotificationResponse: () => {
     mockPhone.lastTapped = null;
@@ -18,6 +21,7 @@ jest.mock('../device', () => ({ isAndroid: true }));
 const {
   getLaunchNotification,
   getNotificationPermission,
+  onNotification,
   requestNotificationPermission,
   resetBadge,
 } = jest.requireActual<typeof import('.')>('.');
@@ -64,4 +68,12 @@ test.each([
   mockPhone.lastTapped = { notification: { request } };
   await expect(getLaunchNotification()).resolves.toEqual(data);
   await expect(getLaunchNotification()).resolves.toBeNull();
+});
+
+test('a tap that came before the app listened is not lost, nor told again', () => {
+  mockPhone.lastTapped = { notification: { request: { content: { data } } } };
+  const listener = jest.fn();
+  onNotification(listener);
+  onNotification(listener);
+  expect(listener.mock.calls).toEqual([[data, true]]);
 });
