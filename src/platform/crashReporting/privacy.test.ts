@@ -18,9 +18,11 @@ test.each([
 });
 
 test('records keep what explains a fault and lose what belongs to the person', () => {
+  const session_url = `https://recorder.test/session/${'0a'.repeat(20)}`;
   const answer = { detail: 'Not valid', first_name: 'Maria', status: 4, tax_id: 123456789 };
   expect(
     withoutPersonalData({
+      session_url,
       short_desc: 'SaveExpense',
       screen: 'ExpenseDetail',
       eventName: 'AF_LOGIN',
@@ -35,6 +37,7 @@ test('records keep what explains a fault and lose what belongs to the person', (
       values: [{ email: 'maria@mail.test', isNew: true }],
     }),
   ).toEqual({
+    session_url,
     short_desc: 'SaveExpense',
     screen: 'ExpenseDetail',
     eventName: 'AF_LOGIN',

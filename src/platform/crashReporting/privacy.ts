@@ -8,6 +8,8 @@ const PRIVATE =
 /** Names that contain one of those and are needed to understand a report. */
 const HARMLESS =
   /^(event|error|screen|route)_?[Nn]ame$|^tax_?[Yy]ear$|^(?!tax_?[Ii]d).*(_id|Id|_status|Status)s?$/;
+/** Where the recording of a session can be watched, by those who may. */
+const RECORDING = 'session_url';
 
 const PRIVATE_TEXTS: [RegExp, string][] = [
   [/([\w/])\?[\w%.~[\]-]+=[^\s"']*/g, '$1'],
@@ -41,10 +43,11 @@ const hideIn = (value: unknown, depth: number): unknown => {
   if (depth === 0) return HIDDEN;
   if (Array.isArray(value)) return value.map((item) => hideIn(item, depth - 1));
   return Object.fromEntries(
-    Object.entries(value).map(([name, content]) => [
-      name,
-      PRIVATE.test(name) && !HARMLESS.test(name) ? HIDDEN : hideIn(content, depth - 1),
-    ]),
+    Object.entries(value).map(([name, content]) => {
+      if (name === RECORDING) return [name, content];
+      const isPrivate = PRIVATE.test(name) && !HARMLESS.test(name);
+      return [name, isPrivate ? HIDDEN : hideIn(content, depth - 1)];
+    }),
   );
 };
 
