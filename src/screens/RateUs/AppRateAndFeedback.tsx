@@ -25,7 +25,7 @@ import { useRating } from './hooks/useRating';
 
 type Props = ScreenProps<'AppRateAndFeedback'>;
 
-const askNoMoreToday = () => dispatch(disableRateUsFlowForThisSession());
+const askNoMore = () => dispatch(disableRateUsFlowForThisSession());
 
 const Skip = ({ onPress }: { onPress: () => void }) => (
   <Touchable hitSlop={tappableArea.imgIcon} onPress={onPress} style={styles.skip}>
@@ -42,7 +42,7 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
 
   const back = () => {
     goBack();
-    askNoMoreToday();
+    askNoMore();
   };
   const skip = () => {
     logClickEvent({
@@ -52,7 +52,7 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
       extraParams: { rating: rating.stars },
     });
     moveToHomeScreen(navigation, flow);
-    askNoMoreToday();
+    askNoMore();
   };
   const submit = async () => {
     const outcome = await rating.submit();

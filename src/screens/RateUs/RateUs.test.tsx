@@ -106,7 +106,7 @@ test.each<[RatingsFlow, string, string]>([
   const { press, routes } = await open(flow, { below: null });
   await press(way);
   expect(routes().at(-1)).toBe(target);
-  // For the rest of the day the app asks no more by itself.
+  // Until it is started anew, the app asks no more by itself.
   expect(canTriggerAppRatingFlow()).toBe(false);
 });
 

@@ -2,7 +2,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { startSession } from '@/services/testing';
 import { dispatch, getState } from '@/store/storeRef';
 import { addManageReminderAction, fetchUserExpenseReminders } from './actions';
-import type { ExpenseReminderForm } from './routine';
+import { type ExpenseReminderForm, storedRoutine } from './routine';
 
 const STORED = {
   frequency: 'WEEKLY',
@@ -42,4 +42,15 @@ test('a routine that was started while the stored one was on its way stays', asy
   dispatch(addManageReminderAction(NEWER));
   await fetching;
   expect(getState().manageReminder).toEqual({ ...NEWER, status: 'succeeded' });
+});
+
+test('the time of a routine is that of today, so that it follows summer time', () => {
+  jest.useFakeTimers({ now: new Date('2026-07-01T12:00:00Z') });
+  const manageReminder = {
+    ...NEWER,
+    around: '2026-01-15T02:35:00.000Z',
+    status: 'succeeded',
+  } as const;
+  expect(storedRoutine({ manageReminder })?.around).toEqual(new Date('2026-07-01T02:35:00Z'));
+  jest.useRealTimers();
 });

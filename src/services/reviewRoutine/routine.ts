@@ -1,4 +1,8 @@
-import type { WEEK_DAYS } from '@/constants/helpers/dates';
+import {
+  reverseTimeToUTCHHMMSSFormat,
+  timeToUTCHHMMSSFormat,
+  type WEEK_DAYS,
+} from '@/constants/helpers/dates';
 import type { ExpenseReminderPayload } from '@/contract/records/reminders';
 import type { RootState } from '@/store/rootState';
 
@@ -31,6 +35,10 @@ export const reminderReviewOptions = ['WEEKLY', 'TWICE_A_MONTH', 'MONTHLY'] as c
 /** Throws when the text is no such choice. */
 export const parseMonthlyChoice = (on: string): MonthlyReminderChoice => JSON.parse(on);
 
+/** The reminder comes at the same time in UTC, which summer time moves on the clock here. */
+const today = (around: Date | string) =>
+  reverseTimeToUTCHHMMSSFormat(timeToUTCHHMMSSFormat(new Date(around)));
+
 /** The routine that the person has committed to, if any. */
 export const storedRoutine = ({
   manageReminder,
@@ -38,5 +46,5 @@ export const storedRoutine = ({
   const { after, on, around } = manageReminder;
   const frequency = reminderReviewOptions.find((option) => option === manageReminder.frequency);
   if (!frequency || !after) return undefined;
-  return { frequency, after, on, around: around ? new Date(around) : undefined };
+  return { frequency, after, on, around: around ? today(around) : undefined };
 };

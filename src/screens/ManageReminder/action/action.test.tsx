@@ -72,9 +72,8 @@ test('after a failure the routine can be started again', async () => {
 test('an edit says so, and the way back shows what it has changed', async () => {
   const { press, container } = await open({ isStored: true });
   await press('Edit Routine');
-  expect(container.getCurrentRoute()?.params).toEqual({
-    manageReminderExpenseHabitFormInitialState: routine,
-  });
+  screen.getByRole('button', { name: 'on: 12th and 26th' });
+  screen.getByRole('button', { name: 'around: 09:35 pm' });
   const edited = { ...routine, frequency: 'WEEKLY', on: 'MONDAY' };
   const params = {
     actionScreenType: 'commitToRoutine',

@@ -18,7 +18,7 @@ const SECOND_WEEK: Record<ReminderRepeatFrequency, { number: string; word: strin
 export const complimentaryRepeatWeeklyFrequency = (week: ReminderRepeatFrequency) =>
   SECOND_WEEK[week].number;
 
-export const complimentaryRepeatWeeklyFrequencyText = (week: ReminderRepeatFrequency) =>
+const complimentaryRepeatWeeklyFrequencyText = (week: ReminderRepeatFrequency) =>
   SECOND_WEEK[week].word;
 
 /** Two weeks later, or in the weeks before. */

@@ -2,7 +2,7 @@ import { capitalizeText } from '@/constants/helpers/attribution';
 import type { ReviewFrequency } from '@/services/reviewRoutine/routine';
 
 /** The habits that come with the app, as the routine keeps them. */
-export const ReminderHabits = {
+const ReminderHabits = {
   ReviewingInvestmentsPortfolio: 'REVIEWING INVESTMENTS PORTFOLIO',
   CheckingUpOn401k: 'CHECKING UP ON 401K',
   AfterExercising: 'AFTER EXERCISING',
