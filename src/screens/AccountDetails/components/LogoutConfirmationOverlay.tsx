@@ -3,6 +3,7 @@ import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
 import { Overlay } from '@/common/Overlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
+import { MiddleCard } from './MiddleCard';
 
 type Props = { isVisible: boolean; onCancel: () => void; onLogout: () => void };
 
@@ -14,35 +15,25 @@ export const LogoutConfirmationOverlay = ({ isVisible, onCancel, onLogout }: Pro
     // Decisions that are not saved yet open a dialog, for which iOS must have closed this one.
     animationType="none"
   >
-    <View style={styles.area}>
-      <View style={styles.card}>
-        <Text
-          fontSize={20}
-          fontWeight="SemiBold"
-          center
-          accessibilityRole="header"
-          style={styles.question}
-        >
-          Are you sure you want to log out?
-        </Text>
-        <View style={styles.buttons}>
-          <SecondaryButton title="Cancel" onPress={onCancel} containerStyle={styles.button} />
-          <PrimaryButton title="Log out" onPress={onLogout} containerStyle={styles.button} />
-        </View>
+    <MiddleCard>
+      <Text
+        fontSize={20}
+        fontWeight="SemiBold"
+        center
+        accessibilityRole="header"
+        style={styles.question}
+      >
+        Are you sure you want to log out?
+      </Text>
+      <View style={styles.buttons}>
+        <SecondaryButton title="Cancel" onPress={onCancel} containerStyle={styles.button} />
+        <PrimaryButton title="Log out" onPress={onLogout} containerStyle={styles.button} />
       </View>
-    </View>
+    </MiddleCard>
   </Overlay>
 );
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: '90%',
-    gap: 24,
-    padding: 20,
-    borderRadius: 16,
-    backgroundColor: themeColor.cardBlack,
-  },
   // In two lines of about the same length.
   question: { alignSelf: 'center', maxWidth: 240 },
   buttons: { flexDirection: 'row', gap: 16 },

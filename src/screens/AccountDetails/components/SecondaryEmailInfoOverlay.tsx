@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/common/Buttons';
 import { Overlay } from '@/common/Overlay';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
+import { MiddleCard } from './MiddleCard';
 
 const NAME = 'secondary_email_info_popup';
 
@@ -27,30 +27,16 @@ export const SecondaryEmailInfoOverlay = ({ isVisible, onPress }: Props) => {
   };
   return (
     <Overlay isOpen={isVisible} onClose={onPress}>
-      <View style={styles.area}>
-        <View style={styles.card}>
-          <Text center fontWeight="SemiBold" accessibilityRole="header">
-            Our CPAs are having trouble communicating with the private key email shared by Apple.
-          </Text>
-          <Text center color={themeColor.silver}>
-            To avoid any technical challenges, we kindly ask you to provide a non-Apple email ID for
-            smoother communication.
-          </Text>
-          <PrimaryButton title="Got it" onPress={close} />
-        </View>
-      </View>
+      <MiddleCard>
+        <Text center fontWeight="SemiBold" accessibilityRole="header">
+          Our CPAs are having trouble communicating with the private key email shared by Apple.
+        </Text>
+        <Text center color={themeColor.silver}>
+          To avoid any technical challenges, we kindly ask you to provide a non-Apple email ID for
+          smoother communication.
+        </Text>
+        <PrimaryButton title="Got it" onPress={close} />
+      </MiddleCard>
     </Overlay>
   );
 };
-
-const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  card: {
-    width: '90%',
-    maxWidth: 360,
-    gap: 16,
-    padding: 24,
-    borderRadius: 16,
-    backgroundColor: themeColor.cardBlack,
-  },
-});
