@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { openScreen } from '@/app/testing';
 import { ASK_AI_SWITCH, POSSIBLE_FLOW_BUCKET } from '@/constants/buckets';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -9,6 +10,24 @@ import { savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
+
+/** The stack of the tests has no transitions; the cards explain themselves only after one. */
+let mockEndTransition = () => {};
+jest.mock('@react-navigation/native', () => {
+  const actual = jest.requireActual('@react-navigation/native');
+  const { useMemo } = jest.requireActual('react');
+  const useNavigation = () => {
+    const navigation = actual.useNavigation();
+    return useMemo(() => {
+      const addListener = (type: string, listener: () => void) => {
+        if (type === 'transitionEnd') mockEndTransition = listener;
+        return navigation.addListener(type, listener);
+      };
+      return { ...navigation, addListener };
+    }, [navigation]);
+  };
+  return { ...actual, useNavigation };
+});
 
 /** Two expenses of different merchants are left to review, and nothing is explained before them. */
 const leaveTwoCards = () => {
@@ -180,4 +199,20 @@ test('who is unsure may put the card off, also without the A.I.', async () => {
   );
   expect(put?.classification_status).toBe('PS');
   expect(getState().persistedUserData.isAskHelpTipShown).toBe(true);
+});
+
+test('the tip about the A.I. does not outlive the card it stands on', async () => {
+  jest
+    .spyOn(View.prototype as never, 'measureInWindow')
+    .mockImplementation(((done: (...place: number[]) => void) => done(200, 500, 56, 60)) as never);
+  const { press, wait } = await openCards();
+  const tip = () => screen.queryByText(/^CPA certified/, { includeHiddenElements: true });
+  act(mockEndTransition);
+  await wait(1000);
+  expect(tip()).toBeTruthy();
+  await press('Reject');
+  await wait(5000);
+  expect(tip()).toBeNull();
+  await press('Reject');
+  expect(undecided()).toEqual([]);
 });

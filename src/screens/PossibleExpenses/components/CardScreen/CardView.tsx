@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/common/CardStack';
 import { useDragSeal } from '@/common/CardStack/useDragSeal';
@@ -24,6 +24,7 @@ import {
 } from '../../data/cardActions';
 import type { ReviewGroup } from '../../data/reviewQueue';
 import { ExpenseCard } from '../ExpenseCard';
+import { HelpTipContext } from '../ExpenseCard/HelpTipContext';
 import { SwipeTutorial } from '../ExpenseCard/SwipeTutorial';
 import { BOUNCE_MS } from '../ExpenseCard/useBounce';
 import { useCardScreenContext } from './context';
@@ -57,6 +58,8 @@ export const CardView = () => {
   const isLocked = !isSingleMode && (group?.length ?? 0) > 1 && !allTogether;
 
   const { isTransitionFinished } = help;
+  const tip = isOverlayUp ? undefined : help.helpTip;
+  const helpTip = useMemo(() => ({ tip, card: topKey }), [tip, topKey]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each card
   useEffect(() => {
     if (isLocked || !isTransitionFinished) return;
@@ -110,7 +113,6 @@ export const CardView = () => {
           allTogether={isTogether}
           totalExpenses={expenses.length}
           sealType={isTop ? sealType : undefined}
-          helpTip={isTop ? help.helpTip : undefined}
         />
       ),
     };
@@ -129,7 +131,6 @@ export const CardView = () => {
           totalExpenses={size.length}
           currentExpenseIdx={size.indexOf(expense.id)}
           sealType={index === 0 ? sealType : undefined}
-          helpTip={index === 0 ? help.helpTip : undefined}
         />
       ),
     }));
@@ -175,22 +176,24 @@ export const CardView = () => {
   if (!group) return null;
   return (
     <View style={viewStyles.view}>
-      <CardStack
-        ref={swiperRef}
-        isCentred
-        style={viewStyles.stack}
-        cards={cards}
-        isPaused={!isFocused || isOverlayUp || isChoiceOpen}
-        markOfDrag={getSealType}
-        onDragStart={() => {
-          seal.keep();
-          review.hideHelpButtonToolTip();
-        }}
-        onDragMark={seal.show}
-        onDragEnd={handleDragEnd}
-        onSwiped={handleSwiped}
-        onArrowKey={pressByKey}
-      />
+      <HelpTipContext value={helpTip}>
+        <CardStack
+          ref={swiperRef}
+          isCentred
+          style={viewStyles.stack}
+          cards={cards}
+          isPaused={!isFocused || isOverlayUp || isChoiceOpen}
+          markOfDrag={getSealType}
+          onDragStart={() => {
+            seal.keep();
+            review.hideHelpButtonToolTip();
+          }}
+          onDragMark={seal.show}
+          onDragEnd={handleDragEnd}
+          onSwiped={handleSwiped}
+          onArrowKey={pressByKey}
+        />
+      </HelpTipContext>
       <SwipeTutorial
         isVisible={isChoiceOpen}
         closeOverlay={() => setIsChoiceOpen(false)}

@@ -7,6 +7,8 @@ import { UnsureButton } from '@/common/SwipeCard/UnsureButton';
 import { themeColor } from '@/common/theme';
 import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
 import { useSelector } from '@/store/useSelector';
+import type { HelpTip } from '../CardScreen/useHelpToolTip';
+import { useHelpTip } from './HelpTipContext';
 import { type ExpenseCardInputs, isListed, type useExpenseCard } from './useExpenseCard';
 
 type Props = { card: ExpenseCardInputs; handlers: ReturnType<typeof useExpenseCard> };
@@ -33,7 +35,11 @@ const HELP_TIPS = {
 
 const SMALL = { width: 40, height: 40 };
 
-const getButtonsConfig = ({ card, handlers }: Props, suggestion?: string | null) => {
+const getButtonsConfig = (
+  { card, handlers }: Props,
+  suggestion?: string | null,
+  helpTip?: HelpTip,
+) => {
   const { isButtonDisabled } = handlers;
   const reject = {
     buttonTitle: 'Reject',
@@ -70,8 +76,8 @@ const getButtonsConfig = ({ card, handlers }: Props, suggestion?: string | null)
     selectedIcon: <AskCPAHollowIconSelected {...SMALL} />,
     disabled: isButtonDisabled || card.bucket === BUCKET.CPA,
     titleStyles: { color: themeColor.velmorYellow, marginTop: 14 },
-    toolTip: card.helpTip && {
-      ...HELP_TIPS[card.helpTip],
+    toolTip: helpTip && {
+      ...HELP_TIPS[helpTip],
       leftAnimation: animationIndex.aiStarAnimation,
       onClose: card.review.hideHelpButtonToolTip,
     },
@@ -95,7 +101,8 @@ export const SwipeButtons = (props: Props) => {
     isListed(persistedUserData.merchantWithBlacklistedAISuggestions, first.merchant_name),
   );
   const suggestion = isContradicted ? undefined : first.recommended_classification_status;
-  const { reject, unsure, later, askCpa, accept } = getButtonsConfig(props, suggestion);
+  const helpTip = useHelpTip(first.id);
+  const { reject, unsure, later, askCpa, accept } = getButtonsConfig(props, suggestion, helpTip);
   const middle = isUnsureVariant ? [unsure] : [later, askCpa];
   return (
     <View style={rowStyles.row}>

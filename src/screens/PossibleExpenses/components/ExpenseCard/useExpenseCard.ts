@@ -12,7 +12,6 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { getExpenseTxnDisplayCategory } from '@/services/transactions/categories';
 import type { CardAction } from '../../data/cardActions';
 import type { DetailAction, ListAction } from '../CardScreen/cardScreenState';
-import type { HelpTip } from '../CardScreen/useHelpToolTip';
 
 /** What a card asks of the screen around it; the same object for the life of the screen. */
 type CardReview = {
@@ -45,8 +44,6 @@ export type ExpenseCardInputs = {
   totalExpenses: number;
   currentExpenseIdx?: number;
   sealType?: SealType;
-  /** Points at the way to ask. */
-  helpTip?: HelpTip;
   bucket: Bucket;
   review: CardReview;
   performSwipe: (action: CardAction) => void;
