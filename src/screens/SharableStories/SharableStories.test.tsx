@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { openScreen } from '@/app/testing';
 import { capture } from '@/platform/capture';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -79,6 +80,17 @@ test('after the last story comes the home', async () => {
   screen.getByRole('header', { name: `Story ${stories.length} of ${stories.length}` });
   await press('Next story');
   expect(routes()).toEqual(['tabBarScreens']);
+});
+
+test('taps lead on, and at the left back, wherever the pages stand just then', async () => {
+  await openList();
+  const tap = (pageX: number) => {
+    const [page] = screen.getAllByTestId('storyTaps', { includeHiddenElements: true });
+    fireEvent.press(page, { nativeEvent: { pageX } });
+  };
+  const { width } = Dimensions.get('window');
+  for (const place of [0.9, 0.4, 0.2]) tap(width * place);
+  screen.getByRole('header', { name: /^Story 2 of/ });
 });
 
 test('without stories a notification leads home', async () => {

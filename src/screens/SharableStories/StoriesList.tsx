@@ -47,6 +47,8 @@ export const StoriesList = ({ navigation, route }: ScreenProps<'SharableStories.
   const window = useWindowDimensions();
   // Between whole points the story beside would shine through.
   const width = Math.floor(Math.min(window.width * 0.95, (window.height * 9) / 16));
+  /** The left third of the pages leads back. */
+  const tap = (pageX: number) => (pageX < window.width / 2 - width / 6 ? previous() : next());
 
   const openCamera = () => {
     if (!story) return;
@@ -72,8 +74,7 @@ export const StoriesList = ({ navigation, route }: ScreenProps<'SharableStories.
                     ref={place === index ? page : undefined}
                     html={html}
                     title={`Story ${place + 1}`}
-                    onPrevious={previous}
-                    onNext={next}
+                    onTap={tap}
                   />
                 ) : null
               }

@@ -11,13 +11,13 @@ export type StoryPageHandle = StoryFrameHandle & {
 type Props = {
   html: string;
   title: string;
-  onPrevious: () => void;
-  onNext: () => void;
+  /** Told where on the screen it was: the page may still be on its way in. */
+  onTap: (pageX: number) => void;
 };
 
-/** A story, on which a tap leads on, or at its left edge back. */
+/** A story, which takes taps all over. */
 export const StoryPage = forwardRef<StoryPageHandle, Props>(function StoryPage(props, ref) {
-  const { html, title, onPrevious, onNext } = props;
+  const { html, title, onTap } = props;
   const container = useRef<View>(null);
   const frame = useRef<StoryFrameHandle>(null);
   useImperativeHandle(ref, () => ({
@@ -27,18 +27,20 @@ export const StoryPage = forwardRef<StoryPageHandle, Props>(function StoryPage(p
   return (
     <View ref={container} collapsable={false} style={styles.page}>
       <StoryFrame key={html} ref={frame} html={html} title={title} style={styles.page} />
-      {/* The buttons below do the same for those who do not see these. */}
-      <View aria-hidden style={styles.taps}>
-        <Pressable focusable={false} tabIndex={-1} onPress={onPrevious} style={styles.previous} />
-        <Pressable focusable={false} tabIndex={-1} onPress={onNext} style={styles.next} />
-      </View>
+      {/* The buttons below do the same for those who do not see this one. */}
+      <Pressable
+        testID="storyTaps"
+        aria-hidden
+        focusable={false}
+        tabIndex={-1}
+        onPress={({ nativeEvent }) => onTap(nativeEvent.pageX)}
+        style={styles.taps}
+      />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  taps: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
-  previous: { flex: 1 },
-  next: { flex: 2 },
+  taps: { ...StyleSheet.absoluteFill },
 });
