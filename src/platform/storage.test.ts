@@ -36,7 +36,7 @@ class MockFile {
 jest.mock('expo-file-system', () => ({
   Directory: MockDirectory,
   File: MockFile,
-  Paths: { document: '/app' },
+  Paths: { document: '/app', cache: '/cache' },
 }));
 
 test('a phone keeps the last whole text, also when a write was cut off', async () => {
@@ -51,6 +51,8 @@ test('a phone keeps the last whole text, also when a write was cut off', async (
   expect(await fileStore.getItem('root')).toBe('second');
 
   mockDisk.set('/app/other/root.json', 'not ours');
+  mockDisk.set('/cache/DocumentPicker/w2.pdf', 'a chosen document');
+  mockDisk.set('/cache/Camera/1.jpg', 'a picture');
   await fileStore.clear();
   expect([...mockDisk.keys()]).toEqual(['/app/other/root.json']);
 });

@@ -4,6 +4,8 @@ import type { FileStore } from './types';
 export type { FileStore } from './types';
 
 const folder = () => new Directory(Paths.document, 'store');
+/** The phone's own copies of the documents people chose and the pictures they took. */
+const copies = () => ['DocumentPicker', 'Camera'].map((name) => new Directory(Paths.cache, name));
 const fileOf = (key: string) => new File(folder(), `${encodeURIComponent(key)}.json`);
 const draftOf = (key: string) => new File(folder(), `${encodeURIComponent(key)}.draft`);
 
@@ -23,7 +25,6 @@ export const fileStore: FileStore = {
     for (const file of [draftOf(key), fileOf(key)]) if (file.exists) file.delete();
   },
   clear: async () => {
-    const whole = folder();
-    if (whole.exists) whole.delete();
+    for (const whole of [folder(), ...copies()]) if (whole.exists) whole.delete();
   },
 };
