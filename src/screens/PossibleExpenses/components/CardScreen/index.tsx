@@ -91,11 +91,13 @@ const useHasAskAI = () => {
 };
 
 const Help = memo(function Help() {
-  const { pile, overlays, actions, swiperRef } = useCardScreenContext();
+  const { pile, overlays, completion, actions, swiperRef } = useCardScreenContext();
   const { groupedPossibleExpenses } = pile;
+  const hasAskAI = useHasAskAI();
   return (
     <AskAI
-      isEnabled={useHasAskAI()}
+      // What is said about a finished category fills the screen.
+      isEnabled={hasAskAI && !completion.categoryCompletionDetails.open}
       cpaQuestionDetails={overlays.cpaQuestionDetails}
       closeCPAQuestion={actions.closeCPAQuestion}
       handleActionFromCard={actions.handleActionFromCard}
