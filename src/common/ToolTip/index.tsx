@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AnimationProps } from '@/platform/animation';
 import { device } from '@/platform/device';
 import { logInfoEvent } from '@/services/analytics/events';
@@ -110,7 +110,10 @@ export const ToolTip = (props: ToolTipProps) => {
               pointerPosition={position}
             />
             <View
-              style={{ position: 'absolute', left: anchor.x, top: anchor.y, width: anchor.width }}
+              style={[
+                copyStyles.copy,
+                { top: anchor.y, left: anchor.x, width: anchor.width, height: anchor.height },
+              ]}
             >
               {cloneElement(children, { ref: null })}
             </View>
@@ -120,6 +123,11 @@ export const ToolTip = (props: ToolTipProps) => {
     </>
   );
 };
+
+const copyStyles = StyleSheet.create({
+  // In a browser a bare icon reaches beyond its own place, by which it would stand too far up.
+  copy: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
+});
 
 ToolTip.VARIANT = VARIANT;
 
