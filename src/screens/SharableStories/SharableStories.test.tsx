@@ -108,6 +108,18 @@ test('without stories a notification leads home', async () => {
   expect(routes()).toEqual(['tabBarScreens']);
 });
 
+test('who has not finished the onboarding goes on with it', async () => {
+  const restartedAt = () => getState().lastRestartedMachineTime;
+  let before = restartedAt();
+  await openScreen('SharableStories.SharableStoryNotificationRedirect', undefined, {
+    scenario: 'link-later',
+    before: () => {
+      before = restartedAt();
+    },
+  });
+  expect(restartedAt()).not.toBe(before);
+});
+
 test.each([
   ['PossibleCards', 'PossibleCards'],
   // A link may name any route.

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import type { ScreenProps } from '@/common/navigation/types';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
-import { goBackToHome } from '@/constants/helpers/swipe';
 import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
 import {
   selectSharableStories,
@@ -21,14 +21,14 @@ export const SharableStoryNotificationRedirect = ({ navigation }: ScreenProps<ty
   useEffect(() => {
     if (!isLoaded) return;
     if (hasStories) navigation.replace('SharableStories.IntroLanding', { entryPoint: 'Home' });
-    else goBackToHome(navigation);
+    else leaveForHome(navigation);
   }, [isLoaded, hasStories, navigation]);
   return (
     <CompStatusOverlay2
       isVisible={!isLoaded}
       overlayType={OVERLAY_TYPE.LOADING}
       screen={SCREEN}
-      onHardwareBack={() => goBackToHome(navigation)}
+      onHardwareBack={() => leaveForHome(navigation)}
     />
   );
 };

@@ -1,7 +1,7 @@
 import { goTo } from '@/common/navigation/goTo';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { useGoBack } from '@/common/navigation/useGoBack';
-import { goBackToHome } from '@/constants/helpers/swipe';
 import { exitOf } from '../data/exit';
 
 /** The ways out of the stories, which depend on where they were opened. */
@@ -12,7 +12,7 @@ export const useStoriesExit = (entryPoint: string | undefined) => {
   /** After the last story. */
   const finish = () => {
     if (exit === 'PossibleCards') goTo(navigation, exit);
-    else goBackToHome(navigation);
+    else leaveForHome(navigation);
   };
   return { goBack, finish, close: exit ? finish : goBack };
 };
