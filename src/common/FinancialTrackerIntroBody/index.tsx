@@ -104,6 +104,6 @@ export const FinancialTrackerIntroBody = ({ navigation, primaryText, onContinue 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, flexShrink: 1, gap: 4 },
   content: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  animation: { width: '100%', height: 293, flexShrink: 1 },
+  animation: { width: '100%', flexGrow: 1, flexBasis: 160, maxHeight: 293 },
   points: { width: '100%' },
 });
