@@ -42,7 +42,7 @@ test('where signing up comes first, Google does it at once', async () => {
   fireEvent.press(screen.getByText('Terms of service'));
   expect(send).toHaveBeenLastCalledWith('GO_TO_TOS', { screen: 'Welcome' });
   press('Continue with Google');
-  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  await screen.findByLabelText('Loading');
   expect(runHandlers()).toBe(true);
   await waitFor(() => expect(send).toHaveBeenLastCalledWith('LOGIN_SUCCESS', expect.anything()));
   act(() => void runHandlers());
