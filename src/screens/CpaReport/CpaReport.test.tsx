@@ -26,6 +26,9 @@ test('no countdown begins for a report that was not requested', async () => {
   await press('Request CPA report');
   expect(routes().at(-1)).toBe('CpaReport.CpaReportCounter');
   screen.getByText(/^Your CPA report is/);
+  await wait(500);
+  await press('Back');
+  expect(routes()).toEqual(['tabBarScreens']);
 });
 
 const openCounter = (report: { status: string; counter_ends_at?: string }) =>
@@ -68,7 +71,7 @@ test('a report that cannot be loaded leads back', async () => {
   screen.getByText('An Error Occurred');
   await wait(500);
   await press('Go back');
-  expect(routes().at(-1)).toBe('CpaReport.CpaReportIntroduction');
+  expect(routes()).toEqual(['tabBarScreens']);
 });
 
 test('who opens the countdown by a link without a report is led to its introduction', async () => {

@@ -27,7 +27,8 @@ export const CpaReportIntroduction = ({
       return;
     }
     await dispatch(fetchCpaReportData({ appYear: getState().appYear }));
-    if (navigation.isFocused()) navigation.navigate('CpaReport.CpaReportCounter');
+    // Whoever goes back from there must not find the request offered again.
+    if (navigation.isFocused()) navigation.replace('CpaReport.CpaReportCounter');
   };
 
   return (
