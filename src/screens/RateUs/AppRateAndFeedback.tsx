@@ -19,7 +19,7 @@ import { disableRateUsFlowForThisSession } from '@/store/slices/shell/app';
 import { dispatch } from '@/store/storeRef';
 import { FeedbackForm } from './components/FeedbackForm';
 import { StarRating } from './components/StarRating';
-import { hasSkip, ISSUES_OF_FLOW, type RatingsFlow } from './data/flows';
+import { hasSkip, ISSUES_OF_FLOW, RATING_ISSUES, type RatingsFlow } from './data/flows';
 import { moveToHomeScreen } from './data/leave';
 import { useRating } from './hooks/useRating';
 
@@ -76,7 +76,12 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
       primaryButtonDisabled={rating.isSending}
       primaryButtonOnPress={submit}
     >
-      <KeyboardAwareView showsVerticalScrollIndicator={false} bounces={false}>
+      <KeyboardAwareView
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        // The field that this reason opens would stay under the button of a small phone.
+        staysAtEnd={rating.issues.includes(RATING_ISSUES.OTHERS)}
+      >
         <View style={[styles.content, { minHeight: height * 0.75 }]}>
           <StarRating flow={flow} stars={rating.stars} setStars={rating.setStars} />
           {rating.stars ? <FeedbackForm flow={flow} rating={rating} /> : null}
