@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useQuery } from '@/common/hooks';
+import { ErrorView } from '@/common/StatusOverlay';
 import { Text } from '@/common/Text';
 import { MARGIN_SIDE, VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import type { Reply } from '@/contract/endpoints';
 import { getTaxPaymentInfo } from '@/services/api/taxEngine';
-import { notifyError } from '@/services/notices';
 import { useSelector } from '@/store/useSelector';
 import { type PaymentLink, TaxPaymentLinkView } from './TaxPaymentLinkView';
 
@@ -23,13 +22,10 @@ const toRows = ({ federal_url, state_urls }: TaxPaymentInfo): PaymentLink[] => [
 /** The official pages on which to pay the taxes of the selected year. */
 export const TaxPaymentLinks = () => {
   const appYear = useSelector((state) => state.appYear);
-  const { data, error, isLoading } = useQuery({ queryFn: () => getTaxPaymentInfo(appYear) }, [
-    appYear,
-  ]);
-  useEffect(() => {
-    if (!error) return;
-    notifyError('The payment links could not be loaded. Please try again.');
-  }, [error]);
+  const { data, error, isLoading, reLoad } = useQuery(
+    { queryFn: () => getTaxPaymentInfo(appYear) },
+    [appYear],
+  );
   return (
     <VelmorScreen
       withBack
@@ -51,6 +47,16 @@ export const TaxPaymentLinks = () => {
             Based on your tax profile we have curated these official links to help you pay taxes and
             read more about them.
           </Text>
+        }
+        ListEmptyComponent={
+          error ? (
+            <ErrorView
+              title="An Error Occurred"
+              subTitle="The payment links could not be loaded. Please try again."
+              buttonTitle="Retry"
+              onButtonPress={reLoad}
+            />
+          ) : null
         }
         contentContainerStyle={listStyles.list}
       />

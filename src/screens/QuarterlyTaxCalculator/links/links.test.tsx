@@ -95,11 +95,15 @@ describe('the pages on which to pay', () => {
     expect(screen.queryByText('Oregon state taxes')).toBeNull();
   });
 
-  test('say when they cannot be loaded', async () => {
-    await openScreen('TaxPaymentLinks', undefined, {
+  test('say when they cannot be loaded, and can be asked for again', async () => {
+    const { failing, press } = await openScreen('TaxPaymentLinks', undefined, {
       before: ({ failing }) => failing.add('get_tax_payment_info'),
     });
     await screen.findByText('The payment links could not be loaded. Please try again.');
     expect(screen.queryByText('Federal taxes')).toBeNull();
+    failing.clear();
+    await press('Retry');
+    screen.getByText('Federal taxes');
+    expect(screen.queryByText(/could not be loaded/)).toBeNull();
   });
 });
