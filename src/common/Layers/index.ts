@@ -1,3 +1,4 @@
+export { isAttentionHeld, useHeldAttention, useIsAttentionHeld } from './attention';
 export { Ground } from './Ground';
 export { ScreenCover } from './ScreenCover';
 export { ScreenRegion } from './ScreenRegion';

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { nameByContent, setInert, takeFocus } from '@/platform/reach';
+import { useHeldAttention } from './attention';
 import { addLayer } from './layers';
 
 /** For a view whose screen reader must not go into it. */
@@ -49,5 +50,6 @@ export const useDialog = (view: RefObject<View | null>, options: Options = {}) =
   useEffect(() => {
     if (isOpen) nameByContent(view.current);
   });
+  useHeldAttention(isOpen);
   return useLayer(view, options);
 };

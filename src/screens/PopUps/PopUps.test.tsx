@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { openScreen } from '@/app/testing';
+import { Overlay } from '@/common/Overlay';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { AppState } from '@/platform/appState';
 import { resetCardTxn } from '@/services/actions/accounts';
@@ -105,6 +106,17 @@ test('a flow left for the review is offered again once nothing is left, one afte
   expect(titles()).toEqual([]);
   expect(routes()).toEqual(['tabBarScreens', 'ExportData']);
   expect(getState().resumeActionPopUp.showResumeExportPopUp[APP_CURR_YEAR]).toBe(false);
+});
+
+test('no flow is offered again over something that is still open', async () => {
+  const sheet = render(<Overlay isOpen />);
+  const { change } = await open();
+  await reviewAll();
+  await change(setShowResumeExportPopUpValue(true, APP_CURR_YEAR));
+  expect(titles()).toEqual([]);
+  act(() => sheet.unmount());
+  await change();
+  expect(titles()).toEqual(['Resume Export Data']);
 });
 
 test('what waits for the accounts comes with their newest answer, for whoever is signed in', async () => {

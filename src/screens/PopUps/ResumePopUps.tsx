@@ -6,7 +6,7 @@ import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { EaseInPopUp } from './components/EaseInPopUp';
 import { type ResumeFlow, resumeFlows } from './data/resumeFlows';
-import { type PopUpProps, usePopUp } from './popUp';
+import { type PopUpProps, useCanInterrupt, usePopUp } from './popUp';
 
 const CONTINUE = 'Continue';
 
@@ -19,7 +19,8 @@ const resumePopUpOf = (flow: ResumeFlow) => (props: PopUpProps) => {
       Boolean(resumeActionPopUp[flow.flag][appYear]) &&
       !isFinishReviewShown(transactionsData.allYearsExpenses[appYear]),
   );
-  usePopUp(props, wish, screen);
+  const canInterrupt = useCanInterrupt(props);
+  usePopUp(props, wish && canInterrupt, screen);
 
   const settle = () => dispatch(flow.setFlag(false, year));
   const close = () => {

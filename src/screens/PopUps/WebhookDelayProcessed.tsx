@@ -21,7 +21,7 @@ import { useSelector } from '@/store/useSelector';
 import { EaseInPopUp } from './components/EaseInPopUp';
 import { useCurrentRoute } from './hooks/useCurrentRoute';
 import { useNewExpenseCount } from './hooks/useNewExpenseCount';
-import { type PopUpProps, usePopUp } from './popUp';
+import { type PopUpProps, useCanInterrupt, usePopUp } from './popUp';
 
 const SCREEN = 'WebhookDelayProcessed';
 const GOT_IT = 'Got it';
@@ -59,7 +59,9 @@ export const WebhookDelayProcessed = (props: PopUpProps) => {
   const institutions = useMemo(() => getPlaidInstitutionsForPopUp(accounts), [accounts]);
   const isHomeLoaded = useSelector(homeScreenAndItsDependentLoader);
   const isOnItsRoute = ROUTES.includes(useCurrentRoute(navigation));
-  usePopUp(props, isHomeLoaded && institutions.size > 0 && isOnItsRoute, SCREEN);
+  const canInterrupt = useCanInterrupt(props);
+  const hasNews = isHomeLoaded && institutions.size > 0;
+  usePopUp(props, hasNews && isOnItsRoute && canInterrupt, SCREEN);
 
   const expenseCount = useNewExpenseCount(visible, getProcessingAccountIds(institutions));
   const names = getDisplayableProcessingBankNamesForPopUp(institutions);

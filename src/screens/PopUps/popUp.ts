@@ -1,5 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useIsAttentionHeld } from '@/common/Layers';
 import { trackPopUpOpen } from '@/services/analytics/events';
 
 export type PopUpSurroundings = {
@@ -34,3 +35,6 @@ export const usePopUp = (
     if (visible) trackPopUpOpen({ short_desc });
   }, [visible, short_desc]);
 };
+
+/** For a pop-up that can wait until nothing else is open. Once it shows, it stays. */
+export const useCanInterrupt = ({ visible }: PopUpProps) => !useIsAttentionHeld() || visible;

@@ -167,3 +167,16 @@ test('who is about to leave is asked once how the calculator was', async () => {
   await pressBack();
   expect(routes()).toEqual(['tabBarScreens']);
 });
+
+test('nobody is asked about the calculator while a question to a CPA is being written', async () => {
+  const { pass, press, pressBack } = await open();
+  const isAsked = () => screen.queryByText('Are you happy with the calculator?') !== null;
+  await pass(7000);
+  await press('View your tax summary');
+  await press('Ask a CPA');
+  await pass(30_000);
+  expect(isAsked()).toBe(false);
+  await pressBack();
+  await pass(2000);
+  expect(isAsked()).toBe(true);
+});

@@ -1,9 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useBackHandler } from '@/common/hooks';
+import { isAttentionHeld } from '@/common/Layers';
 import { QTC_FEEDBACK_TIMEOUT } from '@/constants/quarterlyTax';
 import { getState } from '@/store/storeRef';
 import { FEEDBACK_TYPE, type FeedbackDrawer } from './feedback';
+
+/** How long the question waits for each look whether somebody is still busy. */
+const NEXT_TRY = 2000;
 
 const isShown = () => getState().qtcFlow.qtcFeedbackShownOnce;
 
@@ -15,9 +19,12 @@ export const useFeedbackPrompt = (leave: () => void) => {
   const startTimer = useCallback(() => {
     if (isShown()) return;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      if (!isShown()) drawer.current?.open(FEEDBACK_TYPE.DEFAULT);
-    }, QTC_FEEDBACK_TIMEOUT);
+    const ask = () => {
+      if (isShown()) return;
+      if (isAttentionHeld()) timer.current = setTimeout(ask, NEXT_TRY);
+      else drawer.current?.open(FEEDBACK_TYPE.DEFAULT);
+    };
+    timer.current = setTimeout(ask, QTC_FEEDBACK_TIMEOUT);
   }, []);
   useFocusEffect(startTimer);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -11,6 +11,7 @@ import Animated, {
 import { animationIndex } from '@/assets/animations';
 import { BUTTON_TO_EDGE } from '@/common/BottomContainer';
 import { PrimaryButton } from '@/common/Buttons';
+import { useHeldAttention } from '@/common/Layers';
 import { Text } from '@/common/Text';
 import { themeColor, themefonts } from '@/common/theme';
 import { Animation } from '@/platform/animation';
@@ -73,6 +74,7 @@ export const CategoryDoneFeedback = () => {
   const { title, lastCategoryShown, newPercentageCompleted, prevPercentageCompleted } =
     completion.categoryCompletionDetails;
   useApplause(newPercentageCompleted);
+  useHeldAttention();
   const isComplete = newPercentageCompleted === 100;
   const canEnd = isComplete && pile.groupedPossibleExpenses.length === 0;
   return (
