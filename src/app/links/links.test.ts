@@ -47,6 +47,12 @@ const paths: [string, string, object?][] = [
     { switchToYear: 2025, nextScreenDeepLink: '/CPA_CENTER_CALENDLY/5/6' },
   ],
   ['DEDUCTION_SUMMARY/2023/4', 'DeductionSummary', { year: 2023, month: 4 }],
+  [
+    'DEDUCTION_SUMMARY/2023/4?screen=CategoryDeduction&params=x&note=y',
+    'DeductionSummary',
+    { year: 2023, month: 4, note: 'y' },
+  ],
+  ['QTC?screen=ShowQTCalculation', 'QtcFlow', {}],
   ['NOT_A_SCREEN', ''],
   ['LINK_ACCOUNT', ''],
   ['RateUs/%zz', ''],

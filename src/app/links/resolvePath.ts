@@ -1,4 +1,4 @@
-import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { findFocusedRoute, getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { anyScreenOf } from './anyScreen';
 import { DEEPLINK_CONFIG } from './deepLinkTable';
 
@@ -7,10 +7,20 @@ const table = DEEPLINK_CONFIG as Parameters<typeof getStateFromPath>[1];
 
 export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
+/** How the navigation itself names what to open within a flow. */
+const ORDERS = ['screen', 'params', 'state', 'initial', 'path', 'merge', 'pop'];
+
+/** What follows the "?" of a link becomes parameters; it must not open any screen with anything. */
+const withoutOrders = (state?: LinkState) => {
+  const { params } = (state && findFocusedRoute(state)) ?? {};
+  if (params) for (const name of ORDERS) Reflect.deleteProperty(params, name);
+  return state;
+};
+
 /** The screens that a path opens; nothing when this version of the app has none for it. */
 export const resolvePath = (path: string): LinkState | undefined => {
   try {
-    return anyScreenOf(path) ?? getStateFromPath(path, table);
+    return anyScreenOf(path) ?? withoutOrders(getStateFromPath(path, table));
   } catch {
     // A broken escape such as "%zz".
     return undefined;
