@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { device } from '@/platform/device';
 import { shareText } from '@/platform/share';
+import { untilClosed } from '@/platform/share/untilClosed';
 import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { notify, notifyError } from '@/services/notices';
@@ -56,7 +57,7 @@ export const useInvitation = () => {
       return;
     }
     setIsSharing(true);
-    await share(link);
+    await untilClosed(share(link));
     setIsSharing(false);
   };
   return { isSharing, invite };

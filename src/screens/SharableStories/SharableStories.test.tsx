@@ -148,6 +148,18 @@ test('a story speaks for its owner while it is shared', async () => {
   ]);
 });
 
+test('a share sheet that never reports does not keep the next story from being shared', async () => {
+  const { press } = await openList();
+  jest.mocked(shareFile).mockReturnValue(new Promise(() => {}));
+  await press('Share');
+  await press('Share');
+  expect(shareFile).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(mockSaid).toEqual(['owner', 'app']);
+  await press('Share');
+  expect(shareFile).toHaveBeenCalledTimes(2);
+});
+
 test('a story that gives no picture is not shared, and speaks to its owner again', async () => {
   jest.mocked(capture).mockRejectedValue(new Error('No picture'));
   const { press } = await openList();

@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { sleep } from '@/constants/helpers/shared';
 import type { SharableStory } from '@/contract/records/sharableStories';
+import { untilClosed } from '@/platform/share/untilClosed';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { selectSharableStories } from '@/store/selectors/sharableStories';
 import { useSelector } from '@/store/useSelector';
@@ -60,14 +61,16 @@ export const useStories = (leave: { before: () => void; after: () => void }) => 
     const address = await pictureOf(shown);
     // Drawing it takes a moment, in which people may leave.
     if (address && navigation.isFocused())
-      await shareStory(address, ({ isShareDismissed }) =>
-        logClickEvent({
-          short_desc: `Share_VelmorStory_${story?.story_type || story?.merchant_name || ''}`,
-          type: CLICK_EVENT_TYPE.IMAGE,
-          text: `${index + 1}_MainScreen`,
-          screen: SCREEN,
-          extraParams: { isShareDismissed },
-        }),
+      await untilClosed(
+        shareStory(address, ({ isShareDismissed }) =>
+          logClickEvent({
+            short_desc: `Share_VelmorStory_${story?.story_type || story?.merchant_name || ''}`,
+            type: CLICK_EVENT_TYPE.IMAGE,
+            text: `${index + 1}_MainScreen`,
+            screen: SCREEN,
+            extraParams: { isShareDismissed },
+          }),
+        ),
       );
     shown?.speak('app');
   };
