@@ -10,6 +10,8 @@ export type OverlayProps = Omit<ModalProps, 'visible' | 'children'> & {
   isOpen?: boolean;
   children?: ReactNode;
   onPressOutsideChildren?: () => void;
+  /** The content has a button that closes: screen readers need not hear of the area beside it. */
+  hasCloseButton?: boolean;
   backdropColor?: string;
   touchableOverlayStyle?: StyleProp<ViewStyle>;
   /** The system asks to close (back button); the overlay stays until `isOpen` changes. */
@@ -21,6 +23,7 @@ export const Overlay = (props: OverlayProps) => {
     isOpen = false,
     children,
     onPressOutsideChildren,
+    hasCloseButton = false,
     backdropColor = `${themeColor.offBlack}96`,
     touchableOverlayStyle,
     onClose,
@@ -47,7 +50,7 @@ export const Overlay = (props: OverlayProps) => {
           },
         ]}
       >
-        {onPressOutsideChildren ? (
+        {onPressOutsideChildren && !hasCloseButton ? (
           <Touchable
             accessibilityLabel="Close"
             activeOpacity={1}
@@ -55,7 +58,12 @@ export const Overlay = (props: OverlayProps) => {
             style={[styles.backdrop, touchableOverlayStyle]}
           />
         ) : (
-          <View style={[styles.backdrop, touchableOverlayStyle]} />
+          <View
+            testID="backdrop"
+            onStartShouldSetResponder={() => Boolean(onPressOutsideChildren)}
+            onResponderGrant={onPressOutsideChildren}
+            style={[styles.backdrop, touchableOverlayStyle]}
+          />
         )}
         {children}
       </View>

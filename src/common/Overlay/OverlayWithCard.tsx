@@ -21,7 +21,7 @@ export type OverlayWithCardProps = {
   children?: ReactNode;
 };
 
-/** A card that slides up over the screen. */
+/** A card that slides up over the screen. It holds a button that closes it. */
 export const OverlayWithCard = (props: OverlayWithCardProps) => {
   const { isOpen, onClose, backdropColor, removePadding, height, customCardStyle, children } =
     props;
@@ -30,6 +30,7 @@ export const OverlayWithCard = (props: OverlayWithCardProps) => {
       isOpen={isOpen}
       onClose={onClose}
       onPressOutsideChildren={onClose}
+      hasCloseButton
       backdropColor={backdropColor}
       animationType="slide"
       hardwareAccelerated

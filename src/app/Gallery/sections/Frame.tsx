@@ -66,6 +66,7 @@ const Feedback = withSnackbar(({ snackbarShowMessage, closeSnackbar }: SnackbarP
       <TertiaryButton title="Card over the screen" onPress={() => setIsCardOpen(true)} />
       <OverlayWithCard isOpen={isCardOpen} onClose={() => setIsCardOpen(false)} height="75%">
         <Text>Touch above me</Text>
+        <TertiaryButton title="Close" onPress={() => setIsCardOpen(false)} />
       </OverlayWithCard>
       <FadingAnimation isVisible={!isOpen}>
         <Text center>Fades while the overlay is open</Text>

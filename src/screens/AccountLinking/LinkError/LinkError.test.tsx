@@ -197,13 +197,11 @@ describe('instead of a link', () => {
 
 test('the steps at the bank open over the screen, and every way of closing them leads back', async () => {
   const { route } = await fail({ errorCode: 'USER_SETUP_REQUIRED' });
-  const [BACKDROP, CROSS] = [0, 1];
-  const closeButton = (index: number) => screen.getAllByRole('button', { name: 'Close' })[index]!;
   const closings = [
     () => press('Got it'),
     pressBackKey,
-    async () => fireEvent(closeButton(BACKDROP), 'pressIn'),
-    async () => fireEvent.press(closeButton(CROSS)),
+    async () => fireEvent(screen.getByTestId('backdrop'), 'responderGrant'),
+    () => press('Close'),
   ];
   for (const close of closings) {
     await press('How to complete account setup?');

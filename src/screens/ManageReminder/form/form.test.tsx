@@ -23,11 +23,7 @@ const walk = (app: Awaited<ReturnType<typeof openScreen>>) => {
     await app.press(name, role);
     await pause();
   };
-  /** The cross; what lies around the sheet closes it too, and has the same name. */
-  const close = async () => {
-    fireEvent.press(screen.getAllByRole('button', { name: 'Close' })[1]);
-    await pause();
-  };
+  const close = () => press('Close');
   const goOn = async () => {
     fireEvent.press(next());
     await pause();

@@ -16,7 +16,7 @@ type Props = {
 
 /** What it costs to call a mortgage inactive. */
 export const InactiveWarning = ({ isOpen, amount, year, onConfirm, onClose }: Props) => (
-  <Overlay isOpen={isOpen} onPressOutsideChildren={onClose} onClose={onClose}>
+  <Overlay isOpen={isOpen} onPressOutsideChildren={onClose} hasCloseButton onClose={onClose}>
     <View style={styles.place} pointerEvents="box-none">
       <View style={styles.card}>
         <Touchable accessibilityLabel="Close" hitSlop={8} onPress={onClose} style={styles.close}>

@@ -17,7 +17,13 @@ type Props = {
 };
 
 export const MortgageTypeSheet = ({ isOpen, choice, onChoose, onDone, onClose }: Props) => (
-  <Overlay isOpen={isOpen} animationType="slide" onPressOutsideChildren={onClose} onClose={onClose}>
+  <Overlay
+    isOpen={isOpen}
+    animationType="slide"
+    onPressOutsideChildren={onClose}
+    hasCloseButton
+    onClose={onClose}
+  >
     <View style={styles.sheet}>
       <View style={styles.header}>
         <Touchable accessibilityLabel="Back" hitSlop={8} onPress={onClose}>

@@ -19,7 +19,13 @@ type Props = {
 export const RelationshipOverlay = (props: Props) => {
   const { savedAnswer, middleText, onOptionPress, onClose } = props;
   return (
-    <Overlay isOpen animationType="slide" onClose={onClose} onPressOutsideChildren={onClose}>
+    <Overlay
+      isOpen
+      animationType="slide"
+      onClose={onClose}
+      onPressOutsideChildren={onClose}
+      hasCloseButton
+    >
       <View style={panel.bottomOverlayContainer}>
         <View style={panel.overlayHeaderContainer}>
           <Touchable

@@ -62,7 +62,12 @@ const Choice = ({ savedAnswer, saveAnswer, onClose, screen }: Props) => {
 };
 
 export const SelectSeparateOfficeOverlay = (props: Props) => (
-  <Overlay isOpen={props.isOpen} animationType="slide" onPressOutsideChildren={props.onClose}>
+  <Overlay
+    isOpen={props.isOpen}
+    animationType="slide"
+    onPressOutsideChildren={props.onClose}
+    hasCloseButton
+  >
     <Choice {...props} />
   </Overlay>
 );
