@@ -119,6 +119,17 @@ test('no flow is offered again over something that is still open', async () => {
   expect(titles()).toEqual(['Resume Export Data']);
 });
 
+test('a flow is not offered again while it is open', async () => {
+  const { change, container, wait } = await open();
+  await reviewAll();
+  act(() => container.navigate('ExportData'));
+  await change(setShowResumeExportPopUpValue(true, APP_CURR_YEAR));
+  expect(titles()).toEqual([]);
+  await act(async () => container.goBack());
+  await wait();
+  expect(titles()).toEqual(['Resume Export Data']);
+});
+
 test('what waits for the accounts comes with their newest answer, for whoever is signed in', async () => {
   const { change, returnToApp, hold, release, wait, failing } = await open();
   await reviewAll();

@@ -7,7 +7,7 @@ export type PopUpSurroundings = {
   /** Of all screens; the pop-ups stand beside them. */
   navigation: Pick<
     NavigationContainerRef<ParamListBase>,
-    'addListener' | 'dispatch' | 'getCurrentRoute' | 'isReady'
+    'addListener' | 'dispatch' | 'getCurrentRoute' | 'getRootState' | 'isReady'
   >;
   /** Whether this version of the app has a screen for the path of a link. */
   hasScreenFor: (path: string) => boolean;

@@ -1,9 +1,10 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import type { PopUpSurroundings } from '../popUp';
 
-/** The name of the screen on show, however deep inside a tab or flow it stands. */
-export const useCurrentRoute = (navigation: PopUpSurroundings['navigation']) => {
-  const nameNow = () => (navigation.isReady() ? navigation.getCurrentRoute()?.name : undefined);
+type Navigation = PopUpSurroundings['navigation'];
+
+const useNameOf = (navigation: Navigation, find: () => string | undefined) => {
+  const nameNow = () => (navigation.isReady() ? find() : undefined);
   const subscribe = useCallback(
     (listener: () => void) => {
       const stops = [
@@ -18,3 +19,11 @@ export const useCurrentRoute = (navigation: PopUpSurroundings['navigation']) => 
   );
   return useSyncExternalStore(subscribe, nameNow, nameNow);
 };
+
+/** The name of the screen on show, however deep inside a tab or flow it stands. */
+export const useCurrentRoute = (navigation: Navigation) =>
+  useNameOf(navigation, () => navigation.getCurrentRoute()?.name);
+
+/** The name of the flow that the screen on show belongs to, or its own. */
+export const useCurrentFlow = (navigation: Navigation) =>
+  useNameOf(navigation, () => navigation.getRootState()?.routes.at(-1)?.name);
