@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
+import { pressOn } from './pages/newcomer';
 import { signIn } from './pages/signIn';
 
 const openFromHome = async (page: Page, screen: string) => {
@@ -48,10 +49,13 @@ test('a tax planning session is booked, and a call about the tax return moved', 
 
 test('the feedback about sorted expenses leads to a call', async ({ page }) => {
   await openFromHome(page, 'ExpenseClassificationFeedback');
-  for (const answer of ['Yes', 'Somewhat', 'Good']) {
+  for (const [answer, then] of [
+    ['Yes', /assign appropriate IRS categories/],
+    ['Somewhat', 'How was your experience'],
+    ['Good', 'Schedule a call'],
+  ] as const) {
     await page.getByRole('radio', { name: answer }).click();
-    await expectAccess(page);
-    await page.getByRole('button', { name: 'Next' }).click();
+    await pressOn(page, 'Next', then);
   }
   await page.getByRole('button', { name: 'Schedule a call' }).click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Book the call' }).click();
