@@ -1,4 +1,5 @@
 import { createTurns } from '@/constants/helpers/turns';
+import { withinTime } from '@/constants/helpers/withinTime';
 import type {
   ClassificationPatch,
   TransactionId,
@@ -266,14 +267,7 @@ export const saveOpenChanges = async (patience: number): Promise<number> => {
   await resumeUnsavedChanges();
   const open = unsavedEdits();
   if (open.length === 0) return 0;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  await Promise.race([
-    inTurn(sendLeftOver).catch(() => undefined),
-    new Promise((resolve) => {
-      timer = setTimeout(resolve, patience);
-    }),
-  ]);
-  clearTimeout(timer);
+  await withinTime(inTurn(sendLeftOver), patience).catch(() => undefined);
   return open.filter(({ savedAt }) => savedAt === undefined).length;
 };
 
