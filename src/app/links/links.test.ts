@@ -53,6 +53,11 @@ const paths: [string, string, object?][] = [
     { year: 2023, month: 4, note: 'y' },
   ],
   ['QTC?screen=ShowQTCalculation', 'QtcFlow', {}],
+  [
+    'FILE_TAX_RETURN/REVIEW_TAX_PROFILE?onDone=x&title=y',
+    'FileTaxReturn > FileTaxReviewTaxProfile',
+    { title: 'y' },
+  ],
   ['NOT_A_SCREEN', ''],
   ['LINK_ACCOUNT', ''],
   ['RateUs/%zz', ''],

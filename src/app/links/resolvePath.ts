@@ -10,10 +10,14 @@ export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 /** How the navigation itself names what to open within a flow. */
 const ORDERS = ['screen', 'params', 'state', 'initial', 'path', 'merge', 'pop'];
 
+/** Screens call what they are given as "onDone" and the like, and a link can only give text. */
+const isCallback = (name: string) => /^on[A-Z]/.test(name);
+
 /** What follows the "?" of a link becomes parameters; it must not open any screen with anything. */
 const withoutOrders = (state?: LinkState) => {
-  const { params } = (state && findFocusedRoute(state)) ?? {};
-  if (params) for (const name of ORDERS) Reflect.deleteProperty(params, name);
+  const { params = {} } = (state && findFocusedRoute(state)) ?? {};
+  for (const name of Object.keys(params))
+    if (ORDERS.includes(name) || isCallback(name)) Reflect.deleteProperty(params, name);
   return state;
 };
 
