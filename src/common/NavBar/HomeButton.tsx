@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { View } from 'react-native';
-import { goBackToHome } from '@/constants/helpers/swipe';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
+import { leaveForHome } from '../navigation/leaveForHome';
 import { themeColor } from '../theme';
 import { navButton, navButtonHitSlop } from './navButton';
 
@@ -19,7 +19,7 @@ export const HomeButton = ({
       disabled={isBackButtonDisabled}
       hitSlop={navButtonHitSlop}
       onPress={() => {
-        if (navigation) goBackToHome(navigation);
+        if (navigation) leaveForHome(navigation);
       }}
       style={navButton.area}
     >

@@ -2,10 +2,9 @@ import { goBackToHome } from '@/constants/helpers/swipe';
 import { setMachineRestartTime } from '@/services/actions/bookkeeping';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { dispatch } from '@/store/storeRef';
-import type { AppNavigation } from './types';
 
 /** A link can open a screen early: then the way home leads back into onboarding, which the home ends. */
-export const leaveForHome = (navigation: AppNavigation) => {
+export const leaveForHome = (navigation: Parameters<typeof goBackToHome>[0]) => {
   if (isOnboardingComplete()) goBackToHome(navigation);
   else dispatch(setMachineRestartTime());
 };

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useBackHandler } from '@/common/hooks';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import type { ScreenProps } from '@/common/navigation/types';
 import { withPostScreenVisited } from '@/common/navigation/withPostScreenVisited';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { VelmorScreen } from '@/common/VelmorScreen';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
-import { goBackToHome } from '@/constants/helpers/swipe';
 import { RECOMMENDATION_BUCKETS } from '@/store/slices/data/transactionsData';
 import { Pile } from './components/Pile';
 import { useRecommendationsLoad } from './hooks/useRecommendationsLoad';
@@ -27,7 +27,7 @@ const RecommendationEngineCont = ({ navigation, route }: ScreenProps<'Recommenda
   const { hasArrived, hasFailed, load } = useRecommendationsLoad();
   const goBack = () => {
     if (pile.bucket === LATER) setPile({ bucket: NORMAL, firstItem: 0 });
-    else if (goHomeOnBack) goBackToHome(navigation);
+    else if (goHomeOnBack) leaveForHome(navigation);
     else navigation.goBack();
   };
   useBackHandler(goBack);

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/common/Buttons';
 import { Icon } from '@/common/Icon';
 import { ScreenCover } from '@/common/Layers';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
-import { goBackToHome } from '@/constants/helpers/swipe';
 import { logInfoEvent } from '@/services/analytics/events';
 
 /** The end of the feedback, whichever way it took. */
@@ -17,7 +17,7 @@ export const ThankyouFeedbackPopup = ({ subTitle }: { subTitle: string }) => {
   useEffect(() => log('ThankyouFeedbackPopupSeen'), []);
   const leave = () => {
     log('ThankyouFeedbackPopupContinue');
-    goBackToHome(navigation);
+    leaveForHome(navigation);
   };
   return (
     <ScreenCover>

@@ -3,7 +3,7 @@ import { openScreen } from '@/app/testing';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { addManageReminderAction } from '@/services/reviewRoutine/actions';
 import { fetchTransactions, setTransactionsPending } from '@/services/transactions/loads';
-import { dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -36,6 +36,18 @@ test.each<[string, Options, string[]]>([
   const { press, routes } = await openScreen(INVITATION, undefined, options);
   await press('I’ll do this later');
   expect(routes()).toEqual(expected);
+});
+
+test('the home button of a screen that a link opened early leads back into the onboarding', async () => {
+  const { press, routes } = await openScreen(
+    INVITATION,
+    { shouldGoHomeOnBack: true },
+    { scenario: 'link-later' },
+  );
+  const { lastRestartedMachineTime } = getState();
+  await press('Home');
+  expect(getState().lastRestartedMachineTime).not.toBe(lastRestartedMachineTime);
+  expect(routes()).not.toContain('tabBarScreens');
 });
 
 test('the back key leaves the invitation too when nothing is below', async () => {
