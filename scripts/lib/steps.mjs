@@ -15,10 +15,12 @@ export const fail = (message) => {
   process.exit(1);
 };
 
+/** The bundler's packages load modules in a way that older versions refuse with a puzzling error. */
 export const checkNode = () => {
-  const major = Number(process.versions.node.split('.')[0]);
-  if (major < 20) {
-    fail(`Velmor needs Node 20 or newer, this is ${process.versions.node}: install a newer Node.`);
+  if (!process.features.require_module) {
+    fail(
+      `Velmor needs Node 20.19, 22.12 or newer, this is ${process.versions.node}: install a newer Node.`,
+    );
   }
 };
 
