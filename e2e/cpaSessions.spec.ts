@@ -22,10 +22,13 @@ test('a tax planning session is booked, and a call about the tax return moved', 
   await booking.getByRole('link', { name: 'Privacy' }).click();
   await expect(booking.getByRole('heading', { name: 'Privacy' })).toBeVisible();
   await press('Close');
+  const book = booking.getByRole('button', { name: 'Book the call' });
   // The same button does not count twice within half a second.
-  await page.waitForTimeout(500);
-  await press('Schedule now');
-  await booking.getByRole('button', { name: 'Book the call' }).click();
+  await expect(async () => {
+    if (await book.isHidden()) await press('Schedule now');
+    await expect(book).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await book.click();
   await expect(page.getByText(/^Your tax planning session .* is now scheduled/)).toBeVisible();
   await expectAccess(page);
   await press('Got it');

@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
+import { pressOn } from './pages/newcomer';
 import { signIn } from './pages/signIn';
 
 test.beforeEach(async ({ page }) => {
@@ -9,12 +10,7 @@ test.beforeEach(async ({ page }) => {
 
 test('four questions lead to an estimate of the quarter, and on', async ({ page }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  const next = async (heading: string | RegExp) => {
-    // The same button does not count twice within half a second.
-    await page.waitForTimeout(500);
-    await press('Next');
-    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
-  };
+  const next = (heading: string | RegExp) => pressOn(page, 'Next', heading);
   await page.goto('/?screen=QTCReengagement');
   await next('What’s your filing status?');
   await page.getByRole('radio', { name: 'Single' }).click();

@@ -19,7 +19,7 @@ test('a finished review is rewarded, and who likes the app is led to its store',
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(invitation).toHaveCount(0);
   await expectAccess(page);
-  expect(pictures).toHaveLength(1);
+  await expect.poll(() => pictures).toHaveLength(1);
   await page.getByRole('button', { name: 'Continue' }).click();
 
   await page.getByRole('tab', { name: /More/ }).click();
