@@ -1,6 +1,13 @@
 import type { ReactNode } from 'react';
 import { useContext } from 'react';
-import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Touchable } from '../Buttons';
 import { themeColor } from '../theme';
@@ -17,6 +24,9 @@ export type OverlayProps = Omit<ModalProps, 'visible' | 'children'> & {
   /** The system asks to close (back button); the overlay stays until `isOpen` changes. */
   onClose?: () => void;
 };
+
+/** The touch that closes ends above the screen below, on which a browser would then click. */
+const withoutClick = (event: GestureResponderEvent) => event.preventDefault();
 
 export const Overlay = (props: OverlayProps) => {
   const {
@@ -55,6 +65,7 @@ export const Overlay = (props: OverlayProps) => {
             accessibilityLabel="Close"
             activeOpacity={1}
             onPressIn={onPressOutsideChildren}
+            onTouchEnd={withoutClick}
             style={[styles.backdrop, touchableOverlayStyle]}
           />
         ) : (
@@ -62,6 +73,7 @@ export const Overlay = (props: OverlayProps) => {
             testID="backdrop"
             onStartShouldSetResponder={() => Boolean(onPressOutsideChildren)}
             onResponderGrant={onPressOutsideChildren}
+            onTouchEnd={withoutClick}
             style={[styles.backdrop, touchableOverlayStyle]}
           />
         )}
