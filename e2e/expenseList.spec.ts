@@ -47,24 +47,3 @@ test('expenses are searched and filtered, one is decided by a swipe, and many ge
   await page.getByRole('checkbox', { name: 'Deduction', exact: true }).click();
   await expect(rows(page).first()).toContainText('Shipping');
 });
-
-test.describe('with a finger', () => {
-  test.use({ hasTouch: true });
-
-  test('the tap that closes a menu does not open the expense below it', async ({ page }) => {
-    await signIn(page);
-    await openExpenses(page);
-    await page.goto('/?screen=AllTransactions');
-    const dots = page.getByRole('button', { name: 'More options' });
-    const option = page.getByRole('button', { name: 'Add expense' });
-    await dots.tap();
-    await expect(option).toBeVisible();
-    await page.touchscreen.tap(195, 400);
-    await expect(option).toBeHidden();
-    // A press right after the last one does not count.
-    await expect(async () => {
-      await dots.tap({ timeout: 1000 });
-      await expect(option).toBeVisible({ timeout: 1000 });
-    }).toPass({ timeout: 10_000 });
-  });
-});

@@ -1,0 +1,29 @@
+import { expect, test } from './fixtures';
+import { openExpenses } from './pages/expenses';
+import { openLogin, signIn } from './pages/signIn';
+
+test.use({ isMobile: true, hasTouch: true });
+
+test('a screen that slides in leaves the page as high as the window', async ({ page }) => {
+  await openLogin(page);
+  await expect(page.getByRole('textbox', { name: 'Phone number or email' })).toBeInViewport();
+  const height = () => page.evaluate(() => document.body.clientHeight);
+  await expect.poll(height).toBe(844);
+});
+
+test('the tap that closes a menu does not open the expense below it', async ({ page }) => {
+  await signIn(page);
+  await openExpenses(page);
+  await page.goto('/?screen=AllTransactions');
+  const dots = page.getByRole('button', { name: 'More options' });
+  const option = page.getByRole('button', { name: 'Add expense' });
+  await dots.tap();
+  await expect(option).toBeVisible();
+  await page.touchscreen.tap(195, 400);
+  await expect(option).toBeHidden();
+  // A press right after the last one does not count.
+  await expect(async () => {
+    await dots.tap({ timeout: 1000 });
+    await expect(option).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 10_000 });
+});
