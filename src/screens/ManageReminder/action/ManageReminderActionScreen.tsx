@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import type { ScreenProps } from '@/common/navigation/types';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
-import { goToHome } from '../goToHome';
 import { Outcome } from './Outcome';
 import { RoutineSummary } from './RoutineSummary';
 
@@ -41,7 +41,7 @@ export const ManageReminderActionScreen = ({
   return (
     <Outcome
       outcome={params}
-      onContinue={() => (fallBack?.cb ? fallBack.cb(fallBack.params) : goToHome(navigation))}
+      onContinue={() => (fallBack?.cb ? fallBack.cb(fallBack.params) : leaveForHome(navigation))}
     />
   );
 };

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useBackHandler } from '@/common/hooks';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import type { ScreenProps } from '@/common/navigation/types';
 import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
@@ -7,7 +8,6 @@ import { navigateToPossibleCards } from '@/services/actions/levelsNavigation';
 import { currentYearPossibleDeductions } from '@/services/transactions/selectors';
 import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { goToHome } from '../goToHome';
 
 /** Where the notification leads that it is time to review expenses. */
 export const ManageReminderNotificationRedirect = ({
@@ -21,7 +21,7 @@ export const ManageReminderNotificationRedirect = ({
     if (!isOver) return;
     // The overlay goes first: on iOS it would stay above the next screen.
     const timer = setTimeout(() => {
-      if (currentYearPossibleDeductions(getState()).length === 0) goToHome(navigation);
+      if (currentYearPossibleDeductions(getState()).length === 0) leaveForHome(navigation);
       else
         navigateToPossibleCards({
           // Nothing may stay below that shows an empty screen on the way back.

@@ -3,6 +3,7 @@ import { assetIndex } from '@/assets/images';
 import { BUTTON_GROUP } from '@/common/BottomContainer';
 import { useBackHandler } from '@/common/hooks';
 import { VARIANT } from '@/common/NavBar';
+import { leaveForHome } from '@/common/navigation/leaveForHome';
 import type { ScreenProps } from '@/common/navigation/types';
 import { useGoBack } from '@/common/navigation/useGoBack';
 import { withPostScreenVisited } from '@/common/navigation/withPostScreenVisited';
@@ -13,7 +14,6 @@ import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/e
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
-import { goToHome } from '../goToHome';
 
 const START = 'Set a reminder';
 const LATER = 'I’ll do this later';
@@ -42,7 +42,7 @@ const SetUp = ({ navigation, route }: ScreenProps<'velmor.ManageReminder.SetupMy
       type: CLICK_EVENT_TYPE.TERTIARY,
     });
     webengageTrackEvent('ReminderHomeSetLater');
-    if (shouldGoHomeOnBack || !isOnboardingComplete()) goToHome(navigation);
+    if (shouldGoHomeOnBack || !isOnboardingComplete()) leaveForHome(navigation);
     else if (fallBack?.cb) fallBack.cb(fallBack.params);
     else goBack();
   };

@@ -31,24 +31,26 @@ test('the row leads to the invitation, and to the routine once there is one', as
 test.each<[string, Options, string[]]>([
   ['the screen below', {}, ['tabBarScreens']],
   ['the home when nothing is below', { below: null }, ['tabBarScreens']],
-  ['the home of those who link their accounts later', { scenario: 'link-later' }, ['LinkLater']],
 ])('who sets a reminder later comes to %s', async (_, options, expected) => {
   const { press, routes } = await openScreen(INVITATION, undefined, options);
   await press('I’ll do this later');
   expect(routes()).toEqual(expected);
 });
 
-test('the home button of a screen that a link opened early leads back into the onboarding', async () => {
-  const { press, routes } = await openScreen(
-    INVITATION,
-    { shouldGoHomeOnBack: true },
-    { scenario: 'link-later' },
-  );
-  const { lastRestartedMachineTime } = getState();
-  await press('Home');
-  expect(getState().lastRestartedMachineTime).not.toBe(lastRestartedMachineTime);
-  expect(routes()).not.toContain('tabBarScreens');
-});
+test.each(['I’ll do this later', 'Home'])(
+  'who has not finished the onboarding goes on with it after "%s"',
+  async (button) => {
+    const { press, routes } = await openScreen(
+      INVITATION,
+      { shouldGoHomeOnBack: true },
+      { scenario: 'link-later' },
+    );
+    act(() => jest.advanceTimersByTime(1));
+    await press(button);
+    expect(getState().lastRestartedMachineTime).toBe(Date.now());
+    expect(routes()).not.toContain('tabBarScreens');
+  },
+);
 
 test('the back key leaves the invitation too when nothing is below', async () => {
   const { pressBack, routes } = await openScreen(INVITATION, undefined, { below: null });
@@ -57,12 +59,10 @@ test('the back key leaves the invitation too when nothing is below', async () =>
 });
 
 test.each([
-  ['the cards as soon as the expenses are there', 'returning', false, 'PossibleCards'],
-  ['the home when they cannot be loaded', 'returning', true, 'tabBarScreens'],
-  ['the home of those who link their accounts later', 'link-later', false, 'LinkLater'],
-] as const)('the notification leads to %s', async (_, scenario, isFailing, expected) => {
+  ['the cards as soon as the expenses are there', false, 'PossibleCards'],
+  ['the home when they cannot be loaded', true, 'tabBarScreens'],
+] as const)('the notification leads to %s', async (_, isFailing, expected) => {
   const { pressBack, routes, failing, settled } = await openScreen(REDIRECT, undefined, {
-    scenario,
     below: null,
     before: () => dispatch(setTransactionsPending()),
   });
