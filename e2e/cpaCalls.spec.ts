@@ -32,4 +32,8 @@ test('a call with a CPA is booked about a question, moved and cancelled', async 
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Contact CPA team' })).toBeVisible();
   await expect(page.getByText('Upcoming CPA call')).toBeHidden();
+
+  // A link that says nothing sensible about a call.
+  await page.goto('/?link=velmor://CPA_CALL_STATUS/UNKNOWN/5');
+  await expect(page.getByRole('button', { name: 'Contact CPA team' })).toBeVisible();
 });

@@ -22,7 +22,8 @@ const remove = ({ navigation, route: { key } }: CenterProps<'CpaCenterCallStatus
 export const useKnownCall = (screen: CenterProps<'CpaCenterCallStatus'>, isWanted: boolean) => {
   const { cpaCallData: call } = useCpaCenter();
   const isKnown = isCallKnown(call);
-  const [state, setState] = useState(isKnown || !isWanted ? 'loaded' : 'loading');
+  // A stack that is only just opening forgets what its first screen does to it, so that one waits too.
+  const [state, setState] = useState(isKnown && isWanted ? 'loaded' : 'loading');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: at the opening
   useEffect(() => {
