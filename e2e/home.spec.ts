@@ -19,11 +19,8 @@ test('the home leads to what is to be done, and lets go of what is not wanted', 
   await page.getByRole('heading', { name: 'TAX RECOMMENDATIONS' }).scrollIntoViewIfNeeded();
   const news = page.getByRole('dialog');
   await expect(news).toBeVisible();
-  // A sheet that is still rising does not listen yet.
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(news).toHaveCount(0, { timeout: 1000 });
-  }).toPass();
+  await page.keyboard.press('Escape');
+  await expect(news).toHaveCount(0);
 
   await page.getByRole('button', { name: /^Close: \d+ deposits to review/ }).click();
   await expect(page.getByText(/deposits to review/)).toHaveCount(0);

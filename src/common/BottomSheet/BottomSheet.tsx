@@ -67,16 +67,22 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
   const moving = useBottomSheetTimingConfigs(MOVING);
   const keyboard = useKeyboard({ isActive: isOpen && !props.disableKeyboardHandling });
   const { isKeyboardHandled } = keyboard;
+  const hasRisen = useRef(false);
+  const closesOnceRisen = useRef(false);
 
   const close = useCallback(() => {
     logClickEvent({ short_desc: `${portalName}_close`, text: '', type: CLICK_EVENT_TYPE.IMAGE });
     Keyboard.dismiss();
+    // A sheet that has not begun to rise yet does not hear of it.
+    closesOnceRisen.current = !hasRisen.current;
     sheet.current?.close();
   }, [portalName]);
   const latestClose = useLatest(close);
 
   useEffect(() => {
     if (!isOpen) return;
+    hasRisen.current = false;
+    closesOnceRisen.current = false;
     return onHardwareBack(() => {
       (latest.current.onBack ?? latestClose.current)();
       return true;
@@ -116,7 +122,10 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
 
   // The kit tells of a close twice, as a change to -1 and as a close; the owner hears of it once.
   const onSettled = (settled: number) => {
-    if (settled !== -1) latest.current.onChange?.(settled);
+    if (settled === -1) return;
+    hasRisen.current = true;
+    if (closesOnceRisen.current) sheet.current?.close();
+    else latest.current.onChange?.(settled);
   };
   const onClosed = () => {
     // Taken away by its owner, who must not take that for a person's "no".
