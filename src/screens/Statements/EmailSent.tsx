@@ -84,7 +84,8 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
     });
     check();
     trackScreenOpen(`${flow}EmailSuccessScreenView`);
-    if (sendEmailOnMount) {
+    // A link can give no more than text, and must not send anything.
+    if (sendEmailOnMount === true) {
       logInfoEvent({ short_desc: 'Missing_expense_emailsent', screen: 'EmailSent' });
       void request();
     }
