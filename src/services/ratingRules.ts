@@ -15,11 +15,14 @@ export const canTriggerAction = (date: Date | string | null, days: number): bool
   return Math.ceil(distance / DAY_MS) > days;
 };
 
+const canShowRatingActionCard = (lastRated: Date | string | null) =>
+  canTriggerAction(lastRated, DAYS_BETWEEN_RATINGS);
+
 /** Whether the app may ask for a rating by itself. */
 export const canTriggerAppRatingFlow = (): boolean => {
   const { app, persistedUserData } = getState();
   const lastRated = persistedUserData[PERSIST_REDUX_PATHS.lastRatingDatePath];
-  return canTriggerAction(lastRated, DAYS_BETWEEN_RATINGS) && !app.rateUsFlowDisabledForThisSession;
+  return canShowRatingActionCard(lastRated) && !app.rateUsFlowDisabledForThisSession;
 };
 
 /** Five stars in the app are followed, at a later start, by the question for a review in the store. */

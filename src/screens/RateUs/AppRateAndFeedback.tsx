@@ -19,9 +19,9 @@ import { disableRateUsFlowForThisSession } from '@/store/slices/shell/app';
 import { dispatch } from '@/store/storeRef';
 import { FeedbackForm } from './components/FeedbackForm';
 import { StarRating } from './components/StarRating';
-import { hasSkip, ISSUES_OF_FLOW, RATING_ISSUES, type RatingsFlow } from './data/flows';
+import { hasSkip, RATING_ISSUES, type RatingsFlow, ScreenData } from './data/flows';
 import { moveToHomeScreen } from './data/leave';
-import { useRating } from './hooks/useRating';
+import { useAppRateAndFeedback } from './hooks/useAppRateAndFeedback';
 
 type Props = ScreenProps<'AppRateAndFeedback'>;
 
@@ -35,7 +35,7 @@ const Skip = ({ onPress }: { onPress: () => void }) => (
 );
 
 const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }) => {
-  const rating = useRating(flow);
+  const rating = useAppRateAndFeedback(flow);
   const goBack = useGoBack();
   useBackHandler(goBack);
   const { height } = useWindowDimensions();
@@ -49,13 +49,13 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
       short_desc: 'SkipRatings',
       text: 'Skip',
       type: CLICK_EVENT_TYPE.TERTIARY,
-      extraParams: { rating: rating.stars },
+      extraParams: { rating: rating.userRating },
     });
     moveToHomeScreen(navigation, flow);
     askNoMore();
   };
   const submit = async () => {
-    const outcome = await rating.submit();
+    const outcome = await rating.submitFeedback();
     // Who has left in the meantime stays where they are.
     if (outcome === 'failed' || !navigation.isFocused()) return;
     if (outcome === 'best') navigation.navigate('RateFiveStarThanking', { flowType: flow });
@@ -70,21 +70,25 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
       withoutLogo
       middleTitle="Rate the app"
       rightCta={hasSkip(flow) ? <Skip onPress={skip} /> : null}
-      showLoader={rating.isSending}
-      buttonCase={rating.stars ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
+      showLoader={rating.loading}
+      buttonCase={rating.userRating ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
       primaryButtonTitle="Submit"
-      primaryButtonDisabled={rating.isSending}
+      primaryButtonDisabled={rating.loading}
       primaryButtonOnPress={submit}
     >
       <KeyboardAwareView
         showsVerticalScrollIndicator={false}
         bounces={false}
         // The field that this reason opens would stay under the button of a small phone.
-        staysAtEnd={rating.issues.includes(RATING_ISSUES.OTHERS)}
+        staysAtEnd={rating.userSelectedPoints.includes(RATING_ISSUES.OTHERS)}
       >
         <View style={[styles.content, { minHeight: height * 0.75 }]}>
-          <StarRating flow={flow} stars={rating.stars} setStars={rating.setStars} />
-          {rating.stars ? <FeedbackForm flow={flow} rating={rating} /> : null}
+          <StarRating
+            flow={flow}
+            userRating={rating.userRating}
+            setUserRating={rating.setUserRating}
+          />
+          {rating.userRating ? <FeedbackForm flow={flow} rating={rating} /> : null}
         </View>
       </KeyboardAwareView>
     </VelmorScreen>
@@ -95,7 +99,7 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
 const RatingOfKnownFlow = (props: Props) => {
   const { navigation, route } = props;
   const flow = route.params?.flowType;
-  const isKnown = flow !== undefined && ISSUES_OF_FLOW[flow] !== undefined;
+  const isKnown = flow !== undefined && ScreenData[flow] !== undefined;
   useEffect(() => {
     logInfoEvent({ short_desc: 'AppRateAndFeedback', extraParams: { flow } });
     if (isKnown) return;

@@ -4,14 +4,18 @@ import { pressBySpace } from '@/common/CheckBox/pressBySpace';
 import { Text } from '@/common/Text';
 import { TextInputBox } from '@/common/TextInputBox';
 import { themeColor } from '@/common/theme';
-import { ISSUES_OF_FLOW, RATING_ISSUES, type RatingsFlow, SUB_TEXTS } from '../data/flows';
-import type { Rating } from '../hooks/useRating';
+import { RATING_ISSUES, type RatingsFlow, ScreenData, SUB_TEXTS } from '../data/flows';
+import type { Rating } from '../hooks/useAppRateAndFeedback';
 
-type IssuesProps = { flow: RatingsFlow; chosen: readonly string[]; toggle: Rating['toggleIssue'] };
+type IssuesProps = {
+  flow: RatingsFlow;
+  chosen: readonly string[];
+  toggle: Rating['setSelectedProblem'];
+};
 
 const Issues = ({ flow, chosen, toggle }: IssuesProps) => (
   <View style={styles.chips}>
-    {ISSUES_OF_FLOW[flow].map((issue) => {
+    {ScreenData[flow].options.map((issue) => {
       const isChosen = chosen.includes(issue);
       const press = () => toggle(issue);
       return (
@@ -34,19 +38,27 @@ const Issues = ({ flow, chosen, toggle }: IssuesProps) => (
 
 /** Asks for reasons, as far as the stars leave any to ask for. */
 export const FeedbackForm = ({ flow, rating }: { flow: RatingsFlow; rating: Rating }) => {
-  const { stars, issues, feedback } = rating;
-  const hasTextBox = stars === 4 || (stars < 4 && issues.includes(RATING_ISSUES.OTHERS));
+  const { userRating, userSelectedPoints, userFeedback } = rating;
+  const hasTextBox =
+    userRating === 4 || (userRating < 4 && userSelectedPoints.includes(RATING_ISSUES.OTHERS));
   return (
     <View style={styles.form}>
-      <Text type="BASE" fontWeight="SemiBold" center={stars === 5} accessibilityLiveRegion="polite">
-        {SUB_TEXTS[stars]}
+      <Text
+        type="BASE"
+        fontWeight="SemiBold"
+        center={userRating === 5}
+        accessibilityLiveRegion="polite"
+      >
+        {SUB_TEXTS[userRating]}
       </Text>
-      {stars < 4 ? <Issues flow={flow} chosen={issues} toggle={rating.toggleIssue} /> : null}
+      {userRating < 4 ? (
+        <Issues flow={flow} chosen={userSelectedPoints} toggle={rating.setSelectedProblem} />
+      ) : null}
       {hasTextBox ? (
         <TextInputBox
           placeholder="Let us know your thoughts...."
-          value={feedback}
-          onChangeText={rating.setFeedback}
+          value={userFeedback}
+          onChangeText={rating.setUserFeedback}
           multiline
           numberOfLines={4}
           spellCheck

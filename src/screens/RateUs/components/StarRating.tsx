@@ -6,11 +6,11 @@ import { Text } from '@/common/Text';
 import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
-import { RATING_QUESTION, type RatingsFlow } from '../data/flows';
+import { type RatingsFlow, ScreenData } from '../data/flows';
 
-type Props = { flow: RatingsFlow; stars: number; setStars: (stars: number) => void };
+type Props = { flow: RatingsFlow; userRating: number; setUserRating: (stars: number) => void };
 
-export const StarRating = ({ flow, stars, setStars }: Props) => {
+export const StarRating = ({ flow, userRating, setUserRating }: Props) => {
   const choose = (star: number) => {
     logClickEvent({
       short_desc: 'AppRateAndFeedbackStarSelected',
@@ -18,12 +18,12 @@ export const StarRating = ({ flow, stars, setStars }: Props) => {
       type: CLICK_EVENT_TYPE.IMAGE,
       extraParams: { flow },
     });
-    setStars(star);
+    setUserRating(star);
   };
   return (
     <View style={styles.block}>
       <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header" level={2}>
-        {RATING_QUESTION}
+        {ScreenData[flow].mainQuestion}
       </Text>
       <View style={styles.stars} role="radiogroup" aria-label="Stars">
         {[1, 2, 3, 4, 5].map((star) => (
@@ -31,13 +31,13 @@ export const StarRating = ({ flow, stars, setStars }: Props) => {
             key={star}
             accessibilityRole="radio"
             accessibilityLabel={star === 1 ? '1 star' : `${star} stars`}
-            aria-checked={star === stars}
+            aria-checked={star === userRating}
             {...pressBySpace(() => choose(star))}
             onPress={() => choose(star)}
             style={styles.star}
           >
             <Icon
-              type={star <= stars ? Icon.TYPE.STAR_FILLED : Icon.TYPE.STAR}
+              type={star <= userRating ? Icon.TYPE.STAR_FILLED : Icon.TYPE.STAR}
               size={Icon.SIZES.M}
               color={themeColor.velmorYellow}
             />

@@ -1,6 +1,8 @@
 import { lookupTable } from '@/constants/lookupTable';
 
-export const RATING_QUESTION = 'How would you rate your experience with Velmor?';
+export const RATING_QUESTIONS = {
+  QUESTION_1: 'How would you rate your experience with Velmor?',
+} as const;
 
 const SORRY = 'We are sorry about that, help us to find the problem?';
 
@@ -34,23 +36,28 @@ const WHOLE_APP = [
   ...COMMON_END,
 ];
 
-/** What may have gone wrong, by what the person did before rating the app. */
-export const ISSUES_OF_FLOW = lookupTable({
-  SUMMARY: FIGURES,
-  TAX_FILING: WHOLE_APP,
-  QTC: FIGURES,
-  EXPORT_DATA: FIGURES,
-  EXPENSE_POSSIBLE_COMPLETE: [
-    ...[I.INCORRECT_DEDUCTIONS, I.CONFUSING, I.PRICE, I.CPA_RESPONSE],
-    ...COMMON_END,
-  ],
-  INCOME_POSSIBLE_COMPLETE: [I.INCORRECT_DEPOSITS, I.CONFUSING, I.PRICE, ...COMMON_END],
-  PROFILE: WHOLE_APP,
-  ACTION_CARD: WHOLE_APP,
-  LINK_LATER_PROFILE: WHOLE_APP,
+const asking = (options: readonly string[]) => ({
+  mainQuestion: RATING_QUESTIONS.QUESTION_1,
+  options,
 });
 
-export type RatingsFlow = keyof typeof ISSUES_OF_FLOW;
+/** What is asked, and what may have gone wrong, by what the person did before rating the app. */
+export const ScreenData = lookupTable({
+  SUMMARY: asking(FIGURES),
+  TAX_FILING: asking(WHOLE_APP),
+  QTC: asking(FIGURES),
+  EXPORT_DATA: asking(FIGURES),
+  EXPENSE_POSSIBLE_COMPLETE: asking([
+    ...[I.INCORRECT_DEDUCTIONS, I.CONFUSING, I.PRICE, I.CPA_RESPONSE],
+    ...COMMON_END,
+  ]),
+  INCOME_POSSIBLE_COMPLETE: asking([I.INCORRECT_DEPOSITS, I.CONFUSING, I.PRICE, ...COMMON_END]),
+  PROFILE: asking(WHOLE_APP),
+  ACTION_CARD: asking(WHOLE_APP),
+  LINK_LATER_PROFILE: asking(WHOLE_APP),
+});
+
+export type RatingsFlow = keyof typeof ScreenData;
 
 const WITHOUT_SKIP: readonly RatingsFlow[] = ['PROFILE', 'ACTION_CARD'];
 export const hasSkip = (flow: RatingsFlow) => !WITHOUT_SKIP.includes(flow);

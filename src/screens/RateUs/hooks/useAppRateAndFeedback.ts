@@ -16,42 +16,51 @@ const thanksFor = (stars: number) =>
   stars < 4 ? 'We hear you. Will look into this.' : 'Thanks for your feedback!';
 
 /** Stars, issues and words of one rating. Those out of sight after a change of stars are sent too. */
-export const useRating = (flow: RatingsFlow) => {
+export const useAppRateAndFeedback = (flow: RatingsFlow) => {
   const { showToast } = useToast();
-  const [stars, setStars] = useState(() =>
+  const [userRating, setUserRating] = useState(() =>
     flow === 'PROFILE' ? getState().persistedUserData[selectedRatingStar] : 0,
   );
-  const [issues, setIssues] = useState<readonly string[]>([]);
-  const [feedback, setFeedback] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const [userSelectedPoints, setUserSelectedPoints] = useState<readonly string[]>([]);
+  const [userFeedback, setUserFeedback] = useState('');
+  const [loading, setLoading] = useState(false);
 
-  const toggleIssue = (issue: string) =>
-    setIssues((chosen) =>
+  const setSelectedProblem = (issue: string) =>
+    setUserSelectedPoints((chosen) =>
       chosen.includes(issue) ? chosen.filter((other) => other !== issue) : [...chosen, issue],
     );
 
   /** Resolves to whether the rating has arrived, and whether it was the best one. */
-  const submit = async () => {
-    const predefined_feedback = issues.join(', ');
-    setIsSending(true);
+  const submitFeedback = async () => {
+    const predefined_feedback = userSelectedPoints.join(', ');
+    setLoading(true);
     logInfoEvent({
       short_desc: 'RatingsSubmitFeedback',
-      extraParams: { rating: stars, issue_category: predefined_feedback, feedback, flow },
+      extraParams: {
+        rating: userRating,
+        issue_category: predefined_feedback,
+        feedback: userFeedback,
+        flow,
+      },
     });
-    dispatch(savePersistedData(selectedRatingStar, stars));
+    dispatch(savePersistedData(selectedRatingStar, userRating));
     // A rating that fails counts too: nobody is asked again at once.
     dispatch(savePersistedData(lastRatingDatePath, new Date().toISOString()));
     try {
-      await sumbitUserRatingAndFeedback({ stars, predefined_feedback, custom_feedback: feedback });
+      await sumbitUserRatingAndFeedback({
+        stars: userRating,
+        predefined_feedback,
+        custom_feedback: userFeedback,
+      });
     } catch {
       logInfoEvent({ short_desc: 'RatingsFailed' });
       notifyError('Your rating could not be sent. Please try again.');
       return 'failed';
     } finally {
-      setIsSending(false);
+      setLoading(false);
     }
-    if (stars < BEST) {
-      showToast({ message: thanksFor(stars) });
+    if (userRating < BEST) {
+      showToast({ message: thanksFor(userRating) });
       return 'sent';
     }
     dispatch(disableRateNativePopUpForCurrentSession());
@@ -59,7 +68,16 @@ export const useRating = (flow: RatingsFlow) => {
     return 'best';
   };
 
-  return { stars, setStars, issues, toggleIssue, feedback, setFeedback, isSending, submit };
+  return {
+    userRating,
+    setUserRating,
+    userSelectedPoints,
+    setSelectedProblem,
+    userFeedback,
+    setUserFeedback,
+    loading,
+    submitFeedback,
+  };
 };
 
-export type Rating = ReturnType<typeof useRating>;
+export type Rating = ReturnType<typeof useAppRateAndFeedback>;
