@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { CachedImage } from '@/platform/images/CachedImage';
 
-export const PICTURE = { width: 150, height: 280 };
+const PICTURE = { width: 150, height: 280 };
 const STEP = PICTURE.width + 16;
 
 type Props = {
