@@ -4,9 +4,9 @@ import type * as Chat from './chat';
 const mockTold: [operation: string, ...args: object[]][] = [];
 const mockPhone = { answer: 'undetermined' };
 jest.mock('@/platform/nativePart', () => ({ hasNativePart: () => true }));
-jest.mock('expo-tracking-transparency', () => ({
-  getTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
-}));
+jest.mock('expo-tracking-transparency', () =>
+  require('@/platform/trackingPermission/kitForTests').askOwnerOf(mockPhone),
+);
 jest.mock('react-native-freshchat-sdk', () => {
   const note =
     (operation: string) =>

@@ -5,10 +5,9 @@ const mockTold: Call[] = [];
 const mockPhone = { answer: 'undetermined' };
 
 jest.mock('../nativePart', () => ({ hasNativePart: () => true }));
-jest.mock('expo-tracking-transparency', () => ({
-  getTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
-  requestTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
-}));
+jest.mock('expo-tracking-transparency', () =>
+  require('../trackingPermission/kitForTests').askOwnerOf(mockPhone),
+);
 jest.mock('@react-native-firebase/analytics', () => {
   const note =
     (operation: string) =>

@@ -15,10 +15,9 @@ const mockPackage = (name: string, ...operations: string[]) =>
 const mockPhone = { answer: 'undetermined', isRecording: true, isRefused: false };
 
 jest.mock('../nativePart', () => ({ hasNativePart: () => true }));
-jest.mock('expo-tracking-transparency', () => ({
-  getTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
-  requestTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
-}));
+jest.mock('expo-tracking-transparency', () =>
+  require('../trackingPermission/kitForTests').askOwnerOf(mockPhone),
+);
 jest.mock('@amplitude/analytics-react-native', () => ({
   createInstance: () => mockPackage('amplitude', 'init', 'track', 'setUserId', 'identify', 'reset'),
   Identify: class {

@@ -1,6 +1,6 @@
 declare module 'react-dom/client' {
   import type { ReactNode } from 'react';
 
-  type Root = { render: (content: ReactNode) => void; unmount: () => void };
+  type Root = { render: (content: ReactNode) => void };
   export const createRoot: (place: Element) => Root;
 }

@@ -1,14 +1,12 @@
 import type * as reporting from '.';
 
-type Call = [operation: string, ...args: unknown[]];
-const mockTold: Call[] = [];
+const mockTold: [operation: string, ...args: unknown[]][] = [];
 const mockPhone = { answer: 'undetermined' };
 
 jest.mock('../nativePart', () => ({ hasNativePart: () => true }));
-jest.mock('expo-tracking-transparency', () => ({
-  getTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
-  requestTrackingPermissionsAsync: async () => ({ status: mockPhone.answer }),
-}));
+jest.mock('expo-tracking-transparency', () =>
+  require('../trackingPermission/kitForTests').askOwnerOf(mockPhone),
+);
 jest.mock('@sentry/react-native', () =>
   Object.fromEntries(
     [

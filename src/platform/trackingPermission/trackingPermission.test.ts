@@ -3,10 +3,7 @@ import type * as trackingPermission from '.';
 const mockSystem = { answer: 'undetermined', hasServices: true };
 
 jest.mock('../nativePart', () => ({ hasNativePart: () => mockSystem.hasServices }));
-jest.mock('expo-tracking-transparency', () => ({
-  getTrackingPermissionsAsync: async () => ({ status: mockSystem.answer }),
-  requestTrackingPermissionsAsync: async () => ({ status: mockSystem.answer }),
-}));
+jest.mock('expo-tracking-transparency', () => require('./kitForTests').askOwnerOf(mockSystem));
 
 const start = () => {
   jest.resetModules();
