@@ -1,5 +1,12 @@
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
-import { counts, groupBy, isDeposit, sum, transactionsOfYear } from '../../domain/transactions';
+import {
+  counts,
+  groupBy,
+  isDeposit,
+  newestFirst,
+  sum,
+  transactionsOfYear,
+} from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 
 /** What was spent at one place or on one kind of thing, and what of it the person deducts. */
@@ -15,9 +22,9 @@ export interface Spending {
 const byDeduction = (one: Spending, other: Spending) => other.deducted - one.deducted;
 
 const spendingOf = (name: string, expenses: Transaction[]): Spending => {
-  const deductions = expenses
-    .filter(({ classification_status }) => classification_status === 'DE')
-    .sort((one, other) => other.txn_date.localeCompare(one.txn_date));
+  const deductions = newestFirst(
+    expenses.filter(({ classification_status }) => classification_status === 'DE'),
+  );
   return {
     name,
     icon: DEDUCTION_CATEGORIES[deductions[0]?.irs_category ?? '']?.icon ?? 'receipt-text',
