@@ -3,14 +3,14 @@ import { SPACING_INNER, SPACING_OUTER } from './constants';
 /** Bars stand in bands; the points of a line need none. */
 export type GraphScale = 'band' | 'linear';
 
-type Room = { width: number; count: number; left?: number; right?: number };
+type Room = { width: number; count: number };
 
 /** The room of each period, from left to right. */
-export const getBands = ({ width, count, left = 0, right = 0 }: Room) => {
-  const step = (width - left - right) / (count - SPACING_INNER + 2 * SPACING_OUTER);
+export const getBands = ({ width, count }: Room) => {
+  const step = width / (count - SPACING_INNER + 2 * SPACING_OUTER);
   return {
     bandWidth: step * (1 - SPACING_INNER),
-    startOf: (index: number) => left + step * (SPACING_OUTER + index),
+    startOf: (index: number) => step * (SPACING_OUTER + index),
   };
 };
 
@@ -20,9 +20,7 @@ export const getScale = ({ scale, ...room }: Room & { scale: GraphScale }) => {
     const { bandWidth, startOf } = getBands(room);
     return (index: number) => startOf(index) + bandWidth / 2;
   }
-  const { width, count, left = 0, right = 0 } = room;
-  const step = count > 1 ? (width - left - right) / (count - 1) : 0;
-  return (index: number) => left + step * index;
+  return (index: number) => (room.width / room.count) * (index + 0.5);
 };
 
 /** A touch exactly midway belongs to the period on the right. */

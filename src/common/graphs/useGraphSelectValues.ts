@@ -44,10 +44,9 @@ export const useGraphSelectValues = (config: Config, options: GraphSelection) =>
 
   const count = data.length;
   const itemWidth = count ? visibleWidth / Math.min(count, NUMBER_OF_TICKS_X_AXIS) : 0;
-  const aside = scale === 'linear' ? itemWidth / 2 : 0;
   const positionOf = useMemo(
-    () => getScale({ scale, width: itemWidth * count, count, left: aside, right: aside }),
-    [scale, itemWidth, count, aside],
+    () => getScale({ scale, width: itemWidth * count, count }),
+    [scale, itemWidth, count],
   );
 
   const select = (index: number) => {
