@@ -49,7 +49,7 @@ export const useStoryCamera = (story: StoryCameraParams) => {
       if (!navigation.isFocused()) return;
       void story.onPressShareHandler(address, (result) => log('Shared', result));
     } catch (error) {
-      const extraParams = { error: getNonSensitiveErrStringForLogging(error) };
+      const extraParams = { error: JSON.stringify(error) };
       logDebugEvent({ short_desc: 'CameraView_ViewShot', extraParams });
     }
   };

@@ -1,4 +1,3 @@
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
 import { shareFile } from '@/platform/share';
 import { logDebugEvent } from '@/services/analytics/events';
 import type { ShareStory } from '../routes';
@@ -8,9 +7,6 @@ export const shareStory: ShareStory = async (address, onShared) => {
     const outcome = await shareFile(address, { title: 'Share file' });
     onShared({ isShareDismissed: outcome === 'dismissed' });
   } catch (error) {
-    logDebugEvent({
-      short_desc: 'ShareStory',
-      extraParams: { error: getNonSensitiveErrStringForLogging(error) },
-    });
+    logDebugEvent({ short_desc: 'ShareStory', extraParams: { error: JSON.stringify(error) } });
   }
 };

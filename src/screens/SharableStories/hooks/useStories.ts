@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useAppNavigation } from '@/common/navigation/useAppNavigation';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getNonSensitiveErrStringForLogging, sleep } from '@/constants/helpers/shared';
+import { sleep } from '@/constants/helpers/shared';
 import type { SharableStory } from '@/contract/records/sharableStories';
 import { untilClosed } from '@/platform/share/untilClosed';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
@@ -28,7 +28,7 @@ const pictureOf = async (page: StoryPageHandle | null) => {
     if (!page) throw new Error('There is no story');
     return await page.takePicture();
   } catch (error) {
-    const extraParams = { error: getNonSensitiveErrStringForLogging(error) };
+    const extraParams = { error: JSON.stringify(error) };
     logDebugEvent({ short_desc: 'ShareStoryViewShot', extraParams });
   }
 };
