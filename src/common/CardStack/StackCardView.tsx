@@ -68,7 +68,8 @@ export const StackCardView = memo(function StackCardView(props: Props) {
   const { horizontalLimit: horizontal, verticalLimit: vertical } = props;
   const { width, height } = useWindowDimensions();
 
-  const start = role === 'top' ? outside(cameFrom, width, height) : { x: 0, y: 0 };
+  // A card that has been decided is never drawn in the middle, not even when it is drawn anew.
+  const start = role === 'next' ? { x: 0, y: 0 } : outside(cameFrom, width, height);
   const x = useSharedValue(start.x);
   const y = useSharedValue(start.y);
   const grabbedX = useSharedValue(0);
@@ -98,9 +99,19 @@ export const StackCardView = memo(function StackCardView(props: Props) {
         'worklet';
         scheduleOnRN(events.land, cardKey);
       };
-      x.value = withTiming(isSideways ? target.x : x.value * 1.5, flight);
-      y.value = withTiming(isSideways ? y.value * 1.5 : target.y, flight, land);
+      // Before the flight, which ends at once where motion is reduced: a card leaves, then it lands.
       scheduleOnRN(events.leave, cardKey, direction);
+      // The axis that does not move is at its end at once.
+      x.value = withTiming(
+        isSideways ? target.x : x.value * 1.5,
+        flight,
+        isSideways ? land : undefined,
+      );
+      y.value = withTiming(
+        isSideways ? y.value * 1.5 : target.y,
+        flight,
+        isSideways ? undefined : land,
+      );
     },
     [cardKey, duration, events, hasLeft, height, width, x, y],
   );

@@ -143,10 +143,14 @@ export const CardStack = (props: CardStackProps) => {
   const drawn = [
     ...(next && !isHeld ? [{ card: next, role: 'next' as const }] : []),
     ...(top ? [{ card: top, role: isHeld ? ('next' as const) : ('top' as const) }] : []),
-    ...settled.slice(-GONE_CARDS_DRAWN).map(({ card }) => ({
-      card: cards.find(({ key }) => key === card.key) ?? card,
-      role: 'gone' as const,
-    })),
+    // One that has landed is not drawn: if it comes back, it comes from where it went.
+    ...settled
+      .filter(({ isFlying }) => isFlying)
+      .slice(-GONE_CARDS_DRAWN)
+      .map(({ card }) => ({
+        card: cards.find(({ key }) => key === card.key) ?? card,
+        role: 'gone' as const,
+      })),
   ];
 
   return (
