@@ -13,7 +13,7 @@ config.cacheVersion = Object.entries(process.env)
 if (process.argv.includes('export') && process.argv.includes('web')) {
   config.transformer.assetPlugins = [require.resolve('./scripts/metro/sharpestPicture')];
   config.serializer.customSerializer = splitSharedCode(config.serializer.customSerializer, [
-    '/src/screens/Welcome/screens.ts',
+    '/src/screens/onboarding/Welcome/screens.ts',
     '/src/app/tabs/screens.ts',
   ]);
 }

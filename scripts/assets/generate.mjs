@@ -243,7 +243,7 @@ export type AssetName = keyof typeof assetIndex;
   );
   const icons = pictures.filter(({ file }) => file === 'icon');
   writeFileSync(
-    join(root, 'src/common/Icon/iconDrawings.ts'),
+    join(root, 'src/kit/Icon/iconDrawings.ts'),
     `${GENERATED}import { drawing } from '@/assets/drawings/drawing';
 
 export const iconDrawings = {

@@ -7,7 +7,7 @@ jest.mock('@/platform/hardwareBack', () => ({
   onHardwareBackInModal: () => () => {},
   exitApp: () => require('@/platform/recorder').record('phone', 'exitApp'),
 }));
-jest.mock('@gorhom/bottom-sheet', () => require('@/common/BottomSheet/kitForTests'));
+jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
 jest.mock('@/platform/animation', () => ({ Animation: () => null }));
 jest.mock('@/platform/images', () => ({ preloadImages: async () => true }));
 jest.mock('@/platform/notifications', () => ({

@@ -7,14 +7,14 @@ import {
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useRef } from 'react';
 import { type Role, View } from 'react-native';
-import type { AppRoutes, RouteName } from '@/common/navigation/types';
-import { ToastBarProvider } from '@/common/ToastBar';
 import { allBucketIdSelectors, experimentConfigGenerator } from '@/flows/levels/machine';
 import { getInitialStateForMachine } from '@/flows/levels/routing';
 import { renderLevels } from '@/flows/levels/testing';
+import type { AppRoutes, RouteName } from '@/kit/navigation/types';
+import { ToastBarProvider } from '@/kit/ToastBar';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
-import { LocalBankSheetHost } from '@/screens/BankLinking/LocalBankSheet';
-import { signInWithCode } from '@/screens/Login/code/data/signInWithCode';
+import { LocalBankSheetHost } from '@/screens/banks/BankLinking/LocalBankSheet';
+import { signInWithCode } from '@/screens/onboarding/Login/code/data/signInWithCode';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { startSession, type TestSession } from '@/services/testing';
 import { getState } from '@/store/storeRef';

@@ -8,9 +8,9 @@ import {
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Ground } from '@/common/Layers';
-import { themeColor } from '@/common/theme';
 import type { NavigationHandle } from '@/flows/levels/navigation';
+import { Ground } from '@/kit/Layers';
+import { themeColor } from '@/kit/theme';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { SET_IMAGE_REWARD_VALUE } from '@/store/actionTypes';

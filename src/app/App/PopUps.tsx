@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { PopUpManager } from '@/screens/PopUps/PopUpManager';
+import type { PopUpManager } from '@/screens/home/PopUps/PopUpManager';
 import { resolvePath } from '../links/resolvePath';
 import type { AppFields } from './fields';
 
@@ -13,7 +13,7 @@ export const PopUps = ({ app, navigation }: Props) => {
   useEffect(() => {
     const load = async () => {
       await app.firstPaint.fired;
-      const code = await import('@/screens/PopUps/PopUpManager');
+      const code = await import('@/screens/home/PopUps/PopUpManager');
       setManager(() => code.PopUpManager);
     };
     // The app does without them until its next start.

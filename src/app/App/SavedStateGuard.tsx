@@ -1,6 +1,6 @@
 import { Component, createContext, Fragment, type ReactNode } from 'react';
-import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
+import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { hideSplash } from '@/platform/splash';
 import { dropSavedState } from '@/services/actions/session';
 import { captureSentryException } from '@/services/analytics/sinks';

@@ -1,4 +1,3 @@
-import { openFreshchat } from '@/common/SupportChat/chat';
 import { COMBINED_LEVEL_ROUTE_NAMES } from '@/constants/buckets';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import type { NavigationHandle } from '@/flows/levels/navigation';
@@ -7,6 +6,7 @@ import { getInitialLink, subscribeToLinks } from '@/platform/links';
 import { setCurrentYear } from '@/services/actions/session';
 import { appsflyerClient, captureSentryEvent } from '@/services/analytics/sinks';
 import { getName } from '@/services/userName';
+import { openFreshchat } from '@/shared/SupportChat/chat';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { getPendingDeeplinkUrl, setPendingDeeplinkPath } from '../links/pendingLink';

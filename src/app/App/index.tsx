@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { LogOutDialog } from '@/common/LogOutDialog';
-import { type SnackbarProps, withSnackbar } from '@/common/Snackbar';
-import { ToastBarProvider } from '@/common/ToastBar';
-import { LocalBankSheetHost } from '@/screens/BankLinking/LocalBankSheet';
+import { type SnackbarProps, withSnackbar } from '@/kit/Snackbar';
+import { ToastBarProvider } from '@/kit/ToastBar';
+import { LocalBankSheetHost } from '@/screens/banks/BankLinking/LocalBankSheet';
+import { LogOutDialog } from '@/shared/LogOutDialog';
 import { useSelector } from '@/store/useSelector';
 import { RemoteConfigOverlay } from '../BucketOverlay';
 import { areAllBucketIdsSet } from '../buckets/resolution';

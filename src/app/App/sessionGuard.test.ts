@@ -2,7 +2,7 @@ import { getInitialStateForMachine } from '@/flows/levels/routing';
 import { allowReports } from '@/platform/crashReporting/testing';
 import { credentialStore } from '@/platform/credentialStore';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { signInWithCode } from '@/screens/Login/code/data/signInWithCode';
+import { signInWithCode } from '@/screens/onboarding/Login/code/data/signInWithCode';
 import { setProfileMultipleFields } from '@/services/actions/profile';
 import { getProfile } from '@/services/api/users';
 import { removeAuthToken, setAuthToken } from '@/services/storage/authToken';

@@ -1,6 +1,5 @@
-import { followMovedButtons } from '@/common/Buttons/followMovedButtons';
-import { initializeFreshchat } from '@/common/SupportChat/chat';
 import { APP_PREV_YEAR, SUPPORTED_YEARS } from '@/constants/years';
+import { followMovedButtons } from '@/kit/Buttons/followMovedButtons';
 import { subscribeToAppState } from '@/platform/appState';
 import { getUpdateLabel } from '@/platform/updates';
 import { setAppVersion } from '@/services/actions/bookkeeping';
@@ -8,6 +7,7 @@ import { setCurrentYear } from '@/services/actions/session';
 import { logDebugEvent } from '@/services/analytics/events';
 import { uxCamInit } from '@/services/analytics/sinks';
 import { requestPermissionTransparency } from '@/services/analytics/trackingPermission';
+import { initializeFreshchat } from '@/shared/SupportChat/chat';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { onAppStateChange } from './appStateChanges';

@@ -1,5 +1,5 @@
 import { fetchDynamicWebFlowDataIfNeeded } from '@/flows/screens/DynamicWebFlow/data';
-import { fetchRecommendedActionCards } from '@/screens/Home/data/actionCards';
+import { fetchRecommendedActionCards } from '@/screens/home/Home/data/actionCards';
 import { fetchTaxEngineStaticData, fetchUserVisitedScreen } from '@/services/actions/appData';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/common/Text';
-import { NumberInput } from '@/common/TextInputBox/NumberInput';
-import { themeColor, themefonts } from '@/common/theme';
 import { numberInputProcessor } from '@/constants/helpers/money';
 import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { Text } from '@/kit/Text';
+import { NumberInput } from '@/kit/TextInputBox/NumberInput';
+import { themeColor, themefonts } from '@/kit/theme';
 
 export type InputProps = {
   title: string;

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
-import { Text } from '@/common/Text';
-import { themeColor, themefonts } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { Text } from '@/kit/Text';
+import { themeColor, themefonts } from '@/kit/theme';
+import { VelmorScreen } from '@/kit/VelmorScreen';
 import type { BucketKey } from '@/store/buckets';
 import { Input } from './Input';
 import { useRemoteConfigOverlay } from './useRemoteConfigOverlay';

@@ -1,11 +1,11 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useMemo, useState } from 'react';
-import { ScreenRegion } from '@/common/Layers';
-import type { RootStackActions } from '@/common/navigation/types';
-import { themeColor } from '@/common/theme';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { useMachineWrapper } from '@/flows/levels/useMachineWrapper';
+import { ScreenRegion } from '@/kit/Layers';
+import type { RootStackActions } from '@/kit/navigation/types';
+import { themeColor } from '@/kit/theme';
 import { loadAhead } from '@/platform/codeAhead';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';

@@ -1,4 +1,4 @@
-import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
+import { loadedAtFirstVisit } from '@/kit/navigation/loadedAtFirstVisit';
 import { registrations } from '../routes';
 
 /** The routes with their screens, made once: a new component would mount its screen anew. */

@@ -1,7 +1,7 @@
-import { commonNavigationScreenOptions as options } from '@/common/navigation/options';
-import { route } from '@/common/navigation/route';
-import type { FlowParams } from '@/common/navigation/types';
-import type { FileTaxScreens } from '@/screens/FileTaxReturn/flow';
+import { commonNavigationScreenOptions as options } from '@/kit/navigation/options';
+import { route } from '@/kit/navigation/route';
+import type { FlowParams } from '@/kit/navigation/types';
+import type { FileTaxScreens } from '@/screens/filing/FileTaxReturn/flow';
 
 export const routes = {
   FileTaxReturn: route<

@@ -1,5 +1,5 @@
-import type { ScreenProps, ScreensOf } from '@/common/navigation/types';
-import { FileTaxReturnStack } from '@/screens/FileTaxReturn/FileTaxReturnStack';
+import type { ScreenProps, ScreensOf } from '@/kit/navigation/types';
+import { FileTaxReturnStack } from '@/screens/filing/FileTaxReturn/FileTaxReturnStack';
 import { MissingInformationStack } from '../taxProfile/MissingInformationStack';
 import { ReviewTaxProfileStack } from '../taxProfile/ReviewTaxProfileStack';
 import type { routes } from './routes';

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/common/navigation/types';
+import type { RouteName } from '@/kit/navigation/types';
 
 type Parse = Record<string, (text: string) => unknown>;
 type Entry =

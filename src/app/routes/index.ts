@@ -1,4 +1,4 @@
-import type { AnyScreen, ParamsIn, RouteName, RouteSettings } from '@/common/navigation/types';
+import type { AnyScreen, ParamsIn, RouteName, RouteSettings } from '@/kit/navigation/types';
 import * as features from './features';
 
 type Features = typeof features;

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { Touchable } from '@/common/Buttons';
-import { Icon, TYPE } from '@/common/Icon';
-import { Overlay, ProgressBar } from '@/common/Overlay';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { Touchable } from '@/kit/Buttons';
+import { Icon, TYPE } from '@/kit/Icon';
+import { Overlay, ProgressBar } from '@/kit/Overlay';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 import { isCurrentAppVersionSupported } from '@/platform/installedBuild';
 import { restartApp } from '@/platform/updates';
 import { useSelector } from '@/store/useSelector';

@@ -1,8 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { isOffline } from '@/platform/installedBuild';
 import { setNetworkStatus } from '@/services/actions/bookkeeping';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';

@@ -1,8 +1,8 @@
-import { CompStatusOverlay2 } from '@/common/StatusOverlay';
 import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { PREV } from '@/flows/levels/events';
+import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { logClickEvent } from '@/services/analytics/events';
 
 /** Where onboarding ends up when a step fails; the only way is back. */

@@ -1,4 +1,4 @@
-import { route } from '@/common/navigation/route';
+import { route } from '@/kit/navigation/route';
 
 export const routes = { ErrorScreen: route({ screenView: 'ErrorScreen' }) };
 

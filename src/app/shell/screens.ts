@@ -1,4 +1,4 @@
-import type { ScreensOf } from '@/common/navigation/types';
+import type { ScreensOf } from '@/kit/navigation/types';
 import ErrorScreen from './ErrorScreen';
 import type { routes } from './routes';
 

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { fetchIsConnected } from '@/platform/network';
 import { recordedCalls } from '@/platform/recorder';
-import { renderScreen } from '@/screens/Login/testing';
+import { renderScreen } from '@/screens/onboarding/Login/testing';
 import { store } from '@/store';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorScreen } from './ErrorScreen';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Icon, type IconType } from '@/common/Icon';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { Icon, type IconType } from '@/kit/Icon';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 
 export type TabPress = { name: string; index: number; isFocused: boolean };
 

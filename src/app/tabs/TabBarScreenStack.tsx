@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect, useRef, useState } from 'react';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
 import {
   TabBarScrollContext,
   type TabBarScrollContextValue,
-} from '@/common/navigation/TabBarScrollContext';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+} from '@/kit/navigation/TabBarScrollContext';
 import { loadAhead } from '@/platform/codeAhead';
 import { expenseTab } from './stacks';
 import { TabBar } from './TabBar';

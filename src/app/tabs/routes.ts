@@ -1,6 +1,6 @@
-import { route } from '@/common/navigation/route';
-import type { FlowParams } from '@/common/navigation/types';
 import type { TabBarRouteName } from '@/constants/events';
+import { route } from '@/kit/navigation/route';
+import type { FlowParams } from '@/kit/navigation/types';
 
 type Tabs = Record<TabBarRouteName, object | undefined>;
 

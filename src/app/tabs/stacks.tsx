@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { loadedAtFirstVisit } from '@/common/navigation/loadedAtFirstVisit';
-import { steadyStackProps } from '@/common/navigation/stackProps';
-import type { AnyScreen } from '@/common/navigation/types';
 import { ALL_TRANSACTION_TYPE } from '@/constants/classification';
-import { HomeScreen } from '@/screens/Home/HomeScreen';
-import { Profile } from '@/screens/Profile/Profile';
-import * as transactions from '@/screens/Transactions/routes';
+import { loadedAtFirstVisit } from '@/kit/navigation/loadedAtFirstVisit';
+import { steadyStackProps } from '@/kit/navigation/stackProps';
+import type { AnyScreen } from '@/kit/navigation/types';
+import { Profile } from '@/screens/account/Profile/Profile';
+import * as transactions from '@/screens/expenses/Transactions/routes';
+import { HomeScreen } from '@/screens/home/Home/HomeScreen';
 import { trackScreenOpen } from '@/services/analytics/events';
 
 /** A tab has a stack of its own, which starts with one screen. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { IconType } from '@/common/Icon';
-import type { TabBarScrollContextValue } from '@/common/navigation/TabBarScrollContext';
 import { TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/events';
+import type { IconType } from '@/kit/Icon';
+import type { TabBarScrollContextValue } from '@/kit/navigation/TabBarScrollContext';
 import { ExpenseStackScreens, HomeScreenContainerStack, ProfileStackScreens } from './stacks';
 
 export type TabEntry = {

@@ -2,11 +2,11 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type {
   MissingInformationParams,
   MissingInformationScreens,
-} from '@/screens/TaxProfile/flow';
-import { MissingEditor } from '@/screens/TaxProfile/MissingInformation/MissingEditor';
-import { MissingInformationContext } from '@/screens/TaxProfile/MissingInformation/MissingInformationContext';
-import { MissingInformationDetails } from '@/screens/TaxProfile/MissingInformation/MissingInformationDetails';
-import { useMissingInformation } from '@/screens/TaxProfile/MissingInformation/useMissingInformation';
+} from '@/screens/taxes/TaxProfile/flow';
+import { MissingEditor } from '@/screens/taxes/TaxProfile/MissingInformation/MissingEditor';
+import { MissingInformationContext } from '@/screens/taxes/TaxProfile/MissingInformation/MissingInformationContext';
+import { MissingInformationDetails } from '@/screens/taxes/TaxProfile/MissingInformation/MissingInformationDetails';
+import { useMissingInformation } from '@/screens/taxes/TaxProfile/MissingInformation/useMissingInformation';
 import { editorRoutes } from './editorRoutes';
 import { flowProps } from './flowProps';
 

@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ScreenProps } from '@/common/navigation/types';
-import type { ReviewTaxProfileScreens } from '@/screens/TaxProfile/flow';
-import { ReviewEditor } from '@/screens/TaxProfile/Review/ReviewEditor';
-import { ReviewTaxProfile } from '@/screens/TaxProfile/Review/ReviewTaxProfile';
+import type { ScreenProps } from '@/kit/navigation/types';
+import type { ReviewTaxProfileScreens } from '@/screens/taxes/TaxProfile/flow';
+import { ReviewEditor } from '@/screens/taxes/TaxProfile/Review/ReviewEditor';
+import { ReviewTaxProfile } from '@/screens/taxes/TaxProfile/Review/ReviewTaxProfile';
 import { editorRoutes } from './editorRoutes';
 import { flowProps } from './flowProps';
 

@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { steadyStackProps } from '@/common/navigation/stackProps';
-import type { TaxProfileScreens } from '@/screens/TaxProfile/flow';
-import { useTaxProfile } from '@/screens/TaxProfile/hooks/useTaxProfile';
-import { ProfileEditor } from '@/screens/TaxProfile/ProfileEditor';
-import { TaxProfileContext } from '@/screens/TaxProfile/TaxProfileContext';
-import { TaxProfileDetailsContainer } from '@/screens/TaxProfile/TaxProfileDetailsContainer';
+import { steadyStackProps } from '@/kit/navigation/stackProps';
+import type { TaxProfileScreens } from '@/screens/taxes/TaxProfile/flow';
+import { useTaxProfile } from '@/screens/taxes/TaxProfile/hooks/useTaxProfile';
+import { ProfileEditor } from '@/screens/taxes/TaxProfile/ProfileEditor';
+import { TaxProfileContext } from '@/screens/taxes/TaxProfile/TaxProfileContext';
+import { TaxProfileDetailsContainer } from '@/screens/taxes/TaxProfile/TaxProfileDetailsContainer';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { editorRoutes } from './editorRoutes';
 

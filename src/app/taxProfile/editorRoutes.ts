@@ -1,4 +1,4 @@
-import { editors } from '@/screens/TaxProfileEditors/editors';
+import { editors } from '@/screens/taxes/TaxProfileEditors/editors';
 
 type EditorName = keyof typeof editors;
 

@@ -1,4 +1,4 @@
-import { stackProps } from '@/common/navigation/stackProps';
+import { stackProps } from '@/kit/navigation/stackProps';
 import { trackScreenOpen } from '@/services/analytics/events';
 
 /** Of the navigators in which the tax profile is shown and edited. */

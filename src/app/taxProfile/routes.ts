@@ -1,12 +1,12 @@
-import { commonNavigationScreenOptions as options } from '@/common/navigation/options';
-import { route } from '@/common/navigation/route';
-import type { FlowParams } from '@/common/navigation/types';
+import { commonNavigationScreenOptions as options } from '@/kit/navigation/options';
+import { route } from '@/kit/navigation/route';
+import type { FlowParams } from '@/kit/navigation/types';
 import type {
   MissingInformationParams,
   ReviewTaxProfileParams,
   ReviewTaxProfileScreens,
   TaxProfileScreens,
-} from '@/screens/TaxProfile/flow';
+} from '@/screens/taxes/TaxProfile/flow';
 
 export const routes = {
   TaxProfile: route<FlowParams<TaxProfileScreens>>({ holdsScreens: true }),

@@ -1,4 +1,4 @@
-import type { ScreensOf } from '@/common/navigation/types';
+import type { ScreensOf } from '@/kit/navigation/types';
 import { MissingInformationStack } from './MissingInformationStack';
 import { ReviewTaxProfileStack } from './ReviewTaxProfileStack';
 import type { routes } from './routes';

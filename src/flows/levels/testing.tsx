@@ -6,8 +6,8 @@ import {
 import { act, render } from '@testing-library/react-native';
 import { type ComponentType, Fragment, type ReactElement, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { createPlainStack } from '@/common/navigation/testing';
-import type { AnyScreen } from '@/common/navigation/types';
+import { createPlainStack } from '@/kit/navigation/testing';
+import type { AnyScreen } from '@/kit/navigation/types';
 import { store } from '@/store';
 import { LevelsMachineContext, type LevelsMachineContextValue } from './context';
 import { allBucketIdSelectors, experimentConfigGenerator } from './machine';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 import { CATEGORY_DETAILS_MAP } from './carouselItems';
 import type { CategoriesOfQuestion } from './deductionCategories';
 

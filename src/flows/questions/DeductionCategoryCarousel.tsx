@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { NumberedDots } from '@/common/NumberedDots';
-import { SnapCarousel } from '@/common/SnapCarousel';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { NumberedDots } from '@/kit/NumberedDots';
+import { SnapCarousel } from '@/kit/SnapCarousel';
 import { logClickEvent } from '@/services/analytics/events';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
 import { getState } from '@/store/storeRef';

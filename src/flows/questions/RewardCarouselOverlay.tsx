@@ -9,11 +9,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Touchable } from '@/common/Buttons';
-import { Icon } from '@/common/Icon';
-import { BackAwareModal } from '@/common/Overlay';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { Touchable } from '@/kit/Buttons';
+import { Icon } from '@/kit/Icon';
+import { BackAwareModal } from '@/kit/Overlay';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 import { trackPopUpOpen } from '@/services/analytics/events';
 import { deductionCategoriesText } from './CategoryCard';
 import {

@@ -1,4 +1,4 @@
-import { route } from '@/common/navigation/route';
+import { route } from '@/kit/navigation/route';
 
 type FantasticWorkParams = { isPostSignUp?: boolean } | undefined;
 const fantasticWork = { screenView: 'FantasticWork', recordingTag: 'FantasticWork' };

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TEXT_TYPES, type TextType } from '@/constants/events';
 import {
   HyperLinkButton,
   PrimaryButton,
@@ -6,12 +7,11 @@ import {
   SecondaryWhiteButton,
   TertiaryButton,
   WhiteButton,
-} from '@/common/Buttons';
-import { Icon, TYPE } from '@/common/Icon';
-import { ShimmerProvider } from '@/common/Shimmer';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
-import { TEXT_TYPES, type TextType } from '@/constants/events';
+} from '@/kit/Buttons';
+import { Icon, TYPE } from '@/kit/Icon';
+import { ShimmerProvider } from '@/kit/Shimmer';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 
 export const title = 'Text, buttons, icons';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { GradientText } from '@/common/GradientText';
-import { TextDecorator } from '@/common/TextDecorator';
-import { themeColor } from '@/common/theme';
+import { GradientText } from '@/kit/GradientText';
+import { TextDecorator } from '@/kit/TextDecorator';
+import { themeColor } from '@/kit/theme';
 
 export const title = 'Decorated and gradient text';
 

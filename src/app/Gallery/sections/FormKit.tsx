@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { animationIndex } from '@/assets/animations';
-import { CheckBoxGroup, FormKit, ListCard } from '@/common/FormKit';
-import { Icon } from '@/common/Icon';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
+import { CheckBoxGroup, FormKit, ListCard } from '@/kit/FormKit';
+import { Icon } from '@/kit/Icon';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 
 export const title = 'Form kit';
 

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
-import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/common/Buttons';
-import { NavBar } from '@/common/NavBar';
-import { FadingAnimation, Overlay, OverlayWithCard, ProgressBar } from '@/common/Overlay';
-import { type SnackbarProps, withSnackbar } from '@/common/Snackbar';
-import { CompStatusOverlay2 } from '@/common/StatusOverlay';
-import { Text } from '@/common/Text';
-import { ToastBarProvider, useToast } from '@/common/ToastBar';
-import { themeColor } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
 import { noNetworkSnackbarConfig } from '@/constants/helpers/shared';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/kit/Buttons';
+import { NavBar } from '@/kit/NavBar';
+import { FadingAnimation, Overlay, OverlayWithCard, ProgressBar } from '@/kit/Overlay';
+import { type SnackbarProps, withSnackbar } from '@/kit/Snackbar';
+import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
+import { Text } from '@/kit/Text';
+import { ToastBarProvider, useToast } from '@/kit/ToastBar';
+import { themeColor } from '@/kit/theme';
+import { VelmorScreen } from '@/kit/VelmorScreen';
 
 export const title = 'Screen frame and feedback';
 

@@ -1,19 +1,19 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { GraphCard } from '@/common/GraphCard';
-import { acrossCard } from '@/common/GraphCard/Card';
+import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import type { FinTrackerDetails, FinTrackerPeriod } from '@/contract/records/finTracker';
+import { GraphCard } from '@/kit/GraphCard';
+import { acrossCard } from '@/kit/GraphCard/Card';
 import {
   BarGraph,
   type GraphValue,
   GroupBarGraph,
   getPeriodSeries,
   useFinancialTrackerGraph,
-} from '@/common/graphs';
-import { ShimmerProvider } from '@/common/Shimmer';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
-import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import type { FinTrackerDetails, FinTrackerPeriod } from '@/contract/records/finTracker';
+} from '@/kit/graphs';
+import { ShimmerProvider } from '@/kit/Shimmer';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 
 export const title = 'Graphs';
 

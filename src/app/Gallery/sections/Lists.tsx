@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
-import { PrimaryButton } from '@/common/Buttons';
-import { Divider } from '@/common/Divider';
-import { LI, UL } from '@/common/List';
-import { RenderRadioButton } from '@/common/RadioCard';
-import { Tag } from '@/common/Tag';
-import { Text } from '@/common/Text';
-import { ToolTip, type ToolTipProps } from '@/common/ToolTip';
-import { themeColor } from '@/common/theme';
+import { PrimaryButton } from '@/kit/Buttons';
+import { Divider } from '@/kit/Divider';
+import { LI, UL } from '@/kit/List';
+import { RenderRadioButton } from '@/kit/RadioCard';
+import { Tag } from '@/kit/Tag';
+import { Text } from '@/kit/Text';
+import { ToolTip, type ToolTipProps } from '@/kit/ToolTip';
+import { themeColor } from '@/kit/theme';
 
 export const title = 'Lists, tags and tooltips';
 

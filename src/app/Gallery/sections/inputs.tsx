@@ -6,14 +6,14 @@ import {
   BottomSheetTextInput,
   DynamicBottomSheet,
   DynamicBottomSheetStack,
-} from '@/common/BottomSheet';
-import { PrimaryButton, SecondaryButton } from '@/common/Buttons';
-import { CheckBoxWithTitle } from '@/common/CheckBox';
-import { DatePicker } from '@/common/DatePicker';
-import { InputQuestion, type UserInputField } from '@/common/Questions';
-import { Switch } from '@/common/Switch';
-import { Text } from '@/common/Text';
-import { INPUT_TYPE, type InputType, TextInputBox } from '@/common/TextInputBox';
+} from '@/kit/BottomSheet';
+import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
+import { CheckBoxWithTitle } from '@/kit/CheckBox';
+import { DatePicker } from '@/kit/DatePicker';
+import { InputQuestion, type UserInputField } from '@/kit/Questions';
+import { Switch } from '@/kit/Switch';
+import { Text } from '@/kit/Text';
+import { INPUT_TYPE, type InputType, TextInputBox } from '@/kit/TextInputBox';
 
 export const title = 'Inputs, questions and sheets';
 

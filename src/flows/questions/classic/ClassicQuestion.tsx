@@ -6,17 +6,14 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
-import { CheckBoxWithTitle } from '@/common/CheckBox';
-import { useBackHandler } from '@/common/hooks';
-import {
-  OnboardingScrollView,
-  type OnboardingScrollViewProps,
-} from '@/common/OnboardingScrollView';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
-import { VelmorScreen, type VelmorScreenProps } from '@/common/VelmorScreen';
 import { ONBOARDING_QUESTION_NON_CONTENT_HEIGHT } from '@/constants/environment';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { CheckBoxWithTitle } from '@/kit/CheckBox';
+import { useBackHandler } from '@/kit/hooks';
+import { OnboardingScrollView, type OnboardingScrollViewProps } from '@/kit/OnboardingScrollView';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { VelmorScreen, type VelmorScreenProps } from '@/kit/VelmorScreen';
 import type { QuestionOption } from '../questionTexts';
 
 /** How a flow or an editor drives a question that fills the screen. */

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { createPlainStack } from '@/common/navigation/testing';
-import type { AnyScreen } from '@/common/navigation/types';
+import { createPlainStack } from '@/kit/navigation/testing';
+import type { AnyScreen } from '@/kit/navigation/types';
 import { BusinessMeals, BusinessTravel, QuestionNewWorkType } from '.';
 
 let mockPressBack = () => false;

@@ -12,14 +12,14 @@ import {
   View,
 } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { Touchable } from '@/common/Buttons';
-import { Icon } from '@/common/Icon';
-import { OnboardingRevampCheckBox } from '@/common/StepControls';
-import { Text } from '@/common/Text';
-import { TransactionSearchInput } from '@/common/TransactionSearchInput';
-import { themeColor } from '@/common/theme';
 import { stringClipper } from '@/constants/helpers/shared';
+import { Touchable } from '@/kit/Buttons';
+import { Icon } from '@/kit/Icon';
+import { OnboardingRevampCheckBox } from '@/kit/StepControls';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 import { isIOS } from '@/platform/device';
+import { TransactionSearchInput } from '@/shared/TransactionSearchInput';
 import { focusEvent } from './pickerEvents';
 import type { ProfessionPicker } from './useProfessionPicker';
 

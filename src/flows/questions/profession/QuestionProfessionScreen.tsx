@@ -8,12 +8,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
-import { useBackHandler } from '@/common/hooks';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
-import { VelmorScreen, type VelmorScreenProps } from '@/common/VelmorScreen';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { useBackHandler } from '@/kit/hooks';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { VelmorScreen, type VelmorScreenProps } from '@/kit/VelmorScreen';
 import { questionProfessionOnNextEvent } from '../nextEvents';
 import { PickerBody } from './PickerBody';
 import { saveEvent } from './pickerEvents';

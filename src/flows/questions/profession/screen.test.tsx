@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createPlainStack } from '@/common/navigation/testing';
+import { createPlainStack } from '@/kit/navigation/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import '@/store';
 import { QuestionProfessionScreen } from './QuestionProfessionScreen';

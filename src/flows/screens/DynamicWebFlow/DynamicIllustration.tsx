@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TextDecorator } from '@/common/TextDecorator';
 import type { DynamicWebScreenView, LottieData } from '@/contract/records/dynamicWebFlow';
+import { TextDecorator } from '@/kit/TextDecorator';
 import { Animation } from '@/platform/animation';
 import { ILLUSTRATION_TYPE } from '@/store/slices/user/dynamicWebFlow';
 

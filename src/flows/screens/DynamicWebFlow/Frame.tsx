@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { VelmorScreen } from '@/kit/VelmorScreen';
 import { buttonCaseOf } from './buttonCaseOf';
 import { Overlay } from './Overlay';
 import type { TemplateProps } from './useDynamicWebFlow';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TextDecorator } from '@/common/TextDecorator';
+import { TextDecorator } from '@/kit/TextDecorator';
 import type { TemplateProps } from './useDynamicWebFlow';
 
 type Props = Pick<TemplateProps, 'templateData' | 'totalDeductionCategories'> & { gap: number };

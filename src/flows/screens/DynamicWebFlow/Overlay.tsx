@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { BottomContainer } from '@/common/BottomContainer';
-import { Touchable } from '@/common/Buttons';
-import { Icon } from '@/common/Icon';
-import { BackAwareModal } from '@/common/Overlay';
-import { TextDecorator } from '@/common/TextDecorator';
-import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type {
   DynamicWebFlowScreenView,
   DynamicWebOverlayData,
 } from '@/contract/records/dynamicWebFlow';
+import { BottomContainer } from '@/kit/BottomContainer';
+import { Touchable } from '@/kit/Buttons';
+import { Icon } from '@/kit/Icon';
+import { BackAwareModal } from '@/kit/Overlay';
+import { TextDecorator } from '@/kit/TextDecorator';
+import { themeColor } from '@/kit/theme';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { CTA_ACTION_TYPES } from '@/store/slices/user/dynamicWebFlow';
 import { buttonCaseOf } from './buttonCaseOf';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PdfDocument } from '@/common/PdfDocument';
-import { LoadingView } from '@/common/StatusOverlay';
 import type { DynamicWebOverlayData } from '@/contract/records/dynamicWebFlow';
+import { PdfDocument } from '@/kit/PdfDocument';
+import { LoadingView } from '@/kit/StatusOverlay';
 import { WebView } from '@/platform/webView';
 import { DYNAMIC_WEB_OVERLAY_TYPE } from '@/store/slices/user/dynamicWebFlow';
 import { DeductionCategoryCarousel } from '../../questions/DeductionCategoryCarousel';

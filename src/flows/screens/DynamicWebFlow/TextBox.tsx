@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { TextDecorator } from '@/common/TextDecorator';
 import type { TextBoxData } from '@/contract/records/dynamicWebFlow';
+import { TextDecorator } from '@/kit/TextDecorator';
 
 export const TextBox = ({ textBoxData }: { textBoxData: TextBoxData }) => {
   const { position, text, icon, borderColor, backgroundColor } = textBoxData;

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { VelmorScreen } from '@/common/VelmorScreen';
+import { VelmorScreen } from '@/kit/VelmorScreen';
 import { Template1 } from './Template1';
 import { Template2 } from './Template2';
 import {

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { useBackHandler } from '@/common/hooks';
-import type { ScreenProps } from '@/common/navigation/types';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type {
   DynamicWebFlowScreenView,
   DynamicWebScreenView,
 } from '@/contract/records/dynamicWebFlow';
+import { useBackHandler } from '@/kit/hooks';
+import type { ScreenProps } from '@/kit/navigation/types';
 import {
   logClickEvent,
   logDebugEvent,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
-import { themeColor } from '@/common/theme';
+import { themeColor } from '@/kit/theme';
 import { Moving } from './Moving';
 
 export const CIRCLE_1_SIZE = 195;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
-import { AnimatedNumber } from '@/common/AnimatedNumber';
-import { PrimaryButton, Touchable } from '@/common/Buttons';
-import { Text } from '@/common/Text';
-import { themeColor } from '@/common/theme';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { AnimatedNumber } from '@/kit/AnimatedNumber';
+import { PrimaryButton, Touchable } from '@/kit/Buttons';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
 import { logClickEvent } from '@/services/analytics/events';
 import { RewardCarouselOverlay } from '../../questions/RewardCarouselOverlay';

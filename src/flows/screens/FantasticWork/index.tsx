@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { BUTTON_GROUP } from '@/common/BottomContainer';
-import { useBackHandler } from '@/common/hooks';
-import type { ScreenProps } from '@/common/navigation/types';
-import { themeColor } from '@/common/theme';
-import { VelmorScreen } from '@/common/VelmorScreen';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { useBackHandler } from '@/kit/hooks';
+import type { ScreenProps } from '@/kit/navigation/types';
+import { themeColor } from '@/kit/theme';
+import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { useSelector } from '@/store/useSelector';

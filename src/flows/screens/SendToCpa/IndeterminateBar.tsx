@@ -7,7 +7,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { themeColor } from '@/common/theme';
+import { themeColor } from '@/kit/theme';
 
 /** Moves as long as it shows: nobody knows how much is left. */
 export const IndeterminateBar = ({ style }: { style?: StyleProp<ViewStyle> }) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { LoadingOverlay } from '@/common/StatusOverlay';
-import { themeColor } from '@/common/theme';
+import { LoadingOverlay } from '@/kit/StatusOverlay';
+import { themeColor } from '@/kit/theme';
 import { WebView } from '@/platform/webView';
 import type { Send } from '../../levels/service';
 import { useWelcomeWebview } from './useWelcomeWebview';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
-import { useBackHandler } from '@/common/hooks';
 import { VelmorWebConfig } from '@/constants/buildConfig';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useBackHandler } from '@/kit/hooks';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
 import type { WebViewHandle } from '@/platform/webView';

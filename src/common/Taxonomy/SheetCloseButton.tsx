@@ -1,9 +1,0 @@
-import { useContext } from 'react';
-import { BottomSheetContext } from '@/common/BottomSheet';
-import { PrimaryButton } from '@/common/Buttons';
-
-/** Lets the sheet around it go down, which then tells its owner. */
-export const SheetCloseButton = ({ title }: { title: string }) => {
-  const { close } = useContext(BottomSheetContext);
-  return <PrimaryButton title={title} onPress={() => close?.()} />;
-};

@@ -1,7 +1,0 @@
-import { route } from '@/common/navigation/route';
-
-export const routes = {
-  ContactUs: route<{ h1?: string; h2?: string } | undefined>({ screenView: 'ContactUs' }),
-};
-
-export const load = () => import('./screens');

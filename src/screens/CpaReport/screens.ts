@@ -1,9 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { CpaReportCounter } from './CpaReportCounter';
-import { CpaReportIntroduction } from './CpaReportIntroduction';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  'CpaReport.CpaReportIntroduction': CpaReportIntroduction,
-  'CpaReport.CpaReportCounter': CpaReportCounter,
-};

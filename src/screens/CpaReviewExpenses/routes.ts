@@ -1,9 +1,0 @@
-import { route } from '@/common/navigation/route';
-
-export const routes = {
-  ExpenseClassificationFeedback: route({ screenView: 'ExpenseClassificationFeedback' }),
-  ScheduleCallIntro: route({ screenView: 'ScheduleCallIntro' }),
-  SendExpenseClassificationReport: route({ screenView: 'SendExpenseClassificationReport' }),
-};
-
-export const load = () => import('./screens');

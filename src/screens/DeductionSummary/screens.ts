@@ -1,9 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { DeductionSummaryStack } from './DeductionSummaryStack';
-import { StandardDeductionDetails } from './Personal/StandardDeductionDetails';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  DeductionSummary: DeductionSummaryStack,
-  StandardDeductionDetails,
-};

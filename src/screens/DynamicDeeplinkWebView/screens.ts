@@ -1,9 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { DynamicDeeplinkWebView } from './DynamicDeeplinkWebView';
-import { DynamicDeeplinkWebViewRedirect } from './DynamicDeeplinkWebViewRedirect';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  DynamicDeeplinkWebView,
-  DynamicDeeplinkWebViewRedirect,
-};

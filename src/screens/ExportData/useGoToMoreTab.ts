@@ -1,9 +1,0 @@
-import { goTo } from '@/common/navigation/goTo';
-import { useAppNavigation } from '@/common/navigation/useAppNavigation';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
-
-/** Leaves the export for the tab from which people open it. */
-export const useGoToMoreTab = () => {
-  const navigation = useAppNavigation();
-  return () => goTo(navigation, 'tabBarScreens', { screen: TAB_BAR_ROUTE_NAMES.more });
-};

@@ -1,6 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { DeductionExpenseList } from './DeductionExpenseList';
-import type { routes } from './routes';
-import { SelectExpensesForHome } from './SelectExpensesForHome';
-
-export const screens: ScreensOf<typeof routes> = { DeductionExpenseList, SelectExpensesForHome };

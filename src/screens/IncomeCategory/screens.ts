@@ -1,9 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { EditIncomeIrsCategory } from './EditIncomeIrsCategory';
-import { EditIncomeTransactionCategory } from './EditIncomeTransactionCategory';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  EditIncomeIrsCategory,
-  EditIncomeTransactionCategory,
-};

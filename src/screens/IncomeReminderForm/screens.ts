@@ -1,8 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import type { routes } from './routes';
-import { SetupIncomeReminder } from './SetupIncomeReminder';
-
-export const screens: ScreensOf<typeof routes> = {
-  IncomeRemindersSetup: SetupIncomeReminder,
-  IncomeRemindersEdit: SetupIncomeReminder,
-};

@@ -1,7 +1,0 @@
-import { useIsInTransition } from '@/common/navigation/useIsInTransition';
-import { IncomeReviewComplete } from './IncomeReviewComplete';
-
-/** Closes the review of income that was added by hand. */
-export const CongratsReviewIncome = () => (
-  <IncomeReviewComplete screen="manualincomesuccess" isInTransition={useIsInTransition()} />
-);

@@ -1,7 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { AddManualExpense } from './AddManualExpense';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  'velmor.ManualExpense.AddManualExpense': AddManualExpense,
-};

@@ -1,6 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { ModifyExpenses } from './ModifyExpenses';
-import { ModifyPercentage } from './ModifyPercentage';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = { ModifyExpenses, ModifyPercentage };

@@ -1,5 +1,0 @@
-import { route } from '@/common/navigation/route';
-
-export const routes = { MyTaxJourney: route({ screenView: 'MyTaxJourney' }) };
-
-export const load = () => import('./screens');

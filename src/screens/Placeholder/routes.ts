@@ -1,5 +1,0 @@
-import { route } from '@/common/navigation/route';
-
-export const routes = { ComingSoon: route({ screenView: 'ComingSoon' }) };
-
-export const load = () => import('./screens');

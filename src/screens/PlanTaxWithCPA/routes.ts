@@ -1,9 +1,0 @@
-import { route } from '@/common/navigation/route';
-
-export const routes = {
-  PlanTaxWithCPA: route<
-    { /** By default true. */ goBackToHomeScreen?: boolean; showSaveForLater?: boolean } | undefined
-  >({ screenView: 'PlanTaxWithCPA' }),
-};
-
-export const load = () => import('./screens');

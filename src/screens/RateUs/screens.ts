@@ -1,6 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { AppRateAndFeedback } from './AppRateAndFeedback';
-import { RateFiveStarThanking } from './RateFiveStarThanking';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = { AppRateAndFeedback, RateFiveStarThanking };

@@ -1,9 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { ReferAndEarnInvite } from './ReferAndEarnInvite';
-import { ReferAndEarnPossibleComplete } from './ReferAndEarnPossibleComplete';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  ReferAndEarnInvite,
-  ReferAndEarnPossibleComplete,
-};

@@ -1,9 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { FileTaxScheduleCallForm } from './FileTaxScheduleCallForm';
-import { FileTaxScheduleCallIntro } from './FileTaxScheduleCallIntro';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  FileTaxScheduleCallForm,
-  FileTaxScheduleCallIntro,
-};

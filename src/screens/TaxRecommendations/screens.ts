@@ -1,5 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { RecommendationEngine } from './RecommendationEngine';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = { RecommendationEngine };

@@ -1,9 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import { AllTransactionWrapper } from './AllTransactionWrapper';
-import type { routes } from './routes';
-
-export const screens: ScreensOf<typeof routes> = {
-  AllTransactions: AllTransactionWrapper,
-  AllDeposits: AllTransactionWrapper,
-  SingleSelectTransaction: AllTransactionWrapper,
-};

@@ -1,6 +1,0 @@
-import type { ScreensOf } from '@/common/navigation/types';
-import HowItWorks from './HowItWorks';
-import type { routes } from './routes';
-import Welcome from './WelcomeFC';
-
-export const screens: ScreensOf<typeof routes> = { Welcome, HowItWorks };

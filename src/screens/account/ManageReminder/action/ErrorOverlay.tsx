@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { BackAwareModal } from '@/kit/Overlay/BackAwareModal';
+import { styles as overlayStyles } from '@/kit/styles';
+import { Text } from '@/kit/Text';
+import { trackPopUpOpen } from '@/services/analytics/events';
+
+const SHOWN_MS = 2000;
+
+/** Tells of a failure for a moment, and then gives the screen back. */
+export const ErrorOverlay = ({ onEnd }: { onEnd: () => void }) => {
+  const latest = useRef(onEnd);
+  latest.current = onEnd;
+  useEffect(() => {
+    trackPopUpOpen({ short_desc: 'ErrorOverlay' });
+    const timer = setTimeout(() => latest.current(), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <BackAwareModal transparent>
+      <View style={[overlayStyles.overlayStyle, styles.page]} accessibilityLiveRegion="assertive">
+        <assetIndex.error width={200} height={200} />
+        <Text accessibilityRole="header" style={overlayStyles.errorTitle}>
+          An Error Occurred
+        </Text>
+        <Text style={overlayStyles.errorSubTitle}>
+          Give us a few seconds, we will be right back
+        </Text>
+      </View>
+    </BackAwareModal>
+  );
+};
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: 72 } });

@@ -1,0 +1,72 @@
+import { TXN_SOURCE } from '@/constants/categories';
+import { BANK_RELINK_SUCCESS } from '@/flows/levels/events';
+import { Icon } from '@/kit/Icon';
+import { useToast } from '@/kit/ToastBar';
+import { themeColor } from '@/kit/theme';
+import type { BankLinkEvent, BankLinkSuccess } from '@/platform/bankLink';
+import { getToastBarOffsetForVelmorScreen } from '@/platform/device/layout';
+import { addPlaidAccountInfo } from '@/services/actions/accounts';
+import { logInfoEvent } from '@/services/analytics/events';
+import { relinkMultiplePlaidAccounts } from '@/services/api/accounts';
+import { dispatch } from '@/store/storeRef';
+import type { LinkedAccount, PlaidLinkParams } from '../types';
+import { accountsBroughtBack } from './linkedItem';
+import { plaidReLinkEventDispatcher } from './linkReports';
+import type { LinkMoves } from './useLinkMoves';
+import type { SaveLink } from './useSaving';
+
+type Options = Pick<PlaidLinkParams, 'relinkToken' | 'unlinkedAccounts'> & {
+  activeAccounts: LinkedAccount[];
+  flow: string;
+  moves: LinkMoves;
+  save: SaveLink;
+  onFailure: () => void;
+};
+
+/** A known login that is renewed, and brings its accounts back. */
+export const useRelinking = (options: Options) => {
+  const { relinkToken, unlinkedAccounts, activeAccounts, flow, moves, save, onFailure } = options;
+  const { showToast } = useToast();
+  const relinkable = unlinkedAccounts?.length ? unlinkedAccounts : activeAccounts;
+
+  const relink = (accounts: LinkedAccount[]) => {
+    logInfoEvent({ short_desc: 'relink_plaid_status', extraParams: { status: 'success', flow } });
+    if (accounts.length === 0) {
+      onFailure();
+      return;
+    }
+    void save({
+      request: async () => {
+        const { data } = await relinkMultiplePlaidAccounts(accounts[0].plaid_item_id, accounts);
+        dispatch(addPlaidAccountInfo(data));
+        return () => {
+          showToast({
+            message: `${accounts.length} account(s) successfully re-linked`,
+            icon: Icon.TYPE.CHAIN_LINK,
+            iconColor: themeColor.offWhite,
+            bottomOffset: getToastBarOffsetForVelmorScreen(12),
+          });
+          moves.to(BANK_RELINK_SUCCESS, {}, 'MyCards');
+        };
+      },
+    });
+  };
+
+  return {
+    relink,
+    /** The other service has no token for this: what it gives is the address of its page. */
+    ofFinicity: relinkToken
+      ? relinkable.filter(
+          ({ source, public_token }) =>
+            source === TXN_SOURCE.FINICITY && public_token === relinkToken,
+        )
+      : [],
+    hear: (event: BankLinkEvent) => plaidReLinkEventDispatcher(event, flow),
+    onPlaidAuthRefreshSuccess: ({ metadata }: BankLinkSuccess) =>
+      relink(accountsBroughtBack(relinkable, metadata)),
+    onPlaidReLinkExit: () => {
+      logInfoEvent({ short_desc: 'relink_plaid_close', extraParams: { flow } });
+      moves.backFromRelink();
+    },
+  };
+};

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import { CPAQuestionStatus } from '@/constants/cpa';
+import { createTurns } from '@/constants/helpers/turns';
+import { useStable } from '@/kit/hooks/useStable';
+import { notifyError } from '@/services/notices';
+import { useYearExpenses } from '@/shared/WaitForTransactions';
+import { useSelector } from '@/store/useSelector';
+import { loadConversation, loadQuestions, postMessage, saveStatus } from '../data/questionActions';
+import { useGroupActions } from './useGroupActions';
+
+const tellWhoHasLeft = () =>
+  notifyError('Your CPA question could not be updated. Please try again.');
+
+/** What the screens of the CPA questions share, for as long as one of them is open. */
+export const useCpaQueriesList = () => {
+  const { queriesData: queryList, conversationData } = useSelector((state) => state.cpaQueriesData);
+  const allExpenses = useYearExpenses();
+  const [filterState, setFilterState] = useState<string>(CPAQuestionStatus.ALL);
+  const [fullLoader, setFullLoader] = useState(true);
+  const [error, setError] = useState(false);
+  const [running, setRunning] = useState(0);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  // Two changes of one question must not overtake each other.
+  const [statusTurns] = useState(createTurns);
+
+  const withProgress = async (request: () => Promise<boolean>) => {
+    setRunning((count) => count + 1);
+    const isDone = await request();
+    setRunning((count) => count - 1);
+    if (!isDone && isOpen.current) setError(true);
+    else if (!isDone) tellWhoHasLeft();
+    return isDone;
+  };
+
+  /** All give whether they succeeded. */
+  const requests = useStable({
+    fetchQuestions: async (type: string | null) => {
+      const isDone = await loadQuestions(type);
+      setFullLoader(false);
+      return isDone;
+    },
+    fetchConversation: loadConversation,
+    changeQuestionState: (id: number, status: string, reopens?: boolean) =>
+      withProgress(() => statusTurns.inTurn(() => saveStatus(id, status, reopens))),
+    postUserMessage: (id: number, text: string, messageType: string) =>
+      withProgress(() => postMessage(id, text, messageType)),
+  });
+  const groupActions = useStable(useGroupActions(requests.changeQuestionState));
+
+  return {
+    ...requests,
+    ...groupActions,
+    queryList,
+    conversationData,
+    /** Null until the year's expenses have come. */
+    allExpenses,
+    filterState,
+    setFilterState,
+    fullLoader,
+    error,
+    setError,
+    progressLoader: running > 0,
+  };
+};

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { CALL_ACTION } from '@/constants/cpa';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import type { CpaCallData } from '@/contract/records/cpa';
+import { useToast } from '@/kit/ToastBar';
+import { themeColor } from '@/kit/theme';
+import { setCurrentYear } from '@/services/actions/session';
+import { logClickEvent } from '@/services/analytics/events';
+import { notifyError } from '@/services/notices';
+import { dispatch, getState } from '@/store/storeRef';
+import { getCallDate } from '../data/calls';
+import { openCallQuestion } from '../data/openCallQuestion';
+import type { CenterProps } from '../flow';
+import { useCalendly } from './useCalendly';
+import { useLeaveCall } from './useLeaveCall';
+
+const { CANCEL, SCHEDULE_SUCCESS } = CALL_ACTION;
+const { PRIMARY, TERTIARY } = CLICK_EVENT_TYPE;
+
+const logPress = (type: string, text: string) =>
+  logClickEvent({ short_desc: 'call_details_screen_button_clicked', type, text });
+
+/** What the screen of the booked call says and does, by why it was opened. */
+export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallStatus'>) => {
+  const { callStatusType, showQuery, cpaMessageId: cpa_message_id } = route.params;
+  const { loading, handleCancelCall } = useCalendly(navigation);
+  const { showToast } = useToast();
+  const goBack = useLeaveCall(navigation);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const cancel = async (options?: { cpa_message_id?: number }) => {
+    if (await handleCancelCall(options)) return;
+    notifyError('The call could not be cancelled. Please try again.');
+  };
+  const openQuestion = (call: CpaCallData) => {
+    if (!call.queryId) return goBack();
+    const { app_year } = call;
+    if (app_year && app_year !== getState().appYear) {
+      dispatch(setCurrentYear(app_year));
+      showToast({
+        message: `Year switched to ${app_year}`,
+        icon: 'TICK_FILLED',
+        iconColor: themeColor.velmorGreen,
+      });
+    }
+    openCallQuestion(navigation, call);
+  };
+
+  const getTexts = (call: CpaCallData) => {
+    if (callStatusType === CANCEL)
+      return {
+        title: 'Cancel the call',
+        status: 'Are you sure you want to cancel the call?',
+        primary: { title: 'Yes, cancel the call', onPress: () => cancel({ cpa_message_id }) },
+        tertiary: { title: 'No, keep my scheduled call', onPress: () => openQuestion(call) },
+      };
+    if (callStatusType === SCHEDULE_SUCCESS)
+      return {
+        title: 'Call with a CPA',
+        status: 'Your video call is scheduled successfully',
+        primary: {
+          title: 'Continue',
+          onPress: () => {
+            logPress(PRIMARY, 'Continue');
+            openQuestion(call);
+          },
+        },
+        tertiary: {
+          title: 'Cancel call',
+          onPress: () => {
+            logPress(TERTIARY, 'Cancel call');
+            setIsAsking(true);
+          },
+        },
+      };
+    const leadsToQuestion = Boolean(call.queryId && showQuery);
+    return {
+      title: 'Call with a CPA',
+      // The day stays in one line with its month.
+      status: `Your video call is scheduled on ${getCallDate(call.start_time).replace(' ', '\u00a0')}`,
+      primary: {
+        title: leadsToQuestion ? 'Show query' : 'Back',
+        onPress: () => (leadsToQuestion ? openQuestion(call) : goBack()),
+      },
+      tertiary: { title: 'Cancel call', onPress: () => setIsAsking(true) },
+    };
+  };
+
+  return {
+    loading,
+    getTexts,
+    question: {
+      isVisible: isAsking,
+      handleClose: () => setIsAsking(false),
+      handleCancelCall: () => cancel(),
+    },
+  };
+};

@@ -1,0 +1,87 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { PrimaryButton } from '@/kit/Buttons';
+import type { ScreenProps } from '@/kit/navigation/types';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { VelmorScreen } from '@/kit/VelmorScreen';
+import { postUserVisitedScreenAction } from '@/services/actions/appData';
+import { fetchCpaReportData } from '@/services/actions/cpaReport';
+import { notifyError } from '@/services/notices';
+import { dispatch, getState } from '@/store/storeRef';
+import { CPAReportIntroPoints } from './components/CPAReportIntroPoints';
+import { CurvedDrawerLine } from './components/CurvedDrawerLine';
+import { Ribbon } from './components/Ribbon';
+
+const { CPA_REPORT_TIMER } = VISITED_SCREEN_NAMES_IN_BACKEND;
+
+export const CpaReportIntroduction = ({
+  navigation,
+}: ScreenProps<'CpaReport.CpaReportIntroduction'>) => {
+  /** The CPA team begins when the backend hears of this visit. */
+  const handleRequestCpaReport = async () => {
+    await dispatch(postUserVisitedScreenAction(CPA_REPORT_TIMER));
+    if (!getState().userVisitedScreens.data.has(CPA_REPORT_TIMER)) {
+      notifyError('Your report could not be requested. Please try again.');
+      return;
+    }
+    await dispatch(fetchCpaReportData({ appYear: getState().appYear }));
+    // Whoever goes back from there must not find the request offered again.
+    if (navigation.isFocused()) navigation.replace('CpaReport.CpaReportCounter');
+  };
+
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      useNewBackground
+      scrollableChildren
+      viewContainerStyle={styles.ground}
+      containerStyle={styles.content}
+      childrenWrapperProps={{ style: styles.scroll }}
+    >
+      <View style={styles.top}>
+        <Image source={assetIndex.CPAReport} style={styles.picture} />
+        <CurvedDrawerLine />
+      </View>
+      <View style={styles.panel}>
+        <Ribbon
+          text="INTRODUCING"
+          textColor={themeColor.offBlack}
+          gradientColors={[themeColor.velmorGreen, themeColor.velmorYellow]}
+        />
+        <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
+          CPA report
+        </Text>
+        <Text type="BASE" center>
+          {'Discover tax-saving strategies\npersonalized just for you'}
+        </Text>
+        <CPAReportIntroPoints />
+        <PrimaryButton
+          title="Request CPA report"
+          logEvent={{ shortDesc: 'CPAReportRequest' }}
+          onPress={handleRequestCpaReport}
+          containerStyle={styles.button}
+        />
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The panel reaches down to the edge.
+  ground: { backgroundColor: themeColor.offBlack },
+  top: { backgroundColor: themeColor.onbRevampBgColor },
+  content: { marginHorizontal: 0 },
+  scroll: { marginHorizontal: 0, paddingHorizontal: 0 },
+  picture: { alignSelf: 'center', width: 200, height: 200, marginVertical: 16 },
+  panel: {
+    flexGrow: 1,
+    gap: 8,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: themeColor.offBlack,
+  },
+  button: { marginTop: 'auto' },
+});

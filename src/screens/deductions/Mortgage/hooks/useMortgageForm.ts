@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { notifyError } from '@/services/notices';
+import { setItemizedObsolete } from '@/services/transactions/loads';
+import { dispatch } from '@/store/storeRef';
+import type { MortgageFormAnswers } from '../data/mortgageForm';
+
+type Options = {
+  start: MortgageFormAnswers;
+  send: (answers: MortgageFormAnswers) => Promise<unknown>;
+  /** Not called when the person has left the form meanwhile. */
+  onSaved: () => void;
+};
+
+/** The answers of a mortgage form, and its save. */
+export const useMortgageForm = ({ start, send, onSaved }: Options) => {
+  const navigation = useAppNavigation();
+  const [answers, setAnswers] = useState(start);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const setInputAnswers = (change: Partial<MortgageFormAnswers>) =>
+    setAnswers((before) => ({ ...before, ...change }));
+
+  const sendMortgageDetails = async () => {
+    setIsSaving(true);
+    try {
+      await send(answers);
+    } catch (error) {
+      captureSentryException(error, 'saveMortgageFailed');
+      notifyError('Your mortgage could not be saved. Please try again.');
+      return;
+    } finally {
+      setIsSaving(false);
+    }
+    dispatch(setItemizedObsolete());
+    if (navigation.isFocused()) onSaved();
+  };
+
+  return { answers, setInputAnswers, isSaving, sendMortgageDetails };
+};

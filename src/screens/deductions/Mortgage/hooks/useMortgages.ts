@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { REDUX_STATUS } from '@/constants/classification';
+import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
+import { useQuery } from '@/kit/hooks';
+import { getMortgages } from '@/services/api/accounts';
+import { fetchItemizedDataIfOutdated } from '@/services/transactions/outdatedItemizedData';
+import { getSchACategoryData } from '@/services/transactions/selectors';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+
+const getMortgageDetails = async () => {
+  const [reply] = await Promise.all([getMortgages(), dispatch(fetchItemizedDataIfOutdated())]);
+  const { appYear, transactionsData } = getState();
+  const hasFailed = getItemizedStatus(getState()) === REDUX_STATUS.FAILED;
+  // Without figures the total would read $0.
+  if (hasFailed && !isYearSummedUp(transactionsData, appYear)) throw new Error('No deductions');
+  return reply;
+};
+
+/** All mortgages and their interest, asked for anew at each visit. */
+export const useMortgages = () => {
+  const {
+    data: mortgages = [],
+    error,
+    isLoading,
+    reLoad,
+  } = useQuery({ queryFn: getMortgageDetails });
+  const isFirstVisit = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFirstVisit.current) isFirstVisit.current = false;
+      else void reLoad();
+    }, [reLoad]),
+  );
+  const totalInterest = useSelector(
+    ({ transactionsData, appYear }) =>
+      getSchACategoryData(
+        transactionsData.itemizedData[appYear],
+        itemizedDeductions.MORTGAGE_INTEREST,
+      ).amount ?? 0,
+  );
+  return { mortgages, totalInterest, hasFailed: Boolean(error), isLoading, reLoad };
+};

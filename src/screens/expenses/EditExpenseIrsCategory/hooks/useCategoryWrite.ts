@@ -1,0 +1,54 @@
+import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
+import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
+import { TOAST_INFO } from '@/constants/events';
+import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
+import { useToast } from '@/kit/ToastBar';
+import { logExpenseActionEvent } from '@/services/analytics/events';
+import {
+  isSharedWithPrivateLife,
+  updateExpense,
+  writeExpenseValues,
+} from '@/services/transactions/changes';
+import { getExpensesByIds } from '@/services/transactions/selectors';
+import { dispatch, getState } from '@/store/storeRef';
+
+const BOTTOM_OFFSET = 30;
+
+type Options = { screen: string; shouldShowSnackbar: boolean };
+
+/** Writes a category to expenses; the toast that tells of it can take it back. */
+export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
+  const { showToast } = useToast();
+
+  const undo = (previous: TransactionRecord[], written: string) => {
+    for (const { id, irs_category, biz_usage_pct } of previous) {
+      // Such a category filled in its own share.
+      const share = isSharedWithPrivateLife(written)
+        ? { biz_usage_pct: biz_usage_pct ?? null }
+        : {};
+      void dispatch(writeExpenseValues([id], { irs_category, ...share }));
+    }
+    if (!shouldShowSnackbar) return;
+    requestAnimationFrame(() =>
+      showToast({ message: TOAST_INFO.undo.message, bottomOffset: BOTTOM_OFFSET }),
+    );
+  };
+
+  return async (expenseIds: TransactionId[], category: string) => {
+    const previous = getExpensesByIds(getState(), expenseIds);
+    const { EditCategory, BulkEditCategory } = EXPENSE_LOG_ACTIONS;
+    logExpenseActionEvent({
+      action: expenseIds.length > 1 ? BulkEditCategory : EditCategory,
+      screen,
+      expenseIds,
+    });
+    await dispatch(updateExpense(expenseIds, { irs_category: category }));
+    if (!shouldShowSnackbar || category === EXPENSE_CATEGORIES_V3.Medical) return;
+    showToast({
+      message: TOAST_INFO.categoryUpdate.message,
+      actionText: 'UNDO',
+      actionPressHandler: () => undo(previous, category),
+      bottomOffset: BOTTOM_OFFSET,
+    });
+  };
+};

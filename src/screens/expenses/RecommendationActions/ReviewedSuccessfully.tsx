@@ -1,0 +1,32 @@
+import { CommonActions } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useBackHandler } from '@/kit/hooks';
+import { useIsRedirectedFrom } from '@/kit/hooks/useIsRedirectedFrom';
+import type { ScreenProps } from '@/kit/navigation/types';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { Confirmation } from './components/Confirmation';
+
+const SUMMARY = 'DeductionSummary';
+
+export const ReviewedSuccessfully = ({ navigation }: ScreenProps<'ReviewedSuccessfully'>) => {
+  const isFromSummary = useIsRedirectedFrom({ screenName: SUMMARY });
+  const leave = () => {
+    const target = isFromSummary ? SUMMARY : 'RecommendationEngine';
+    // The summary goes on with the month that it shows.
+    navigation.dispatch(CommonActions.navigate(target, undefined, { pop: true, merge: true }));
+  };
+  useBackHandler(leave);
+  return (
+    <Confirmation onBack={leave} onDone={leave}>
+      <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header" style={styles.line}>
+        Excellent!
+      </Text>
+      <Text center color={themeColor.silver} style={styles.line}>
+        You've reviewed all recommendations.
+      </Text>
+    </Confirmation>
+  );
+};
+
+const styles = StyleSheet.create({ line: { marginTop: 15 } });

@@ -1,0 +1,47 @@
+import { CPAQuestionStatus, CPAQuestionsSubType, CPAQuestionType } from '@/constants/cpa';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { logClickEvent } from '@/services/analytics/events';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { postUserCPAQuery } from '@/services/api/cpa';
+import { notifyError } from '@/services/notices';
+import { AskCpaQuestion } from '@/shared/AskCpaQuestion';
+import { useFileTaxReturnContext } from '../FileTaxReturnContext';
+import type { StepProps } from '../flow';
+
+/** A question about the prepared tax return. */
+export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskCpaQuery'>) => {
+  const { appYear } = useFileTaxReturnContext();
+
+  const submit = async (query: string) => {
+    logClickEvent({
+      short_desc: 'return_review_query_submit',
+      text: 'Submit',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+    });
+    try {
+      await postUserCPAQuery({
+        query,
+        app_year: appYear,
+        type: CPAQuestionType.TAX_FILING,
+        sub_type: CPAQuestionsSubType.TAX_RETURN_REVIEW,
+        status: CPAQuestionStatus.AWAITING_RESPONSE,
+        is_reopened: false,
+      });
+    } catch (error) {
+      captureSentryException(error, 'PostFileTaxCpaQueryFailed');
+      notifyError('Your question could not be sent. Please try again.');
+      return;
+    }
+    // Whoever has left the form meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    route.params.onSuccess();
+  };
+  return (
+    <AskCpaQuestion
+      navigation={navigation}
+      userQueryType={CPAQuestionType.TAX_FILING}
+      handleQuerySubmit={submit}
+    />
+  );
+};

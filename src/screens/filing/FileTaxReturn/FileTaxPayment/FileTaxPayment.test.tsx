@@ -1,0 +1,97 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { expectReports } from '@/platform/crashReporting/testing';
+import type { TestSession } from '@/services/testing';
+import { TAX_FILING_YEAR } from '../data/vocabulary';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
+
+const BANK = '/tax_engine/bank_acc_details/';
+const METHOD = '/tax_engine/tax_filing/update_tax_payment_details/';
+const ACCOUNT = {
+  routing_number: '123456789',
+  account_number: '1234567890',
+  phone_number: '(202) 555-0143',
+  account_type: 'CHECKING',
+};
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+/** The return of this user has a federal refund and state taxes that are due. */
+const open = async (before?: (session: TestSession) => void) => {
+  const params = { screen: 'FileTaxPayment' } as const;
+  const app = await openScreen('FileTaxReturn', params, { scenario: 'tax-return', before });
+  const bodiesTo = (path: string) =>
+    app.sent
+      .filter(({ url, method }) => url.endsWith(path) && method !== 'get')
+      .map(({ data }) => data);
+  const press = (...button: Parameters<typeof app.press>) => {
+    // A button ignores a second press for a moment.
+    act(() => jest.advanceTimersByTime(1000));
+    return app.press(...button);
+  };
+  return { ...app, press, bodiesTo, step: () => app.container.getCurrentRoute()?.name };
+};
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(field), text);
+
+const fillIn = () => {
+  type('Bank account number', '1234-567 890');
+  type('Confirm bank account number', '1234567890');
+  type('Routing number', '123456789');
+  type('phone number', '2025550143');
+  fireEvent(screen.getByLabelText('phone number'), 'blur');
+};
+
+test('an account that is typed wrong to the last is never sent, and a failed save can be repeated', async () => {
+  const { press, bodiesTo, failing, step } = await open();
+  screen.getByText(`YOUR TOTAL ${TAX_FILING_YEAR} TAX REFUNDS`);
+  await press('Add direct deposit details');
+  expect(step()).toBe('FileTaxAccountDetails');
+  fillIn();
+  await press('Account type: eg: Current');
+  await press('Checking', 'radio');
+  type('Confirm bank account number', '1234567891');
+  await press('Add and securely submit');
+  screen.getByText('Bank account number not matching');
+  expect(bodiesTo(BANK)).toEqual([]);
+
+  type('Confirm bank account number', '1234567890');
+  fireEvent(screen.getByLabelText('Confirm bank account number'), 'blur');
+  expectReports('SaveBankAccountDetails_Failed');
+  failing.add(BANK);
+  await press('Add and securely submit');
+  expect(step()).toBe('FileTaxAccountDetails');
+  failing.clear();
+  await press('Add and securely submit');
+  expect(step()).toBe('FileTaxPayment');
+  expect(bodiesTo(BANK).at(-1)).toEqual({ ...ACCOUNT, year: TAX_FILING_YEAR });
+  screen.getByText('Acc. no: ******7890');
+});
+
+test('with a known account the refunds lead to the dues, which end once their method is saved', async () => {
+  const { press, bodiesTo, failing, step } = await open(({ send }) => {
+    void send('POST', BANK, { ...ACCOUNT, year: TAX_FILING_YEAR });
+  });
+  screen.getByText('STEP 1');
+  await press('Next');
+  screen.getByText('STEP 2');
+  await press(/Other payment options/, 'radio');
+  await press('Next');
+  expect(bodiesTo(METHOD)).toEqual([]);
+  failing.add(METHOD);
+  await press('Agree, I will pay my self');
+  expect(step()).toBe('FileTaxPayment');
+  failing.clear();
+  await press('Next');
+  await press('Agree, I will pay my self');
+  expect(step()).toBe('FileTaxProgressStatus');
+  expect(bodiesTo(METHOD).at(-1)).toEqual({ tax_payment_method: 'OTHER', year: TAX_FILING_YEAR });
+});
+
+test('without a return there is nothing to pay, and the status says what comes first', async () => {
+  const { container } = await openScreen('FileTaxReturn', { screen: 'FileTaxPayment' });
+  act(() => jest.advanceTimersByTime(1));
+  expect(container.getCurrentRoute()?.name).toBe('FileTaxProgressStatus');
+});

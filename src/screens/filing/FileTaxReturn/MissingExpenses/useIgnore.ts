@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { useToast } from '@/kit/ToastBar';
+import { themeColor } from '@/kit/theme';
+import { setMissingExpensesElligibleForInterventionToFalse } from '@/services/actions/missingExpenses';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { postIngoreMissingExpenses } from '@/services/api/transactions';
+import { dispatch } from '@/store/storeRef';
+import { notifyNotSaved } from '../data/notSaved';
+import type { StepProps } from '../flow';
+
+/** Lets the filing go on without what is missing, once the backend knows of it. */
+export const useIgnore = ({ navigation, route }: StepProps<'MissingExpenses'>) => {
+  const { showToast } = useToast();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const comeBack = () => {
+    if (isOpen.current) navigation.navigate('MissingExpenses', route.params, { pop: true });
+  };
+  return async () => {
+    try {
+      await postIngoreMissingExpenses();
+    } catch (error) {
+      captureSentryException(error, 'postIngoreMissingExpenses');
+      notifyNotSaved();
+      return;
+    }
+    dispatch(setMissingExpensesElligibleForInterventionToFalse());
+    // Who has left meanwhile is not called back.
+    if (!navigation.isFocused()) return;
+    route.params.onIgnore();
+    showToast({
+      message: 'Ignoring missing expenses',
+      icon: 'TICK_FILLED',
+      iconColor: themeColor.velmorGreen,
+      actionText: 'UNDO',
+      actionPressHandler: comeBack,
+    });
+  };
+};

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { DEDUCTION_OPTIONS, type DeductionOption } from '@/constants/quarterlyTax';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { logClickEvent } from '@/services/analytics/events';
+import { ChoosePersonalDeduction } from '@/shared/ChoosePersonalDeduction';
+import { dispatch } from '@/store/storeRef';
+import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { notifyNotSaved } from '../data/notSaved';
+import { SCREEN_EVENT } from '../data/vocabulary';
+import { useFileTaxReturnContext } from '../FileTaxReturnContext';
+import type { StepProps } from '../flow';
+
+const DETAILS = {
+  [DEDUCTION_OPTIONS.STANDARDIZE]: ['StandardDeductions', 'standard_view_details'],
+  [DEDUCTION_OPTIONS.SCHEDULE_A]: ['ScheduleADeduction', 'itemize_view_details'],
+} as const;
+
+/** The choice belongs to the tax profile; the filing goes on once the backend knows it. */
+export const FileTaxChoosePersonalDeduction = ({
+  navigation,
+}: StepProps<'FileTaxChoosePersonalDeduction'>) => {
+  const { appYear, useFileTaxNavigation } = useFileTaxReturnContext();
+  const sendFilingEvent = useFileTaxNavigation(navigation, 'FileTaxChoosePersonalDeduction');
+  const [isSaving, setIsSaving] = useState(false);
+
+  const choose = async (answer: DeductionOption) => {
+    if (isSaving) return;
+    setIsSaving(true);
+    try {
+      const questionId = TAX_PROFILE_QUESTIONS.DEDUCTION_OPTION;
+      await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear }));
+      // Who has left meanwhile is not called back.
+      if (navigation.isFocused()) sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK);
+    } catch {
+      notifyNotSaved();
+    } finally {
+      setIsSaving(false);
+    }
+  };
+  const viewDetails = (option: DeductionOption) => {
+    const [route, short_desc] = DETAILS[option];
+    logClickEvent({
+      short_desc,
+      type: CLICK_EVENT_TYPE.TERTIARY,
+      text: 'View details',
+      screen: 'itemvsstandselection',
+    });
+    navigation.navigate(route);
+  };
+  return (
+    <ChoosePersonalDeduction
+      appFlow="FileTaxReturn"
+      showLoader={isSaving}
+      onPressDeductionOption={choose}
+      onPressViewDetails={viewDetails}
+    />
+  );
+};

@@ -1,0 +1,59 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { getDaysDifferenceInTaxFilingSeasonEnd } from '@/constants/helpers/attribution';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { commonStyles } from '@/kit/styles';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { VelmorScreen } from '@/kit/VelmorScreen';
+import { FILE_TAX_NAV_HEADER_TEXT } from '../data/vocabulary';
+import type { StepProps } from '../flow';
+import { logExtensionClick } from './extension';
+
+const BUTTON = 'File for extension';
+
+/** Shortly before the deadline the accountants may need more time. */
+export const FileTaxExtensionIntro = ({ navigation }: StepProps<'FileTaxExtensionIntro'>) => {
+  const daysLeft = Math.max(0, getDaysDifferenceInTaxFilingSeasonEnd());
+  const goOn = () => {
+    logExtensionClick('PRIMARY', BUTTON);
+    navigation.navigate('FileTaxBusinessType');
+  };
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      scrollableChildren
+      middleTitle={FILE_TAX_NAV_HEADER_TEXT}
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle={BUTTON}
+      primaryButtonOnPress={goOn}
+    >
+      <View style={styles.content}>
+        <View style={styles.texts}>
+          <Text type="S" fontWeight="Bold" center color={themeColor.velmorOrange}>
+            {`${daysLeft} DAYS LEFT`}
+          </Text>
+          <Text fontSize={24} fontWeight="SemiBold" center accessibilityRole="header">
+            The tax filing deadline is very close
+          </Text>
+        </View>
+        <Image accessible={false} source={assetIndex.taxExtension} style={styles.picture} />
+        <View style={commonStyles.card}>
+          <Text center>
+            Our CPA team will do its best to file your returns, but they{' '}
+            <Text fontWeight="SemiBold">
+              advise you to file for an extension to avoid IRS late fees.
+            </Text>
+          </Text>
+        </View>
+      </View>
+    </VelmorScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', gap: 32, paddingVertical: 16 },
+  texts: { gap: 8 },
+  picture: { alignSelf: 'center', width: 180, height: 180 },
+});

@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCpaReport } from '@/kit/hooks/cpaReport';
+import { dispatchReferralLink } from '@/services/actions/referralLink';
+import { dispatch, getState } from '@/store/storeRef';
+import { fetchActionCardsIfMissing } from '../data/actionCards';
+import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
+import { homeActions } from '../data/homeActions';
+import { loadMissingSources, retryFailedSources } from '../data/readiness';
+
+/** The CPA counts leave the network to what the screen waits for. */
+const COUNTS_AFTER_MS = 3000;
+
+const loadAtMount = () => {
+  void dispatch(dispatchReferralLink());
+  homeActions.setHomeScreenVisit();
+  homeActions.fetchPlaidAccountInfo();
+  homeActions.fetchCPACallScheduleIfNeeded();
+  homeActions.fetchPlaidLinkTokenIfNeeded();
+  homeActions.fetchMissingExpensesIfNeeded();
+};
+
+/** Loads what the home shows; gives the number of CPA questions that wait for the user. */
+export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
+  const [cpaCount, setCpaCount] = useState(0);
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  const yearSeen = useRef(appYear);
+
+  const loadCpaCounts = useCallback(async (year: number) => {
+    void dispatch(fetchUnreadCpaAnswers(year));
+    const count = await dispatch(fetchCpaCenterCount(year));
+    // An answer for a year that is no longer selected would stand under the wrong year.
+    if (count !== undefined && year === getState().appYear) setCpaCount(count);
+  }, []);
+
+  useEffect(loadAtMount, []);
+  useCpaReport();
+
+  useEffect(() => {
+    if (!isFocused) return;
+    homeActions.setHomeScreenVisit();
+    // Other screens outdate the transactions, for instance when an account goes.
+    dispatch(loadMissingSources());
+    homeActions.fetchRecommendedActionCards();
+    dispatch(retryFailedSources());
+    const timer = setTimeout(() => {
+      timers.current.delete(timer);
+      void loadCpaCounts(getState().appYear);
+    }, COUNTS_AFTER_MS);
+    timers.current.add(timer);
+  }, [isFocused, loadCpaCounts]);
+
+  useEffect(() => {
+    if (yearSeen.current === appYear) return;
+    yearSeen.current = appYear;
+    setCpaCount(0);
+    homeActions.setUnreadCPAQueriesCount(0);
+    homeActions.fetchRecommendations(true);
+    dispatch(fetchActionCardsIfMissing());
+    void loadCpaCounts(appYear);
+  }, [appYear, loadCpaCounts]);
+
+  useEffect(() => {
+    const pending = timers.current;
+    return () => pending.forEach(clearTimeout);
+  }, []);
+
+  return cpaCount;
+};

@@ -1,0 +1,54 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CARD_SCREENS } from '@/constants/classification';
+import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { Touchable } from '@/kit/Buttons';
+import { Icon } from '@/kit/Icon';
+import { RollingAmount } from '@/kit/RollingAmount';
+import { Text } from '@/kit/Text';
+import { themeColor, themefonts } from '@/kit/theme';
+import { TALL_WINDOW } from '../../components/CardActions';
+import { usePossibleIncomeCardsContext } from '../context';
+import { incomeTotal } from '../data/incomeQueue';
+
+/** The year's income, and the way to the other view. */
+export const Header = () => {
+  const { onBackPress, toggleCardListView, screen, allDeposits } = usePossibleIncomeCardsContext();
+  const isTall = useWindowDimensions().height >= TALL_WINDOW;
+  const isList = screen === CARD_SCREENS.IncomeList;
+  return (
+    <View style={[headerStyles.panel, { paddingBottom: isTall ? 20 : 8 }]}>
+      <Text fontSize={themefonts.font14} color={themeColor.offWhite}>
+        Total income
+      </Text>
+      <RollingAmount amount={incomeTotal(allDeposits)} style={headerStyles.amount} />
+      <Touchable onPress={toggleCardListView} hitSlop={8} style={headerStyles.link}>
+        <Icon type={isList ? 'CARD' : 'LIST'} size="XS" color={themeColor.velmorGreen} />
+        <Text fontSize={themefonts.font14} color={themeColor.velmorGreen}>
+          {isList ? 'Switch to card view' : 'Change to list view'}
+        </Text>
+      </Touchable>
+      <Touchable accessibilityLabel="Back" onPress={onBackPress} style={headerStyles.back}>
+        <Icon type="CHEVRON_LEFT" size="L" color={themeColor.white} />
+      </Touchable>
+    </View>
+  );
+};
+
+const headerStyles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    zIndex: 3,
+    alignItems: 'center',
+    paddingTop: 8,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: themeColor.darkViolet2,
+  },
+  amount: {
+    fontSize: themefonts.font24,
+    fontFamily: fontFamilyDeterminer('Bold'),
+    color: themeColor.white,
+  },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 6 },
+  back: { position: 'absolute', top: 16, left: 12, width: 32, height: 32 },
+});

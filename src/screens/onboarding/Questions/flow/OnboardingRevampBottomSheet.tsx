@@ -1,0 +1,103 @@
+import Kit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { PlainBackground } from '@/kit/BottomSheet/PlainBackground';
+import { themeColor } from '@/kit/theme';
+import type { QuestionSheet } from './types';
+
+export type OnboardingRevampBottomSheetProps = {
+  snapPoints?: string[];
+  /** -1 starts closed. */
+  initialIndex?: number;
+  /** What the open sheet leaves free above it. */
+  topInset?: number;
+  enableContentPanningGesture?: boolean;
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  children?: ReactNode;
+  ref?: Ref<QuestionSheet>;
+};
+
+const SNAP_POINTS = ['60%', '100%'];
+
+const Handle = () => (
+  <View style={styles.strip}>
+    <View style={styles.bar} />
+  </View>
+);
+
+/** Holds the text and the options of a question; the container opens and closes it. */
+export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetProps) => {
+  const { snapPoints = SNAP_POINTS, initialIndex = -1, enableContentPanningGesture } = props;
+  const sheet = useRef<Kit>(null);
+  const [isOpen, setIsOpen] = useState(initialIndex >= 0);
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      snapToIndex: (index) => {
+        setIsOpen(true);
+        sheet.current?.snapToIndex(index);
+      },
+      close: () => {
+        setIsOpen(false);
+        sheet.current?.close();
+      },
+      expand: () => sheet.current?.expand(),
+      collapse: () => sheet.current?.collapse(),
+    }),
+    [],
+  );
+  return (
+    <Kit
+      ref={sheet}
+      index={initialIndex}
+      snapPoints={snapPoints}
+      topInset={props.topInset}
+      enableDynamicSizing={false}
+      enableContentPanningGesture={enableContentPanningGesture}
+      handleComponent={Handle}
+      backgroundComponent={PlainBackground}
+      backgroundStyle={styles.background}
+      // As one element, a screen reader could not reach what is inside.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+    >
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator
+        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+        contentContainerStyle={styles.content}
+      >
+        {/* A browser scrolls to what gets the focus, even below the screen. */}
+        <View style={isOpen ? undefined : styles.hidden}>{props.children}</View>
+      </BottomSheetScrollView>
+    </Kit>
+  );
+};
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  strip: {
+    alignItems: 'center',
+    // The side borders lie outside the screen.
+    marginHorizontal: -1,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: themeColor.black70,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  bar: {
+    width: 48,
+    height: 4,
+    marginTop: 12,
+    marginBottom: 20,
+    borderRadius: 2,
+    backgroundColor: themeColor.grey,
+  },
+  background: {
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: themeColor.onbRevampBgColor,
+  },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+});

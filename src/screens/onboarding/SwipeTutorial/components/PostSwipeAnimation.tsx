@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { assetIndex } from '@/assets/images';
+import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { FadeSteps } from '@/shared/SwipeLesson/FadeSteps';
+import { CARD_HEIGHT, outcomeOf, type SwipeDirection } from '../data/sampleCards';
+
+const { W2LessSuitedGrid } = assetIndex;
+
+const STEPS = [
+  { to: 1, duration: 300 },
+  { wait: 1200, to: 0, duration: 300 },
+];
+
+type Props = { swipeDirection: SwipeDirection; onEnd: () => void };
+
+/** Says what the swipe did to the sample expense. */
+export const PostSwipeAnimation = ({ swipeDirection, onEnd }: Props) => {
+  const isUnsureVariant = useIsPossibleUnsureVariant();
+  const isAskAIEnabled = useIsAskAIFeatureEnabled();
+  const [first, second] = outcomeOf(swipeDirection, { isUnsureVariant, isAskAIEnabled });
+  return (
+    <FadeSteps from={0} steps={STEPS} onEnd={onEnd} style={messageStyles.message}>
+      <View style={messageStyles.grid}>
+        <W2LessSuitedGrid width="100%" />
+      </View>
+      <View aria-live="polite">
+        <Text type="L" center color={themeColor.silver}>
+          {first}
+        </Text>
+        <Text type="H6" center fontWeight="SemiBold">
+          {second}
+        </Text>
+      </View>
+    </FadeSteps>
+  );
+};
+
+const messageStyles = StyleSheet.create({
+  message: { height: CARD_HEIGHT, justifyContent: 'center', paddingHorizontal: 24 },
+  grid: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,6 @@
+import type { ScreensOf } from '@/kit/navigation/types';
+import HowItWorks from './HowItWorks';
+import type { routes } from './routes';
+import Welcome from './WelcomeFC';
+
+export const screens: ScreensOf<typeof routes> = { Welcome, HowItWorks };

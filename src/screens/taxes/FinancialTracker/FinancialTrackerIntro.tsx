@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useIsFinancialTrackerSetupDone } from '@/kit/hooks/financialTracker';
+import type { ScreenProps } from '@/kit/navigation/types';
+import { VelmorScreen } from '@/kit/VelmorScreen';
+import { FinancialTrackerIntroBody } from '@/shared/FinancialTrackerIntroBody';
+
+const LOG = { shortDesc: 'FT_Intro' };
+
+/** Presents the tracker to those who have not opened it yet; others go straight on to it. */
+export const FinancialTrackerIntro = ({
+  navigation,
+  route,
+}: ScreenProps<'FinancialTracker.Introduction'>) => {
+  const isFocused = useIsFocused();
+  const isSkipped = useIsFinancialTrackerSetupDone() && isFocused;
+  const { showThreeStepsJourney = false } = route.params ?? {};
+  useLayoutEffect(() => {
+    if (isSkipped)
+      navigation.replace('FinancialTracker.FTMaritalStatus', { showThreeStepsJourney });
+  }, [isSkipped, navigation, showThreeStepsJourney]);
+  if (isSkipped) return null;
+  return (
+    <VelmorScreen withBack withoutLogo useNewBackground logEvent={LOG} scrollableChildren>
+      <FinancialTrackerIntroBody navigation={navigation} primaryText="Continue" />
+    </VelmorScreen>
+  );
+};

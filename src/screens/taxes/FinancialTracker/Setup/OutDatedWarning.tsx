@@ -1,0 +1,10 @@
+import { useEffect } from 'react';
+import { logInfoEvent } from '@/services/analytics/events';
+import { ReviewNudge } from '@/shared/WarningCard/ReviewNudge';
+
+const LOG = { shortDesc: 'refresh_widget_click', screen: 'FinancialTracker' };
+
+export const OutDatedWarning = ({ count, onPress }: { count: number; onPress: () => void }) => {
+  useEffect(() => logInfoEvent({ short_desc: 'transaction_review_nudge' }), []);
+  return <ReviewNudge waiting={`${count} transactions`} logEvent={LOG} onPress={onPress} />;
+};

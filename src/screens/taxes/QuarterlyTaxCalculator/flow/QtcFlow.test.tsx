@@ -1,0 +1,165 @@
+import { act, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { QTC_FLOW_TYPE } from '@/constants/quarterlyTax';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import type { TransactionRecord } from '@/contract/records/transactions';
+import { expectReports } from '@/platform/crashReporting/testing';
+import { setCurrentYear } from '@/services/actions/session';
+import type { TestSession } from '@/services/testing';
+import { updateExpense } from '@/services/transactions/changes';
+import { expenses } from '@/services/transactions/testing';
+import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
+import { initialState } from '@/store/slices/data/transactionsData';
+import { dispatch, getState } from '@/store/storeRef';
+import {
+  postTaxProfileBulkDetails,
+  saveTaxProfileAnswerToStore,
+} from '@/taxProfile/backendActions';
+import { setQtcFlowType, setQtcResult } from './actions';
+import type { QtcScreen } from './flow';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+type Patch = Parameters<typeof updateExpense>[1];
+const isPossible = ({ classification_status }: TransactionRecord) => classification_status === 'PS';
+const change = async (patch: Patch, isMeant = isPossible) => {
+  const ids = expenses()
+    .filter(isMeant)
+    .map(({ id }) => id);
+  await dispatch(updateExpense(ids, patch));
+};
+
+const open = async (before?: (session: TestSession) => void, first?: QtcScreen) => {
+  const params = first && { screen: first };
+  const app = await openScreen('QtcFlow', params, { before });
+  const press = async (...button: Parameters<typeof app.press>) => {
+    // A button ignores a second press for a moment.
+    act(() => jest.advanceTimersByTime(1000));
+    await app.press(...button);
+  };
+  return { ...app, press };
+};
+
+const result = {
+  federal_quarterly_tax: 900,
+  quarter_info: {
+    start_date: '2026-04-01',
+    end_date: '2026-05-31',
+    payment_deadline: '2026-06-15',
+  },
+};
+const isNotFiled = () =>
+  dispatch(
+    saveTaxProfileAnswerToStore({ questionId: Q.FILED_TAXES, answer: false }, APP_PREV_YEAR),
+  );
+
+/** What the user of the scenario has not answered yet. */
+const completeProfile = () =>
+  postTaxProfileBulkDetails({
+    appYear: APP_CURR_YEAR,
+    newAnswerDetails: [
+      { question_id: Q.HOME_OFFICE_AREA, answer: { home_area: '900', office_area: '90' } },
+      { question_id: Q.MILES, answer: { total_miles: '9000', business_miles: '900' } },
+    ],
+  });
+
+test('with all expenses reviewed the way leads over categories and deductions to the estimate', async () => {
+  const { press, routes } = await open();
+  await act(completeProfile);
+  await act(() => change({ classification_status: 'ND' }));
+  const [first] = expenses().filter(({ classification_status }) => classification_status === 'DE');
+  await act(() => change({ irs_category: '' }, ({ id }) => id === first.id));
+  // Amounts typed in long ago do not count any more.
+  act(() => void dispatch(setQtcFlowType(QTC_FLOW_TYPE.MANUAL_DEDUCTION)));
+
+  screen.getByText('Pay by Jun 15 to avoid penalties');
+  await press('Next');
+  await press('Next');
+  expect(getState().qtcFlow.qtcFlowType).toBe('REVIEW_EXPENSE');
+  screen.getByText('Expenses to categorize : 1');
+  await act(() => change({ irs_category: first.irs_category }, ({ id }) => id === first.id));
+  await press('Categorize expenses');
+  expect(routes()).toEqual(['tabBarScreens', 'QtcFlow', 'ReviewTaxProfile']);
+  screen.getByText('This information is crucial for quarterly taxes.');
+  await press('Continue');
+  expect(routes()).toEqual(['tabBarScreens', 'QtcFlow']);
+
+  await press('Proceed with Itemized');
+  expect(getState().qtcFlow.personalDeductionOption).toBe('SCHEDULE_A');
+  await press('Back');
+  await press('Proceed with Standard');
+  expect(getState().qtcFlow.personalDeductionOption).toBe('STANDARDIZE');
+  await press('Continue');
+  await act(async () => jest.advanceTimersByTime(8000));
+  screen.getByText('Your quarterly tax estimates');
+  expect(getState().qtcFlow).toMatchObject({ qtcResultYear: APP_CURR_YEAR });
+});
+
+test('a stored estimate is shown again, but not as that of another year', async () => {
+  await open(() => dispatch(setQtcResult(result)));
+  expect(screen.queryByText('Quarterly Tax Calculator')).toBeNull();
+  expect(getState().qtcFlow.qtcResult).toBe(result);
+  screen.unmount();
+  await open(() => dispatch(setQtcResult(result, APP_PREV_YEAR)));
+  screen.getByText('Quarterly Tax Calculator');
+});
+
+test('the steps of an estimate that there is not yet lead to its beginning', async () => {
+  await open(undefined, 'QtcResultBreakDown');
+  screen.getByText('Quarterly Tax Calculator');
+});
+
+test('in January last year is still paid for, unless its return is filed', async () => {
+  jest.setSystemTime(new Date(`${APP_CURR_YEAR}-01-15T20:00`));
+  const { press } = await open(isNotFiled);
+  screen.getByText(
+    `The ${APP_CURR_YEAR} quarterly estimated tax payment window has not yet opened.`,
+  );
+  await press(`Switch to ${APP_PREV_YEAR}`);
+  expect(getState().appYear).toBe(APP_PREV_YEAR);
+  screen.getByText('Pay by Jan 15 to avoid penalties');
+  act(() => void dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX)));
+  await press('Next');
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+  expect(screen.getByRole('radio')).toBeChecked();
+  screen.unmount();
+
+  expectReports('QtcTaxIntroData');
+  await open();
+  screen.getByText('Quarterly Tax Calculator');
+  expect(screen.queryByText(/^Pay by/)).toBeNull();
+});
+
+test('without static data the selected year is estimated', async () => {
+  expectReports('useQtcFlow');
+  await open(({ failing }) => failing.add('get_static_data'));
+  screen.getByText('Quarterly Tax Calculator');
+});
+
+test('the calculator waits for the expenses, and says when they do not come', async () => {
+  expectReports('fetchTransactions-transactionData_ER');
+  const { press, failing } = await open(({ failing }) => {
+    const { allYearsExpenses, allYearsParentExpenses, allYearsDeposits } = initialState;
+    const never = { allYearsExpenses, allYearsParentExpenses, allYearsDeposits };
+    dispatch({ type: TRANSACTIONS_RECEIVED, ...never });
+    dispatch(setCurrentYear(APP_PREV_YEAR));
+    isNotFiled();
+    failing.add('/transaction/list');
+  });
+  screen.getByText('An Error Occurred');
+  failing.clear();
+  await press('Retry');
+  expect(screen.queryByText('An Error Occurred')).toBeNull();
+});
+
+test.each([
+  ['returning', 'QtcFlow'],
+  ['onboarding', 'QTCReengagement'],
+] as const)('for a %s user the link to the estimate opens %s alone', async (scenario, route) => {
+  const { routes } = await openScreen('QTCReengagementRedirect', undefined, { scenario });
+  expect(routes()).toEqual([route]);
+});

@@ -1,0 +1,49 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { QTC_SUPPORTED_YEARS } from '@/constants/quarterlyTax';
+import { APP_PREV_YEAR } from '@/constants/years';
+import { setTaxEngineStaticData } from '@/services/actions/appData';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { getTaxEngineStaticData } from '@/services/api/taxEngine';
+import { useTaxProfileLoad } from '@/shared/TaxProfile/useTaxProfileLoad';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import type { TaxEngineStaticDataState } from '@/store/slices/user/taxEngineStaticData';
+import { dispatch, getState } from '@/store/storeRef';
+import { getOpenYear } from './paymentWindows';
+
+const fetchStaticData = async (): Promise<TaxEngineStaticDataState> => {
+  try {
+    const { data } = await getTaxEngineStaticData(QTC_SUPPORTED_YEARS);
+    dispatch(setTaxEngineStaticData(data));
+    return data;
+  } catch (error) {
+    captureSentryException(error, 'useQtcFlow');
+    return {};
+  }
+};
+
+const findQtcYear = (staticData: TaxEngineStaticDataState): number => {
+  const { appYear } = getState();
+  // A year whose return is filed is closed, and its expenses are not there.
+  const isPrevFiled = getFiledTaxesAnswerForPrevYear(getState());
+  const years = isPrevFiled ? { ...staticData, [APP_PREV_YEAR]: {} } : staticData;
+  return getOpenYear(years, new Date()) ?? appYear;
+};
+
+/** Decides, each time the calculator opens, for which tax year people pay now. */
+export const useQtcYear = () => {
+  const qtcYearRef = useRef(getState().appYear);
+  const [staticData, setStaticData] = useState<TaxEngineStaticDataState>();
+  const [isLoading, setIsLoading] = useState(true);
+  const { isReady, hasFailed } = useTaxProfileLoad();
+  useEffect(() => {
+    void fetchStaticData().then(setStaticData);
+  }, []);
+
+  useLayoutEffect(() => {
+    // Decided once: a later switch of the year is the user's own.
+    if (!isLoading || !staticData || !(isReady || hasFailed)) return;
+    qtcYearRef.current = findQtcYear(staticData);
+    setIsLoading(false);
+  }, [isLoading, staticData, isReady, hasFailed]);
+  return { qtcYearRef, isLoading };
+};

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '@/app/testing';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { dispatch, getState } from '@/store/storeRef';
+import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import { setQtcFlowType } from '../flow/actions';
+
+jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const questionId = TAX_PROFILE_QUESTIONS.EARNING_STATES;
+const statesOf = (year: number) => getState().taxProfile[year]?.details[questionId]?.answer;
+
+test('the states of last year are kept once the backend has them, and only of that year', async () => {
+  const { failing, hold, release, sent, ...app } = await openScreen(
+    'QtcFlow',
+    { screen: 'QtcStateSelection' },
+    {
+      before: () => {
+        dispatch(setQtcFlowType('LAST_YEAR_TAX'));
+        for (const year of [APP_PREV_YEAR, APP_CURR_YEAR])
+          dispatch(saveTaxProfileAnswerToStore({ questionId, answer: ['Oregon'] }, year));
+      },
+    },
+  );
+  const press = async (...button: Parameters<typeof app.press>) => {
+    // A button ignores a second press for a moment.
+    act(() => jest.advanceTimersByTime(1000));
+    await app.press(...button);
+  };
+  await press('Remove Oregon');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  expect(screen.queryByText('Alaska')).toBeNull();
+  act(() => void fireEvent(screen.getByPlaceholderText('Search'), 'focus'));
+  await press('Alaska', 'checkbox');
+
+  failing.add('save_tax_profile_question_v2');
+  await press('Next');
+  act(() => jest.advanceTimersByTime(1000));
+  screen.getByText('Your states could not be saved. Please try again.');
+  expect(statesOf(APP_PREV_YEAR)).toEqual(['Oregon']);
+
+  failing.clear();
+  hold('save_tax_profile_question_v2');
+  const before = sent.length;
+  await press('Next');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await act(async () => release());
+  expect(sent).toHaveLength(before + 1);
+  expect(statesOf(APP_PREV_YEAR)).toEqual(['Alaska']);
+  expect(statesOf(APP_CURR_YEAR)).toEqual(['Oregon']);
+  expect(screen.queryByText('Select state for tax filing')).toBeNull();
+});

@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { LAST_YEAR_TAXES_QUESTIONS as Q } from '@/constants/quarterlyTax';
+import { useBackHandler } from '@/kit/hooks';
+import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import type { LastYearTaxesAnswers, QtcScreens } from '../flow/flow';
+import { useQtcFlowContext } from '../flow/QtcFlowContext';
+import { logQuestionNext, logQuestionView } from './questionEvents';
+import { getAskedAnswers, getQuestions, NO_ANSWERS, type QuestionId } from './questions';
+
+/** Leads through the questions, and hands all answers on after the last one. */
+export const useQtcLastYearTaxes = () => {
+  const navigation = useAppNavigation<QtcScreens>();
+  const { handleNext } = useQtcFlowContext();
+  const [answers, setAnswers] = useState(NO_ANSWERS);
+  const [current, setCurrent] = useState<QuestionId>(Q.CURRENT_YEAR_TAX_FILING);
+  const latest = useRef({ answers, current });
+  latest.current = { answers, current };
+
+  useFocusEffect(useCallback(() => logQuestionView(current, latest.current.answers), [current]));
+
+  const questions = getQuestions(answers);
+  const index = questions.indexOf(current);
+
+  const goBack = () => {
+    if (index > 0) setCurrent(questions[index - 1]);
+    else navigation.goBack();
+  };
+  useBackHandler(goBack);
+
+  /** `save` keeps the answer beyond this screen; it moves on only if that worked. */
+  const goToNextQuestion = async <Id extends QuestionId>(
+    id: Id,
+    answer: LastYearTaxesAnswers[Id],
+    save?: () => Promise<boolean>,
+  ) => {
+    logQuestionNext(id, { ...answers, [id]: answer });
+    if (save && !(await save())) return;
+    const next = { ...latest.current.answers, [id]: answer };
+    setAnswers(next);
+    // Who has gone back meanwhile is not led on.
+    if (latest.current.current !== id || !navigation.isFocused()) return;
+    const asked = getQuestions(next);
+    const following = asked[asked.indexOf(id) + 1];
+    if (following) setCurrent(following);
+    else
+      handleNext(navigation, 'QtcLastYearTaxes', {
+        lastYearTaxesLocalAnswers: getAskedAnswers(next),
+      });
+  };
+  return { questions, index, answers, goBack, goToNextQuestion };
+};
+
+export type GoToNextQuestion = ReturnType<typeof useQtcLastYearTaxes>['goToNextQuestion'];

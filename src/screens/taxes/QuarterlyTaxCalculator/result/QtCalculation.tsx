@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { Icon } from '@/kit/Icon';
+import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { VelmorScreen } from '@/kit/VelmorScreen';
+import { logClickEvent } from '@/services/analytics/events';
+import type { QtcScreens } from '../flow/flow';
+import { useQtcFlowContext } from '../flow/QtcFlowContext';
+import { getQtcResultScreenExtraParams } from './events';
+import { QtcFeedbackDrawer } from './QtcFeedbackDrawer';
+import { QtcTaxView } from './QtcTaxView';
+import { RecalculateButton } from './RecalculateButton';
+import { useFeedbackPrompt } from './useFeedbackPrompt';
+
+const SUMMARY = 'View your tax summary';
+
+const ZeroNotice = () => (
+  <View style={resultStyles.notice}>
+    <Icon type={Icon.TYPE.ERROR_FILLED} size="XS" color={themeColor.velmorYellow} />
+    <Text type="S" color={themeColor.velmorYellow} style={resultStyles.noticeText}>
+      Quarterly taxes can be zero if your total annualized deductions are more than your freelance
+      income or if you owe less than $1000 in annual taxes.
+    </Text>
+  </View>
+);
+
+export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }) => {
+  const navigation = useAppNavigation<QtcScreens>();
+  const { qtcResult, qtcFlowType, zeroFederalAndStateTaxes } = useQtcFlowContext();
+  const { drawer, goBack, startTimer } = useFeedbackPrompt(backNavigation);
+
+  const openSummary = () => {
+    startTimer();
+    navigation.navigate('QtcResultBreakDown');
+    logClickEvent({
+      short_desc: 'qtc_result_details',
+      text: SUMMARY,
+      type: CLICK_EVENT_TYPE.TEXT,
+      extraParams: getQtcResultScreenExtraParams({ result: qtcResult, qtcFlowType }),
+    });
+  };
+  return (
+    <VelmorScreen
+      withBack
+      withoutLogo
+      onBackPress={goBack}
+      middleTitle={QTC_NAV_HEADER_TEXT}
+      scrollableChildren
+      buttonCase={qtcResult?.tax_breakdown ? BUTTON_GROUP.ONLY_TERTIARY : BUTTON_GROUP.NO_BUTTONS}
+      tertiaryButtonTitle={SUMMARY}
+      tertiaryButtonOnPress={openSummary}
+    >
+      <View style={resultStyles.content}>
+        <View style={resultStyles.heading}>
+          <Text type="H6" fontWeight="Bold" accessibilityRole="header">
+            Your quarterly tax estimates
+          </Text>
+          <Text type="S" color={themeColor.silver}>
+            *Based on the information you provided
+          </Text>
+        </View>
+        {qtcResult ? (
+          <QtcTaxView
+            qtcResult={qtcResult}
+            qtcFlowType={qtcFlowType}
+            navigation={navigation}
+            showButton={!zeroFederalAndStateTaxes}
+          />
+        ) : null}
+        {qtcResult && zeroFederalAndStateTaxes ? <ZeroNotice /> : null}
+        <RecalculateButton eventText="Want to try again? Recalculate" />
+      </View>
+      <QtcFeedbackDrawer ref={drawer} qtcResult={qtcResult} qtcFlowType={qtcFlowType} />
+    </VelmorScreen>
+  );
+};
+
+const resultStyles = StyleSheet.create({
+  content: { gap: 20, paddingVertical: 16 },
+  heading: { gap: 4 },
+  notice: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: themeColor.velmorYellow15,
+  },
+  noticeText: { flex: 1 },
+});

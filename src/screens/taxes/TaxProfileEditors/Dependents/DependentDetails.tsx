@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { FIELD_ID as F } from '@/constants/taxProfileVocabulary';
+import { APP_PREV_YEAR } from '@/constants/years';
+import { SecondaryButton } from '@/kit/Buttons';
+import { QuestionTitle, taxProfileEditStyles, UserInput } from '@/kit/Questions';
+import { commonStyles } from '@/kit/styles';
+import { logClickEvent } from '@/services/analytics/events';
+import { dependentOf } from '@/taxProfile/answerForms';
+import { DependentSection } from './DependentSection';
+import { type FilingEditor, getDependentInputs, withoutErrorOf } from './fields';
+import { RelationshipOverlay } from './RelationshipOverlay';
+
+const SUBTITLE = `If you have supported someone for more than 6 months in tax year ${APP_PREV_YEAR}, you might be eligible for child/dependent tax credit.`;
+const RELATIONSHIP = 'Relationship to you';
+
+/** Everybody whom the person supports, one form open at a time. */
+export const DependentDetails = ({ editor }: { editor: FilingEditor }) => {
+  const dependents = editor.values.dependentDetails;
+  const [openPosition, setOpenPosition] = useState<number | null>(0);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const open = openPosition === null ? undefined : dependents[openPosition];
+  const openName = open?.[F.DEP_FIRST_NAME];
+
+  const add = () => {
+    logClickEvent({
+      short_desc: 'TaxFilingAddAnotherDependent',
+      text: 'Add another dependent',
+      type: CLICK_EVENT_TYPE.SECONDARY,
+    });
+    editor.edit({ dependentDetails: [...dependents, dependentOf(undefined)] });
+    setOpenPosition((position) => (position === null ? null : position + 1));
+  };
+  const remove = (deleted: number) => {
+    if (editor.showLoader) return;
+    editor.edit({ dependentDetails: dependents.filter((_, position) => position !== deleted) });
+    editor.setErrorFields((errors) => withoutErrorOf(errors, deleted, dependents.length));
+  };
+  const setRelationship = (relationship: string) =>
+    editor.edit({
+      dependentDetails: dependents.map((one) =>
+        one === open ? { ...one, [F.DEP_RELATION]: relationship } : one,
+      ),
+    });
+
+  return (
+    <>
+      <QuestionTitle
+        title="Dependent details"
+        subTitle={SUBTITLE}
+        questionTitleTextStyle={taxProfileEditStyles.blockTitle}
+      />
+      {dependents.map((dependent, position) => {
+        const isOpen = position === openPosition;
+        return (
+          <DependentSection
+            key={position}
+            title={`Dependent ${position + 1} details`}
+            firstName={dependent[F.DEP_FIRST_NAME]}
+            isOpen={isOpen}
+            onPressHeader={() => setOpenPosition(isOpen ? null : position)}
+            onDelete={dependents.length > 1 ? () => remove(position) : undefined}
+          >
+            {getDependentInputs(editor, position, () => setIsChoosing(true)).fields.map((field) => (
+              <UserInput key={field.id} {...field} />
+            ))}
+          </DependentSection>
+        );
+      })}
+      <SecondaryButton
+        title={dependents.length === 0 ? 'Add dependent' : 'Add another dependent'}
+        disabled={editor.showLoader}
+        containerStyle={commonStyles.mb24}
+        onPress={add}
+      />
+      {isChoosing && open ? (
+        <RelationshipOverlay
+          savedAnswer={open[F.DEP_RELATION]}
+          middleText={openName ? `${openName}'s ${RELATIONSHIP}` : RELATIONSHIP}
+          onOptionPress={setRelationship}
+          onClose={() => setIsChoosing(false)}
+        />
+      ) : null}
+    </>
+  );
+};

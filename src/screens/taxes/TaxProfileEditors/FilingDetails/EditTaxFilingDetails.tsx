@@ -1,0 +1,110 @@
+import { View } from 'react-native';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { validateEmail, validateSSN } from '@/constants/helpers/shared';
+import {
+  FIELD_ID as F,
+  FILING_STATUS_ANSWER,
+  TAX_PROFILE_QUESTIONS as Q,
+} from '@/constants/taxProfileVocabulary';
+import { InputQuestion, taxProfileEditStyles } from '@/kit/Questions';
+import { logClickEvent } from '@/services/analytics/events';
+import { SelectFilingStatusOverlay } from '@/shared/SelectFilingStatusOverlay';
+import { OVERLAY } from '@/taxProfile/editorTexts';
+import { getValidEmptyAnswer } from '@/taxProfile/helpers';
+import { getFilingDetails } from '@/taxProfile/views';
+import { getQuestionFieldVisibility } from '@/taxProfile/visibilityRules';
+import { DependentDetails, type FilingValues, getDependentInputs } from '../Dependents';
+import {
+  type EditorProps,
+  EditorScreen,
+  getInputFields,
+  type SectionSettings,
+  useTaxProfileEditScreen,
+} from '../shared';
+import { FILING_STATUS, HAS_DEPENDENTS, SPOUSE } from './fields';
+
+const SETTINGS: SectionSettings<FilingValues> = {
+  section: 'TAX_FILING_INFO',
+  read: getFilingDetails,
+  toAnswers: (values) => [
+    { question_id: Q.FILING_STATUS, answer: values[F.FILING_STATUS] },
+    {
+      question_id: Q.SPOUSE_LEGAL_NAME,
+      answer: { [F.FIRST_NAME]: values[F.FIRST_NAME], [F.LAST_NAME]: values[F.LAST_NAME] },
+    },
+    { question_id: Q.SPOUSE_EMAIL, answer: values[F.SPOUSE_EMAIL] },
+    { question_id: Q.SPOUSE_SSN, answer: values[F.SPOUSE_SSN] },
+    { question_id: Q.SPOUSE_DOB, answer: getValidEmptyAnswer(values[F.SPOUSE_DOB]) },
+    { question_id: Q.DEPENDENT_DETAILS, answer: values.dependentDetails },
+    ...(values[F.DEPENDENT] === null
+      ? []
+      : [{ question_id: Q.DEPENDENT, answer: values[F.DEPENDENT] }]),
+  ],
+  checks: { [F.SPOUSE_SSN]: validateSSN, [F.SPOUSE_EMAIL]: validateEmail },
+};
+
+/** Who files like this supports somebody. */
+const WITH_DEPENDENTS: readonly string[] = [
+  FILING_STATUS_ANSWER.HEAD_OF_HOUSEHOLD,
+  FILING_STATUS_ANSWER.QUALIFYING_WIDOWER,
+];
+
+export const EditTaxFilingDetails = (props: EditorProps) => {
+  const editor = useTaxProfileEditScreen(props, SETTINGS);
+  const { values, edit } = editor;
+
+  const setFilingStatus = (filing_status: string) =>
+    edit({ filing_status, ...(WITH_DEPENDENTS.includes(filing_status) && { dependent: true }) });
+  const setHasDependents = (_: string, dependent: boolean) => {
+    logClickEvent({
+      short_desc: 'tax_profile_dependents',
+      text: HAS_DEPENDENTS.title,
+      type: CLICK_EVENT_TYPE.OPTION,
+    });
+    edit({ dependent });
+  };
+
+  const { fields, isBlocking } = getInputFields(editor, [
+    { ...FILING_STATUS, editField: () => editor.setCurrentVisibleOverlay(OVERLAY.FILING_STATUS) },
+    ...SPOUSE,
+    { ...HAS_DEPENDENTS, onOptionPress: setHasDependents },
+  ]);
+  const showsDependents = getQuestionFieldVisibility(
+    editor.taxProfileRules[Q.DEPENDENT_DETAILS],
+    editor.taxProfileLocalState,
+    { questionId: Q.DEPENDENT_DETAILS },
+    props.appYear,
+  );
+  const isDependentBlocking = values.dependentDetails.some(
+    (_, position) => getDependentInputs(editor, position).isBlocking,
+  );
+  return (
+    <EditorScreen
+      editor={editor}
+      isBlocked={isBlocking || isDependentBlocking}
+      overlays={
+        <SelectFilingStatusOverlay
+          isOpen={editor.currentVisibleOverlay === OVERLAY.FILING_STATUS}
+          isSingleSelect
+          middleText={FILING_STATUS.title}
+          savedAnswer={values[F.FILING_STATUS]}
+          saveAnswer={setFilingStatus}
+          onClose={editor.setNoOverlay}
+          screen={`${props.appFlow ?? ''}_EditTaxFilingDetails`}
+        />
+      }
+    >
+      <InputQuestion
+        title="Tax filing Information"
+        containerStyle={taxProfileEditStyles.block}
+        inputFieldProps={fields}
+      />
+      {showsDependents ? (
+        <>
+          <View style={taxProfileEditStyles.thickHorizontalLine} />
+          <DependentDetails editor={editor} />
+        </>
+      ) : null}
+    </EditorScreen>
+  );
+};

@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { useBackHandler } from '@/kit/hooks';
+import {
+  getTaxProfileDetailsFromGivenYear,
+  selectTaxProfileRules,
+} from '@/store/slices/shell/taxProfile';
+import { useSelector } from '@/store/useSelector';
+import { transformApiDataToTaxProfileData } from '@/taxProfile/backendActions';
+import {
+  logClickBackButton,
+  logClickDiscardChangesPrimary,
+  logClickDiscardChangesSecondary,
+} from '@/taxProfile/editEvents';
+import {
+  OVERLAY,
+  POPUP,
+  TAX_PROFILE_NAV_TITLE,
+  type TaxProfileOverlay,
+} from '@/taxProfile/editorTexts';
+import { getOptionalTaxProfileQuestion, TAX_PROFILE_FLOW } from '@/taxProfile/sections';
+import type { EditorProps, SectionSettings } from './types';
+import { useEditorPopup } from './useEditorPopup';
+import { useInputChain } from './useInputChain';
+import { useSectionSave } from './useSectionSave';
+
+/** All that the editors of the tax profile have in common. */
+export const useTaxProfileEditScreen = <Values extends object>(
+  props: EditorProps,
+  settings: SectionSettings<Values>,
+) => {
+  const { navigation, appYear, appFlow } = props;
+  const { taxProfileFlow = TAX_PROFILE_FLOW.TAX_PROFILE_DETAILS } = props;
+  const { section, toAnswers, checks } = settings;
+  const taxProfile = useSelector((state) => getTaxProfileDetailsFromGivenYear(appYear, state));
+  const taxProfileRules = useSelector(selectTaxProfileRules);
+
+  const [values, setValues] = useState(() => settings.read(taxProfile));
+  const [errorFields, setErrorFields] = useState<Readonly<Record<string, boolean>>>({});
+  const [canShowDiscardChangesPopup, setCanShowDiscardChangesPopup] = useState(false);
+  const [currentVisibleOverlay, setCurrentVisibleOverlay] = useState<TaxProfileOverlay>(
+    OVERLAY.NO_OVERLAY,
+  );
+  const { userConfirmationPopup, ask } = useEditorPopup();
+  const hasLeft = useRef(false);
+
+  const taxProfileApiData = toAnswers(values);
+  const taxProfileLocalState = {
+    ...taxProfile,
+    ...transformApiDataToTaxProfileData(taxProfileApiData),
+  };
+
+  const { showLoader, saveTaxProfileDetails } = useSectionSave({
+    ...props,
+    taxProfileFlow,
+    section,
+    taxProfileApiData,
+    hasLeft,
+    onSaved: () => {
+      setCanShowDiscardChangesPopup(false);
+      settings.onSaved?.(canShowDiscardChangesPopup);
+    },
+  });
+
+  const setError = (id: string, isError: boolean) =>
+    setErrorFields((errors) =>
+      Boolean(errors[id]) === isError ? errors : { ...errors, [id]: isError },
+    );
+
+  /** Every change by the person goes through here. Typing clears the error of a field. */
+  const edit = (changes: Partial<Values>) => {
+    // What is changed while a save runs would be lost with its reply.
+    if (showLoader) return;
+    setCanShowDiscardChangesPopup(true);
+    setValues((before) => ({ ...before, ...changes }));
+    for (const id of Object.keys(changes)) setError(id, false);
+  };
+
+  const handleOnBlur = (fieldId: keyof Values & string) => {
+    const text = String(values[fieldId] ?? '');
+    const check = checks?.[fieldId];
+    if (check) setError(fieldId, text !== '' && !check(text));
+  };
+
+  const leave = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    navigation.goBack();
+  };
+  const handleNavigationBack = () => {
+    logClickBackButton({ sectionName: section });
+    if (!canShowDiscardChangesPopup) return leave();
+    ask({
+      type: POPUP.DISCARD,
+      onYes: () => {
+        logClickDiscardChangesPrimary({ sectionName: section });
+        leave();
+      },
+      onNo: () => logClickDiscardChangesSecondary({ sectionName: section }),
+    });
+  };
+  useBackHandler(handleNavigationBack);
+  useEffect(() => {
+    // A swipe from the edge would leave without the question.
+    navigation.setOptions({ gestureEnabled: !canShowDiscardChangesPopup });
+  }, [navigation, canShowDiscardChangesPopup]);
+
+  /** Asks first when the expenses may have to be analysed anew. */
+  const handleOnPressSave = (mayReanalyse = false) => {
+    if (mayReanalyse) ask({ type: POPUP.REANALYZE_EXPENSES, onYes: saveTaxProfileDetails });
+    else void saveTaxProfileDetails();
+  };
+
+  return {
+    appYear,
+    appFlow,
+    taxProfileFlow,
+    taxProfile,
+    taxProfileRules,
+    taxProfileLocalState,
+    optionalQuestions: getOptionalTaxProfileQuestion(taxProfileLocalState, section),
+    values,
+    edit,
+    handleOnBlur,
+    errorFields,
+    setErrorFields,
+    canShowDiscardChangesPopup,
+    showLoader,
+    userConfirmationPopup,
+    currentVisibleOverlay,
+    setCurrentVisibleOverlay,
+    setNoOverlay: () => setCurrentVisibleOverlay(OVERLAY.NO_OVERLAY),
+    primaryButtonTitle: taxProfileFlow === TAX_PROFILE_FLOW.MISSING_INFORMATION ? 'Next' : 'Save',
+    topInfoText: props.topInfoText ?? '',
+    middleTitle: props.middleTitle ?? TAX_PROFILE_NAV_TITLE,
+    handleNavigationBack,
+    handleOnPressSave,
+    ...useInputChain(),
+  };
+};
+
+export type TaxProfileEditScreenState<Values extends object = object> = ReturnType<
+  typeof useTaxProfileEditScreen<Values>
+>;

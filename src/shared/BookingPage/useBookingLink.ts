@@ -1,0 +1,35 @@
+import { VelmorConfig } from '@/constants/buildConfig';
+import { OVERLAY_TYPE } from '@/constants/classification';
+import { useQuery } from '@/kit/hooks';
+import { captureSentryException } from '@/services/analytics/sinks';
+
+type Reply = { data: { calendly_link?: string } };
+
+const SECURE = /^https:\/\/[^/]/i;
+/** The local backend has no certificate, and neither have its pages. */
+const PAGE = SECURE.test(VelmorConfig.apiBasePath) ? SECURE : /^https?:\/\/[^/]/i;
+
+/** The address of a person's booking page, and what covers the screen until it is there. */
+export const useBookingLink = (fetchLink: () => Promise<Reply>, onLeave: () => void) => {
+  const { data, error } = useQuery({
+    queryFn: async () => {
+      try {
+        const reply = await fetchLink();
+        if (!PAGE.test(reply.data.calendly_link ?? ''))
+          throw new Error('No address of a booking page');
+        return reply;
+      } catch (failure) {
+        captureSentryException(failure, 'FailedToFetchCalendlyLink');
+        throw failure;
+      }
+    },
+  });
+  return {
+    link: data?.calendly_link ?? '',
+    overlayProps: {
+      isVisible: !data,
+      overlayType: error ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
+      onButtonPress: onLeave,
+    },
+  };
+};

@@ -1,0 +1,79 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { pluralizeWord } from '@/constants/helpers/shared';
+import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
+import { Spinner } from '@/kit/Buttons/Spinner';
+import { Overlay } from '@/kit/Overlay';
+import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
+import { logOutSteps } from '@/services/actions/logOut';
+
+type QuestionProps = { unsaved: number; answer: (logsOut: boolean) => void };
+
+const Question = ({ unsaved, answer }: QuestionProps) => {
+  const decisions = pluralizeWord({
+    count: unsaved,
+    singularWord: 'decision',
+    pluralWord: 'decisions',
+  });
+  const [is, they] = unsaved === 1 ? ['is', 'it'] : ['are', 'they'];
+  return (
+    <>
+      <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
+        {`${unsaved} ${decisions} ${is} not saved yet`}
+      </Text>
+      <Text center color={themeColor.silver}>
+        {`If you log out now, ${they} will be lost.`}
+      </Text>
+      <View style={styles.buttons}>
+        <PrimaryButton title="Stay logged in" onPress={() => answer(false)} />
+        <SecondaryButton title="Log out anyway" onPress={() => answer(true)} />
+      </View>
+    </>
+  );
+};
+
+/** Mounted once, near the root: shows what `logOut` waits for and asks. */
+export const LogOutDialog = () => {
+  const step = useSyncExternalStore(
+    logOutSteps.subscribe,
+    logOutSteps.current,
+    logOutSteps.current,
+  );
+  const stay = step.name === 'asking' ? () => step.answer(false) : undefined;
+  return (
+    <Overlay isOpen={step.name !== 'none'} onClose={stay}>
+      <View style={styles.area}>
+        <View style={styles.card} accessibilityLiveRegion="polite">
+          {step.name === 'saving' ? (
+            <>
+              <Spinner color={themeColor.velmorGreen} size={32} />
+              <Text center>Saving your latest decisions…</Text>
+            </>
+          ) : null}
+          {step.name === 'asking' ? <Question {...step} /> : null}
+        </View>
+      </View>
+    </Overlay>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    pointerEvents: 'box-none',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    alignItems: 'center',
+    gap: 12,
+    padding: 24,
+    borderRadius: 16,
+    backgroundColor: themeColor.cardBlack,
+  },
+  buttons: { alignSelf: 'stretch', gap: 12, marginTop: 12 },
+});

@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton, TertiaryButton } from '@/kit/Buttons';
+import { Text } from '@/kit/Text';
+import { INPUT_TYPE, TextInputBox } from '@/kit/TextInputBox';
+import { themeColor } from '@/kit/theme';
+import { logInfoEvent } from '@/services/analytics/events';
+import { useSelector } from '@/store/useSelector';
+import { getShare, isPartOf } from './interventionRules';
+import { BUSINESS_USAGE_TYPES, type BusinessUsageType } from './interventionTypes';
+
+/** The empty text after the user has emptied the field. */
+type Typed = number | '';
+
+type Props = {
+  type: BusinessUsageType;
+  onSave: (total: Typed, forBusiness: Typed) => unknown;
+  onAddLater: () => void;
+};
+
+const getTexts = (type: BusinessUsageType, appYear: number) =>
+  type === BUSINESS_USAGE_TYPES.BUSINESS_TRAVEL
+    ? {
+        heading: 'How much of your personal vehicle miles were used for work?',
+        total: { title: `Miles driven so far in ${appYear}`, placeholder: 'Ex: 300 miles' },
+        business: {
+          title: `Business miles driven so far in ${appYear}`,
+          placeholder: 'Ex: 150 miles',
+        },
+        share: '% of miles driven for work:',
+      }
+    : {
+        heading: 'How much of your home area was used for work?',
+        total: { title: 'Total area of your home (sq. ft.)', placeholder: '0 sq.ft.' },
+        business: {
+          title: 'Area of your home office space (sq. ft.)',
+          placeholder: '0 sq.ft.',
+        },
+        share: '% home area used for work:',
+      };
+
+const useOnce = (short_desc: string) => {
+  const isLogged = useRef(false);
+  return (newValue: Typed) => {
+    if (!isLogged.current) logInfoEvent({ short_desc, extraParams: { newValue } });
+    isLogged.current = true;
+  };
+};
+
+export const HomeOfficeBusinessTravelBottomSheet = ({ type, onSave, onAddLater }: Props) => {
+  const texts = getTexts(
+    type,
+    useSelector((state) => state.appYear),
+  );
+  const [total, setTotal] = useState<Typed>(0);
+  const [forBusiness, setForBusiness] = useState<Typed>(0);
+  const logTotal = useOnce('UpdatedTotalBusinessUsageOnce');
+  const logBusiness = useOnce('UpdatedBusinessUsageOnce');
+
+  const changeTotal = (value: Typed) => {
+    logTotal(value);
+    setTotal(value);
+  };
+  const changeBusiness = (value: Typed) => {
+    if (!isPartOf(total, value)) return;
+    logBusiness(value);
+    setForBusiness(value);
+  };
+
+  return (
+    <View style={formStyles.page}>
+      <Text type="L" fontWeight="SemiBold">
+        {texts.heading}
+      </Text>
+      <TextInputBox
+        {...texts.total}
+        type={INPUT_TYPE.NUMBER}
+        value={total}
+        onChangeText={changeTotal}
+        selectTextOnFocus
+      />
+      <TextInputBox
+        {...texts.business}
+        type={INPUT_TYPE.NUMBER}
+        value={forBusiness}
+        onChangeText={changeBusiness}
+        selectTextOnFocus
+      />
+      <Text color={themeColor.silver}>
+        {texts.share}
+        <Text fontWeight="SemiBold" color={themeColor.velmorGreen}>
+          {` ${getShare(total, forBusiness)}%`}
+        </Text>
+      </Text>
+      <View style={formStyles.buttons}>
+        <PrimaryButton
+          title="Save"
+          disabled={!isPartOf(total, forBusiness)}
+          onPress={() => onSave(total, forBusiness)}
+        />
+        <TertiaryButton title="I'll add later to tax profile" onPress={onAddLater} />
+      </View>
+    </View>
+  );
+};
+
+const formStyles = StyleSheet.create({
+  page: { gap: 20 },
+  buttons: { gap: 16 },
+});

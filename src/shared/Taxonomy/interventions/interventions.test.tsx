@@ -1,0 +1,197 @@
+import { PortalProvider } from '@gorhom/portal';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR } from '@/constants/years';
+import { createPlainStack } from '@/kit/navigation/testing';
+import { ToastBarProvider } from '@/kit/ToastBar';
+import { expense, expenses, refuse, startAsReturningUser } from '@/services/transactions/testing';
+import { store } from '@/store';
+import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { Taxonomy } from '..';
+
+const Stack = createPlainStack();
+const onDone = jest.fn();
+const onBackPress = jest.fn();
+
+const settle = () => act(() => new Promise<void>((resolve) => setImmediate(resolve)));
+const press = async (name: string, role: 'button' | 'radio' = 'button') => {
+  await act(async () => {
+    fireEvent.press(screen.getByRole(role, { name }));
+  });
+  await settle();
+};
+const type = (label: string | RegExp, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+
+const answerTo = (questionId: number) =>
+  store.getState().taxProfile[APP_CURR_YEAR].details[questionId]?.answer;
+const answer = (questionId: number, value: unknown) =>
+  store.dispatch({
+    type: SAVE_FILE_TAX_QUESTION,
+    payload: { questionId, answer: value, appYear: APP_CURR_YEAR },
+  });
+const settled = () => store.getState().persistedUserData.blacklistedBusinessInterventions;
+
+const idOf = (merchant: string) => {
+  const found = expenses().find(({ merchant_name }) => merchant_name === merchant);
+  if (!found) throw new Error(`There is no expense at ${merchant}`);
+  return found.id;
+};
+
+type Accepted = { expenseIds: number[]; defaultUserSelectedCategory: string };
+let accept = (_accepted: Accepted) => {};
+
+/** As the card screen does it: the sheet stands until it closes itself. */
+const Caller = () => {
+  const [accepted, setAccepted] = useState<Accepted>();
+  accept = setAccepted;
+  return accepted ? (
+    <Taxonomy
+      screen="SingleCardList"
+      {...accepted}
+      onDone={onDone}
+      onBackPress={onBackPress}
+      close={() => setAccepted(undefined)}
+    />
+  ) : null;
+};
+
+const categorise = async (id: number, category: string) => {
+  act(() => accept({ expenseIds: [id], defaultUserSelectedCategory: category }));
+  await press('Confirm');
+};
+
+let network: Awaited<ReturnType<typeof startAsReturningUser>>['network'];
+
+beforeEach(async () => {
+  ({ network } = await startAsReturningUser());
+  for (const path of [
+    PERSIST_REDUX_PATHS.blacklistedBusinessInterventions,
+    PERSIST_REDUX_PATHS.whiteListMortgagePaymentBottomSheet,
+  ])
+    store.dispatch({ type: RESET_PERSISTED_DATA, path });
+  onDone.mockClear();
+  onBackPress.mockClear();
+  render(
+    <Provider store={store}>
+      <ToastBarProvider>
+        <PortalProvider>
+          <NavigationContainer>
+            <Stack.Navigator>
+              <Stack.Screen name="Caller" component={Caller} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </PortalProvider>
+      </ToastBarProvider>
+    </Provider>,
+  );
+});
+
+const slide = (steps: number) => {
+  for (let step = 0; step < steps; step += 1)
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+};
+
+test('the business share of a phone is asked for once and goes to the expense', async () => {
+  const id = idOf('Clearwave Mobile');
+  await categorise(id, 'Phone');
+  screen.getByText("What % of 'Clearwave Mobile' is used for business ?");
+  expect(onDone).not.toHaveBeenCalled();
+  slide(9);
+  await press('Save');
+  expect(answerTo(Q.PHONE_PCT)).toBe(45);
+  expect(expense(id)).toMatchObject({ irs_category: 'Phone', biz_usage_pct: 45 });
+  expect(onDone).toHaveBeenCalledTimes(1);
+
+  await categorise(id, 'Phone');
+  expect(onDone).toHaveBeenCalledTimes(2);
+});
+
+test('an answer that cannot be saved is kept in the sheet, and can be saved again', async () => {
+  const id = idOf('Fiberline');
+  const before = expense(id);
+  answer(Q.INTERNET_PCT, null);
+  await categorise(id, 'Internet (WiFi)');
+  slide(4);
+  network.answer = async (path) => (path.includes('tax_profile') ? refuse() : undefined);
+  await press('Save');
+  await screen.findByText('Your answer could not be saved. Please try again.');
+  expect([answerTo(Q.INTERNET_PCT), settled()]).toEqual([null, {}]);
+  expect(expense(id)).toBe(before);
+
+  network.answer = undefined;
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
+  await press('Save');
+  expect(expense(id)).toMatchObject({ irs_category: 'Internet (WiFi)', biz_usage_pct: 20 });
+  expect(settled()).toEqual({ INTERNET: true });
+});
+
+test('going back keeps the choice and saves nothing; putting off settles the question', async () => {
+  const id = idOf('Roadwise Insurance');
+  const before = expense(id);
+  answer(Q.TRAVEL, ['Personal vehicle']);
+  await categorise(id, 'Vehicle insurance');
+  screen.getByText('How much of your personal vehicle miles were used for work?');
+  await press('Back');
+  screen.getByText('Selected category');
+  expect(expense(id)).toBe(before);
+  expect([onDone.mock.calls, onBackPress.mock.calls, settled()]).toEqual([[], [], {}]);
+
+  await press('Confirm');
+  await press("I'll add later to tax profile");
+  expect(expense(id).irs_category).toBe('Vehicle insurance');
+  expect(settled()).toEqual({ BUSINESS_TRAVEL: true });
+});
+
+test('a save that ends after the sheet was closed confirms nothing', async () => {
+  const id = idOf('Clearwave Mobile');
+  const before = expense(id);
+  let arrive = () => {};
+  network.answer = (path) =>
+    path.includes('tax_profile')
+      ? new Promise((resolve) => {
+          arrive = () => resolve(undefined);
+        })
+      : Promise.resolve(undefined);
+  await categorise(id, 'Phone');
+  await press('Save');
+  await press('Close');
+  expect(onBackPress).toHaveBeenCalledTimes(1);
+  arrive();
+  await settle();
+  await settle();
+  expect(answerTo(Q.PHONE_PCT)).toBe(0);
+  expect(expense(id)).toBe(before);
+  expect(onDone).not.toHaveBeenCalled();
+});
+
+test('a doubtful mortgage is asked about, then the home; no more work area than there is home', async () => {
+  const id = idOf('Northside Apartments');
+  answer(Q.WFH, 'Yes');
+  answer(Q.SEPARATE_OFFICE, 'no');
+  await categorise(id, 'Mortgage payment');
+  screen.getByText('Are you sure this is a mortgage payment?');
+  await press('Yes, I am sure');
+  const merchants = store.getState().persistedUserData.whiteListMortgagePaymentBottomSheet;
+  expect(merchants).toEqual({ 'Northside Apartments': true });
+
+  const office = 'Area of your home office space (sq. ft.)';
+  type('Total area of your home (sq. ft.)', '1200');
+  type(office, '1300');
+  expect(screen.getByLabelText(office)).toHaveProp('value', '0');
+  type(office, '300');
+  screen.getByText(/for work: 25%/);
+  type('Total area of your home (sq. ft.)', '120');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  type('Total area of your home (sq. ft.)', '1200');
+  await press('Save');
+  expect(answerTo(Q.HOME_OFFICE_AREA)).toEqual({ home_area: 1200, office_area: 300 });
+  expect(expense(id)).toMatchObject({ irs_category: 'Mortgage payment', l2: 'Home' });
+  expect(onDone).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';
+import {
+  fetchPossibleTxns,
+  fetchSelectedYearIfMissing,
+  fetchTransactions,
+} from '@/services/transactions/loads';
+import type { RootState } from '@/store/rootState';
+import { isYearLoaded } from '@/store/slices/data/transactionsData';
+import { dispatch } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
+
+const { IDLE, SUCCEEDED, FAILED } = REDUX_STATUS;
+
+/** An order of an earlier visit counts: a reload behind the cards does not take it away. */
+const hasBothLists = ({ possibleTxnsData, transactionsData, appYear }: RootState) => {
+  const { status, possibleToShow } = possibleTxnsData;
+  const hasOrder =
+    status === SUCCEEDED || Object.values(possibleToShow).some((year) => !Array.isArray(year));
+  return hasOrder && isYearLoaded(transactionsData, appYear);
+};
+
+type Props = { screen: string; children: ReactNode };
+
+/**
+ * Waits for the selected year's transactions and the order of their review, and then leaves the
+ * cards on the screen. Without the lists, a review would say that all is done.
+ */
+export const WaitForReview = ({ screen, children }: Props) => {
+  const appYear = useSelector((state) => state.appYear);
+  const listStatus = useSelector((state) => state.transactionsData.status);
+  const orderStatus = useSelector((state) => state.possibleTxnsData.status);
+  const hasLists = useSelector(hasBothLists);
+  const [isReady, setIsReady] = useState(hasLists);
+  if (hasLists && !isReady) setIsReady(true);
+
+  const load = (status: string) => {
+    if (listStatus === status) dispatch(fetchTransactions());
+    if (orderStatus === status) dispatch(fetchPossibleTxns());
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a load under way may leave the year out
+  useEffect(() => {
+    if (isReady) return;
+    load(IDLE);
+    dispatch(fetchSelectedYearIfMissing());
+  }, [appYear, listStatus]);
+
+  if (isReady) return children;
+  const hasFailed = listStatus === FAILED || orderStatus === FAILED;
+  return hasFailed ? (
+    <CompStatusOverlay2
+      isVisible
+      overlayType={OVERLAY_TYPE.ERROR}
+      screen={screen}
+      buttonTitle="Retry"
+      onButtonPress={() => load(FAILED)}
+    />
+  ) : (
+    <LoadingOverlay isVisible screen={screen} />
+  );
+};
