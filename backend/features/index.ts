@@ -15,6 +15,7 @@ import { signIn } from './signIn';
 import { statements } from './statements';
 import { stories } from './stories';
 import { support } from './support';
+import { taxes } from './taxes';
 import { taxProfile } from './taxProfile';
 import { users } from './users';
 
@@ -29,6 +30,7 @@ export const FEATURES: Feature[] = [
   statements,
   analysis,
   expenses,
+  taxes,
   questions,
   calls,
   actionCenter,

@@ -346,3 +346,21 @@ export const CUSTOM_BANK_LOGO_COLORS = [
   '#bfff74',
   '#74bfff',
 ] as const;
+
+const CONDITIONAL_CATEGORIES: readonly string[] = [
+  'Gas & vehicle services',
+  'Medical',
+  'Phone & internet services',
+  'Loan',
+  'Mortgage',
+  'Mortgage insurance',
+  'Vehicle',
+  'Home improvement',
+  'Repair & maintenance',
+  'Utilities',
+  'Interest',
+];
+
+/** Categories whose final deduction may come out smaller than the amount spent. */
+export const isConditionalCategory = (category: string): boolean =>
+  CONDITIONAL_CATEGORIES.includes(category);

@@ -89,23 +89,6 @@ export const SELECT_ALL_LABELS = {
   NON_DEDUCTIONS: 'Select all non-reviewed',
 } as const;
 
-/** How far the data of a store slice is loaded. OBSOLETE data is still there, but out of date. */
-export const REDUX_STATUS = {
-  IDLE: 'idle',
-  PENDING: 'pending',
-  SUCCEEDED: 'succeeded',
-  FAILED: 'failed',
-  OBSOLETE: 'obsolete',
-} as const;
-export type ReduxStatus = (typeof REDUX_STATUS)[keyof typeof REDUX_STATUS];
-
-export const OVERLAY_TYPE = {
-  NONE: 'none',
-  LOADING: 'loading',
-  ERROR: 'error',
-} as const;
-export type OverlayType = (typeof OVERLAY_TYPE)[keyof typeof OVERLAY_TYPE];
-
 export const SWIPE_ACTIONS = {
   accept: 'Accept',
   reject: 'Reject',

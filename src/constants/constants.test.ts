@@ -5,13 +5,13 @@ import {
   SWIPE_ACTIONS,
 } from './classification';
 import { getDocType, getTrucatedFilename } from './cpa';
-import { TOAST_INFO } from './events';
 import APP_ROUTE_NAMES, { APP_FLOWS } from './routeNames';
 import {
   getMachineStateFromQuestionId,
   getQuestionIdFromMachineState,
   onboardingQuestionIdToTaxProfileQuestionIdMap,
 } from './taxProfileVocabulary';
+import { TOAST_INFO } from './toasts';
 
 const loadAt = <T>(now: string, load: () => T): T => {
   jest.useFakeTimers({ now: new Date(now) });

@@ -1,4 +1,4 @@
-import { shortenTo } from './helpers/shared';
+import { shortenTo } from './helpers/texts';
 import { type LookupTable, lookupTable } from './lookupTable';
 
 export const CPAQuestionType = {

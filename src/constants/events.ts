@@ -1,6 +1,3 @@
-import { type LookupTable, lookupTable } from './lookupTable';
-import type { ThemeColorName } from './themeColors';
-
 export const FIREBASE_EVENT_CATEGORIES = {
   DRAWER_VIEW: 'drawer_view',
   POPUP_VIEW: 'popup_view',
@@ -161,71 +158,3 @@ export const ACTION_WIDGETS = {
   IRSApprovedTaxReturns: 'IRSApprovedTaxReturns',
 } as const;
 export type ActionWidget = (typeof ACTION_WIDGETS)[keyof typeof ACTION_WIDGETS];
-
-export type ToastIconType = 'TICK_FILLED' | 'CROSS_FILLED' | 'CPA_FILLED' | 'LATER_FILLED';
-
-export type ToastInfoEntry = {
-  message: string;
-  iconType?: ToastIconType;
-  iconColor?: ThemeColorName;
-};
-
-/**
- * Confirmation shown after a review action. All but the last key are review actions in lower case.
- */
-export const TOAST_INFO: LookupTable<ToastInfoEntry, 'undo' | 'categoryUpdate'> = lookupTable({
-  accept: { message: 'Marked as deductions', iconType: 'TICK_FILLED', iconColor: 'velmorGreen' },
-  reject: { message: 'Marked as non-deduction', iconType: 'CROSS_FILLED', iconColor: 'errorRed' },
-  cpa: { message: 'Moved to CPA', iconType: 'CPA_FILLED', iconColor: 'velmorYellow' },
-  later: { message: 'Moved to Later', iconType: 'LATER_FILLED', iconColor: 'white' },
-  undo: { message: 'Last action reverted' },
-  editcategory: {
-    message: 'IRS categories updated',
-    iconType: 'TICK_FILLED',
-    iconColor: 'velmorGreen',
-  },
-  acceptincome: { message: 'Marked as income', iconType: 'TICK_FILLED', iconColor: 'velmorGreen' },
-  rejectincome: {
-    message: 'Marked as non-income',
-    iconType: 'CROSS_FILLED',
-    iconColor: 'errorRed',
-  },
-  skiplaterincome: { message: 'Moved to Later', iconType: 'LATER_FILLED', iconColor: 'white' },
-  categoryUpdate: { message: 'Updated category' },
-});
-
-export const TAB_BAR_ROUTE_NAMES = {
-  home: 'Home',
-  expenses: 'Expenses',
-  more: 'More',
-} as const;
-export type TabBarRouteName = (typeof TAB_BAR_ROUTE_NAMES)[keyof typeof TAB_BAR_ROUTE_NAMES];
-
-export const TEXT_TYPES = {
-  H1: 'H1',
-  H2: 'H2',
-  H3: 'H3',
-  H4: 'H4',
-  H5: 'H5',
-  H6: 'H6',
-  L: 'L',
-  BASE: 'BASE',
-  S: 'S',
-  XS: 'XS',
-} as const;
-export type TextType = (typeof TEXT_TYPES)[keyof typeof TEXT_TYPES];
-
-export const FONT_WEIGHT = {
-  ExtraBold: 'ExtraBold',
-  Bold: 'Bold',
-  Light: 'Light',
-  Medium: 'Medium',
-  SemiBold: 'SemiBold',
-  Regular: 'Regular',
-} as const;
-export type FontWeight = (typeof FONT_WEIGHT)[keyof typeof FONT_WEIGHT];
-
-export const GRADIENT_ORIENTATION_TYPE = {
-  HORIZONTAL: 'HORIZONTAL',
-  VERTICAL: 'VERTICAL',
-} as const;

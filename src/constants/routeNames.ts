@@ -360,3 +360,10 @@ type NamesIn<T> = T extends string ? T : { [K in keyof T]: NamesIn<T[K]> }[keyof
 export type AppRouteName = NamesIn<typeof APP_ROUTE_NAMES>;
 
 export default APP_ROUTE_NAMES;
+
+export const TAB_BAR_ROUTE_NAMES = {
+  home: 'Home',
+  expenses: 'Expenses',
+  more: 'More',
+} as const;
+export type TabBarRouteName = (typeof TAB_BAR_ROUTE_NAMES)[keyof typeof TAB_BAR_ROUTE_NAMES];

@@ -2,7 +2,7 @@ import { SchedulingConfig, VelmorWebConfig } from '@/constants/buildConfig';
 import {
   getFormattedPhoneNumberUS,
   getOnlyDigitsFromPhoneNumberUS,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/formats';
 import type { RootState } from '@/store/rootState';
 import { selectEmail } from '@/store/selectors/user';
 import { getName } from './userName';

@@ -1,5 +1,5 @@
 import { expectReports } from '@/platform/crashReporting/testing';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import {
   canTriggerAction,

@@ -1,5 +1,5 @@
 import { isStoreReviewAvailable, requestStoreReview } from '@/platform/storeReview';
-import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
 import { getState } from '@/store/storeRef';
 import { logInfoEvent } from './analytics/events';
 import { captureSentryEvent, captureSentryException } from './analytics/sinks';

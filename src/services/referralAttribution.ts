@@ -1,4 +1,4 @@
-import { MEDIA_SOURCE } from '@/store/slices/data/deeplinkInfo';
+import { MEDIA_SOURCE } from '@/store/slices/deeplinkInfo';
 
 /** With this media source another user's invitation brought the person, and the campaign names them. */
 export const getReferralAttributionParams = ({

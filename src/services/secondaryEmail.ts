@@ -1,4 +1,4 @@
-import { checkIfAppleId } from '@/constants/helpers/shared';
+import { checkIfAppleId } from '@/constants/helpers/formats';
 import { getState } from '@/store/storeRef';
 
 /** An address that Apple hides reaches nobody by itself: a second one has to be verified. */

@@ -4,7 +4,7 @@ import { SUPPORTED_YEARS } from '@/constants/years';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { RootState } from '@/store/rootState';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 
 export type UserName = { firstName: string; lastName: string };
 type WithNames = Pick<RootState, 'taxProfile' | 'appYear' | 'profile'>;

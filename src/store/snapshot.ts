@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { RootState } from './rootState';
 
 export const SNAPSHOT_KEY = 'root';

@@ -3,7 +3,7 @@ import type { FileStore } from '@/platform/fileStore';
 import type { KeyValueStore } from '@/platform/keyValueStore';
 import { memorySpace } from '@/platform/memorySpace';
 import type { RootState } from './rootState';
-import type { PersistedDataPath } from './slices/shell/persistedUserData';
+import type { PersistedDataPath } from './slices/persistedUserData';
 import type { Action } from './storeRef';
 
 type StoreModule = typeof import('.');

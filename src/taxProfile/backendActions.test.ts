@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { captureSentryException } from '@/services/analytics/sinks';
@@ -9,7 +9,7 @@ import {
 } from '@/services/api/taxEngine';
 import { store } from '@/store';
 import { USER_LOGOUT } from '@/store/actionTypes';
-import { isTaxProfileLoaded } from '@/store/slices/shell/taxProfile';
+import { isTaxProfileLoaded } from '@/store/slices/taxProfile';
 import {
   fetchTaxProfileDetails,
   fetchTaxProfileRulesIfNeeded,

@@ -1,4 +1,4 @@
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { setCurrentYear } from '@/services/actions/session';
@@ -24,7 +24,7 @@ import {
 import {
   getFiledTaxesAnswerForPrevYear,
   type TaxProfileAnswerMap,
-} from '@/store/slices/shell/taxProfile';
+} from '@/store/slices/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
 
 type StoredAnswer = { questionId: number; answer: unknown };

@@ -2,7 +2,7 @@ import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfil
 import { APP_CURR_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
 import { startSession } from '@/services/testing';
-import { getTaxProfileDetailsFromGivenYear } from '@/store/slices/shell/taxProfile';
+import { getTaxProfileDetailsFromGivenYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import {
   fetchTaxProfileRulesIfNeeded,

@@ -1,8 +1,5 @@
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import {
-  initialYearSpecificState,
-  type TaxProfileAnswerMap,
-} from '@/store/slices/shell/taxProfile';
+import { initialYearSpecificState, type TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { getMissingInformation } from './missing';
 
 const perState = (question_id: number, field_id: string) => ({

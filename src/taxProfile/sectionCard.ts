@@ -1,4 +1,4 @@
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import {
   getIsQuestionOptional,
   getOptionalTaxProfileQuestion,

@@ -1,5 +1,5 @@
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import {
   APP_FLOW_WISE_MANDATORY_QUESTIONS,
   getFieldHighlighted,

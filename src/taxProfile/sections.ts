@@ -5,7 +5,7 @@ import {
   type FieldId,
   TAX_PROFILE_QUESTIONS as Q,
 } from '@/constants/taxProfileVocabulary';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import type { AnswerTarget } from './ruleTypes';
 import { getAnswerFromTaxProfileData } from './visibilityRules';
 

@@ -1,7 +1,7 @@
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import type { ItemizedDeductionSummary } from '@/contract/records/summaries';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { initialYearSpecificState } from '@/store/slices/shell/taxProfile';
+import { initialYearSpecificState } from '@/store/slices/taxProfile';
 import {
   addItemInArrayIfNotExist,
   getPercentageValue,

@@ -7,7 +7,7 @@ import {
 } from '@/constants/taxProfileVocabulary';
 import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/contract/records/summaries';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import {
   addressOf,
   amountOf,

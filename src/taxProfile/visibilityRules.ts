@@ -1,6 +1,6 @@
 import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
 import { captureSentryException } from '@/services/analytics/sinks';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 import {
   type AnswerReference,

@@ -1,8 +1,8 @@
 import type { ClassificationStatus } from '../../../src/constants/classification';
 import { readBody } from '../../contract';
 import { askQuestion } from '../../domain/cpaTeam';
-import { filingStatusOf } from '../../domain/filingStatus';
 import { possibleToShow } from '../../domain/review';
+import { deductionSummary, totalsSummary } from '../../domain/summaries';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
 import {
   newestFirst,
@@ -13,13 +13,9 @@ import {
 import type { Feature } from '../../feature';
 import { iconUrl, isDay, numbers, text, yearOf } from '../../http';
 import { discardSplit, patchTransactions } from './changes';
-import { publicTaxRoutes, quarterlyTaxRoutes } from './quarterlyTax';
 import { seedDecisions } from './seed';
-import { deductionSummary, totalsSummary } from './summaries';
-import { trackerDetails } from './tracker';
 
 const routes: Feature['routes'] = (router, backend) => {
-  quarterlyTaxRoutes(router, backend);
   const { store, now } = backend;
   const yearIn = (c: { req: { query(field: 'year'): string | undefined } }) =>
     yearOf(c.req.query('year'), now());
@@ -43,16 +39,6 @@ const routes: Feature['routes'] = (router, backend) => {
     const year = yearIn(c);
     const chosen = (c.req.query('deductions') ?? '').split(',').filter(Boolean);
     return c.json(deductionSummary(user, year, iconUrl(c), chosen));
-  });
-
-  router.get('/tax_engine/fin_tracker_details/', (c) => {
-    const user = c.get('user');
-    const year = yearIn(c);
-    // The app recognises this refusal by its text, and asks for the answer.
-    if (!filingStatusOf(user, year)) {
-      return c.json({ detail: `The filing status of ${year} is missing.` }, 400);
-    }
-    return c.json(trackerDetails(user, year));
   });
 
   router.patch('/transaction/bulk_partial_update/', async (c) => {
@@ -155,4 +141,4 @@ const routes: Feature['routes'] = (router, backend) => {
   router.get('/categorizer/category_taxonomy_v2/', (c) => c.json(describeTaxonomy(iconUrl(c))));
 };
 
-export const expenses: Feature = { openRoutes: publicTaxRoutes, routes, seed: seedDecisions };
+export const expenses: Feature = { routes, seed: seedDecisions };

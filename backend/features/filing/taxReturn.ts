@@ -6,11 +6,11 @@ import { filingPlaceOf } from '../../domain/filing';
 import { filingStatusOf, toFilingStatus } from '../../domain/filingStatus';
 import { taxesOf } from '../../domain/incomeTax';
 import { findState } from '../../domain/states';
+import { deductionSummary } from '../../domain/summaries';
 import { DEDUCTION_METHOD, EARNING_STATES, HOME_ADDRESS } from '../../domain/taxQuestions';
 import { counts, sum, transactionsOfYear } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
-import { deductionSummary } from '../expenses/summaries';
 
 const REVIEW = 7;
 

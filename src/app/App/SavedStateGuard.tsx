@@ -1,5 +1,5 @@
 import { Component, createContext, Fragment, type ReactNode } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { hideSplash } from '@/platform/splash';
 import { dropSavedState } from '@/services/actions/session';

@@ -6,7 +6,7 @@ import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { fetchProfileIfNeeded } from '@/services/actions/profile';
 import { logDebugEvent } from '@/services/analytics/events';
 import { requestPermissionTransparency } from '@/services/analytics/trackingPermission';
-import { setLastAppStateChangeTime } from '@/store/slices/shell/app';
+import { setLastAppStateChangeTime } from '@/store/slices/app';
 import { dispatch } from '@/store/storeRef';
 import type { AppFields } from './fields';
 import { onFirstForegroundInAnyAppSession } from './firstForeground';

@@ -11,7 +11,7 @@ import {
 import { logoutUserAndSetInitialValues } from '@/services/actions/session';
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
 import { readBucketValuesOfLink, setDeprecatedBucketId } from '@/store/buckets';
-import { goToTaxInfoQuestionByQID } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
+import { goToTaxInfoQuestionByQID } from '@/store/slices/taxInfoRTOnboardingQuestions';
 import { dispatch, getState } from '@/store/storeRef';
 import { presetBuckets } from '../buckets/presetValues';
 import {

@@ -5,7 +5,7 @@ import { setLevelReached } from '@/services/actions/bookkeeping';
 import { restoreLevelsReached } from '@/services/actions/levelsNavigation';
 import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
 import { logDebugEvent } from '@/services/analytics/events';
-import { setAppForegroundAtleastOnce } from '@/store/slices/shell/app';
+import { setAppForegroundAtleastOnce } from '@/store/slices/app';
 import { dispatch, getState } from '@/store/storeRef';
 import { screens } from '../RootStack/screens';
 import { fetchAndSetRemoteConfigValues, LONGEST_START_WAIT } from './experiments';

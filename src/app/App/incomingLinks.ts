@@ -7,7 +7,7 @@ import { setCurrentYear } from '@/services/actions/session';
 import { appsflyerClient, captureSentryEvent } from '@/services/analytics/sinks';
 import { getName } from '@/services/userName';
 import { openFreshchat } from '@/shared/SupportChat/chat';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { getPendingDeeplinkUrl, setPendingDeeplinkPath } from '../links/pendingLink';
 import { pathOfLink } from '../links/prefixes';

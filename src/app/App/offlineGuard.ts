@@ -1,6 +1,6 @@
 import { CanceledError } from 'axios';
 import { NO_NETWORK_ERROR_MESSAGE } from '@/constants/environment';
-import { noNetworkSnackbarConfig } from '@/constants/helpers/shared';
+import { noNetworkSnackbarConfig } from '@/constants/toasts';
 import { isOffline } from '@/platform/installedBuild';
 import { subscribe } from '@/platform/network';
 import { setNetworkStatus } from '@/services/actions/bookkeeping';

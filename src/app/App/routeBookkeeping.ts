@@ -10,8 +10,8 @@ import { setLevelReached, setPreLoginLevels } from '@/services/actions/bookkeepi
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postLevel } from '@/services/api/levels';
-import { setCodepushAllowRestart } from '@/store/slices/shell/app';
-import type { LevelsProgress } from '@/store/slices/user/levelsReached';
+import { setCodepushAllowRestart } from '@/store/slices/app';
+import type { LevelsProgress } from '@/store/slices/levelsReached';
 import { dispatch, getState } from '@/store/storeRef';
 import { isSignedIn } from './sessionToken';
 

@@ -1,7 +1,5 @@
-import {
-  getNonSensitiveErrStringForLogging,
-  isAuthTokenExpectedToBePresent,
-} from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import { endSession } from '@/services/actions/session';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';

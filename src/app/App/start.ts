@@ -8,7 +8,7 @@ import { logDebugEvent } from '@/services/analytics/events';
 import { uxCamInit } from '@/services/analytics/sinks';
 import { requestPermissionTransparency } from '@/services/analytics/trackingPermission';
 import { initializeFreshchat } from '@/shared/SupportChat/chat';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { onAppStateChange } from './appStateChanges';
 import type { AppFields } from './fields';

@@ -2,7 +2,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
-import { getItemizedStatus } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus } from '@/store/slices/transactionsData';
 import { refreshChangedTransactions } from './transactionRefresh';
 
 const knownTime = () => store.getState().transactionUpdateTime.lastUpdatedEpochTime;

@@ -1,5 +1,5 @@
-import { REDUX_STATUS } from '@/constants/classification';
-import { isMajorMinorVersionGreater } from '@/constants/helpers/shared';
+import { isMajorMinorVersionGreater } from '@/constants/helpers/versions';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { Reply } from '@/contract/endpoints';
 import { setLastTransactionUpdationTime } from '@/services/actions/bookkeeping';
 import { getShouldTransactionsUpdate } from '@/services/api/transactions';

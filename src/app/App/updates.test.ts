@@ -1,6 +1,6 @@
 import { checkForUpdate, restartApp } from '@/platform/updates';
 import { store } from '@/store';
-import { setCodepushAllowRestart } from '@/store/slices/shell/app';
+import { setCodepushAllowRestart } from '@/store/slices/app';
 import { createAppFields } from './fields';
 import { codepushSync, showPostponedUpdate } from './updates';
 

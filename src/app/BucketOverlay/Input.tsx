@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { numberInputProcessor } from '@/constants/helpers/money';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { Text } from '@/kit/Text';
 import { NumberInput } from '@/kit/TextInputBox/NumberInput';
 import { themeColor, themefonts } from '@/kit/theme';

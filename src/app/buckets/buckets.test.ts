@@ -6,7 +6,7 @@ import {
 } from '@/platform/remoteConfig';
 import { store } from '@/store';
 import { BUCKET_NAME_DATA_MAP, type BucketKey } from '@/store/buckets';
-import { initialState } from '@/store/slices/shell/bucketInfo';
+import { initialState } from '@/store/slices/bucketInfo';
 import { readPresetBuckets } from './presetValues';
 import {
   areAllBucketIdsSet,

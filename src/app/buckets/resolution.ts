@@ -11,7 +11,7 @@ import {
   ONB_BUCKET_NAMES,
   ONB_BUCKET_TO_SUB_BUCKET_MAP,
 } from '@/store/buckets';
-import type { ExperimentBucketSet } from '@/store/slices/shell/bucketInfo';
+import type { ExperimentBucketSet } from '@/store/slices/bucketInfo';
 import { dispatch } from '@/store/storeRef';
 
 export { areAllBucketIdsSet } from '@/store/buckets';

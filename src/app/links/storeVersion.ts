@@ -1,5 +1,5 @@
 import { STORE_URL } from '@/constants/environment';
-import { compareVersions } from '@/constants/helpers/shared';
+import { compareVersions } from '@/constants/helpers/versions';
 import { device } from '@/platform/device';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getExternalUrl } from '@/services/api/http';

@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { isOffline } from '@/platform/installedBuild';
 import { setNetworkStatus } from '@/services/actions/bookkeeping';

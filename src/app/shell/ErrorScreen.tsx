@@ -1,5 +1,5 @@
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { PREV } from '@/flows/levels/events';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';

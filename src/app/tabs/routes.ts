@@ -1,4 +1,4 @@
-import type { TabBarRouteName } from '@/constants/events';
+import type { TabBarRouteName } from '@/constants/routeNames';
 import { route } from '@/kit/navigation/route';
 import type { FlowParams } from '@/kit/navigation/types';
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/routeNames';
 import type { IconType } from '@/kit/Icon';
 import type { TabBarScrollContextValue } from '@/kit/navigation/TabBarScrollContext';
 import { ExpenseStackScreens, HomeScreenContainerStack, ProfileStackScreens } from './stacks';

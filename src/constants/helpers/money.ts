@@ -41,3 +41,16 @@ export const numberInputProcessor = (typed: string | number): number | '' => {
 /** 5000 gives "5K"; numbers that are no whole thousands stay as they are. */
 export const roundOfToThousand = (amount: number): string =>
   amount !== 0 && amount % 1000 === 0 ? `${amount / 1000}K` : String(amount);
+
+export const numberWithCommas = (amount: number | string): string => {
+  const [whole = '', ...fraction] = String(amount).split('.');
+  return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, ','), ...fraction].join('.');
+};
+
+export const getDollarPrefixedAmount = (amount: string): string =>
+  amount === '' || amount === '$' ? '$ ' : `$ ${amount.replace('$ ', '')}`;
+
+export const removedDollarPrefixFromAmount = (amount?: string | null): string =>
+  amount ? amount.replace('$', '').trim() : '0';
+
+export const getValidTxnNumber = (amount?: number | null): number => amount || 0;

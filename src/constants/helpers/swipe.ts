@@ -1,5 +1,5 @@
 import { SWIPE_ACTIONS } from '../classification';
-import { TAB_BAR_ROUTE_NAMES } from '../events';
+import { TAB_BAR_ROUTE_NAMES } from '../routeNames';
 import {
   AI_TIP_CATEGORY,
   RECOMMENDATION_COPIES,

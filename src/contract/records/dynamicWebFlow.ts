@@ -1,4 +1,4 @@
-import type { TextType } from '@/constants/events';
+import type { TextType } from '@/constants/typography';
 
 // Onboarding screens that the backend describes. Texts may hold decorated parts.
 

@@ -1,5 +1,5 @@
 import type { UserType } from '@/constants/buckets';
-import type { ReduxStatus } from '@/constants/classification';
+import type { ReduxStatus } from '@/constants/loadStatus';
 
 export type UserProfile = {
   id: string | null;

@@ -14,10 +14,10 @@ import {
 import { postLevel } from '@/services/api/levels';
 import { SET_DEEPLINK_INFO } from '@/store/actionTypes';
 import { setConnectStatementBucketId } from '@/store/buckets';
-import { AFFILIATE_TYPE, type DeeplinkInfo, MEDIA_SOURCE } from '@/store/slices/data/deeplinkInfo';
+import { AFFILIATE_TYPE, type DeeplinkInfo, MEDIA_SOURCE } from '@/store/slices/deeplinkInfo';
 import { dispatch, getState, type Thunk } from '@/store/storeRef';
 
-export { setAllWebBucketInfo } from '@/store/slices/shell/webBucketInfo';
+export { setAllWebBucketInfo } from '@/store/slices/webBucketInfo';
 
 type LinkData = OnelinkDeeplinkData & Pick<DeeplinkInfo, 'affiliateType'>;
 type Source = Pick<DeeplinkInfo, 'mediaSource' | 'campaign'>;

@@ -6,7 +6,7 @@ import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 import { SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID, SET_DYNAMIC_WEB_FLOW } from '@/store/actionTypes';
-import { goToOnboardingQuestionByQID } from '@/store/slices/user/initialOnboardingQuestions';
+import { goToOnboardingQuestionByQID } from '@/store/slices/initialOnboardingQuestions';
 
 import * as flowEvents from './events';
 import { experimentConfigGenerator } from './machine';

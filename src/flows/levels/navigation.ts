@@ -2,8 +2,8 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 
 import { getQuestionIdFromMachineState } from '@/constants/taxProfileVocabulary';
 import { addBreadcrumb } from '@/platform/crashReporting';
-import { goToOnboardingQuestionByQID } from '@/store/slices/user/initialOnboardingQuestions';
-import { goToTaxInfoQuestionByQID } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
+import { goToOnboardingQuestionByQID } from '@/store/slices/initialOnboardingQuestions';
+import { goToTaxInfoQuestionByQID } from '@/store/slices/taxInfoRTOnboardingQuestions';
 import type { Action, Dispatch } from '@/store/storeRef';
 
 import { NAVIGATION_RESET_LEVELS, QUESTION_ID_ROUTE_MAP } from './routing';

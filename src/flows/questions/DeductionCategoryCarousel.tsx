@@ -4,7 +4,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { NumberedDots } from '@/kit/NumberedDots';
 import { SnapCarousel } from '@/kit/SnapCarousel';
 import { logClickEvent } from '@/services/analytics/events';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 import { CategoryCard } from './CategoryCard';
 import { getCarouselDataFromHelper } from './carouselItems';

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { capitalizeFirstLetter } from '@/constants/helpers/shared';
+import { capitalizeFirstLetter } from '@/constants/helpers/texts';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import {
   type AnswerMap,

@@ -3,8 +3,8 @@ import {
   SAVE_BULK_PRE_SIGNUP_ANSWER,
   SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID,
 } from '@/store/actionTypes';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
-import { initialState } from '@/store/slices/user/preSignUpQuestions';
+import { initialState } from '@/store/slices/preSignUpQuestions';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
 
 export const savePreSignUpAnswerById = (questionId: number, answer: unknown): Action => ({

@@ -1,7 +1,7 @@
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
 import { store } from '@/store';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { ONBOARDING_ANSWER_CATEGORIES_MAP } from './answerCategories';
 import { type AnswerMap, calculateDeductionCategoryCountExperimentP } from './deductionCategories';
 import { getBusinessTravelOptions, getNewIntentOptions } from './options';

@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import type { FontWeight } from '@/constants/events';
+import type { FontWeight } from '@/constants/typography';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
 

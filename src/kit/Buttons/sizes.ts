@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { themefonts } from '../theme';
 
 export const BUTTON_SIZE = { L: 'L', S: 'S' } as const;

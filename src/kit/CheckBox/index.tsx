@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { isIOS } from '@/platform/device';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';

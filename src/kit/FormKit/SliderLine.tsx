@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import Svg, { Circle, G, Path, Rect, Text as SvgText } from 'react-native-svg';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { themeColor, themefonts } from '../theme';
 
 /** The track's inset at both ends. */

@@ -11,7 +11,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
   fontFamilyDeterminer,
   fontWeightFromFontFamilyWeightDeterminer,
-} from '@/constants/helpers/shared';
+} from '@/constants/typography';
 import { type ClickLogEvent, Touchable } from '../Buttons';
 import type { PressHandler } from '../Buttons/useClick';
 import { Icon, type IconSize } from '../Icon';

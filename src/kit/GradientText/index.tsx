@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { GRADIENT_ORIENTATION_TYPE } from '@/constants/events';
+import { GRADIENT_ORIENTATION_TYPE } from '@/constants/typography';
 import { device } from '@/platform/device';
 import { Text, type TextProps } from '../Text';
 import { themeColor } from '../theme';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import type { GRADIENT_ORIENTATION_TYPE } from '@/constants/events';
+import type { GRADIENT_ORIENTATION_TYPE } from '@/constants/typography';
 import type { TextProps } from '../Text';
 
 export type GradientOrientation = keyof typeof GRADIENT_ORIENTATION_TYPE;

@@ -1,4 +1,4 @@
-import { getRandomNumberBetween } from '@/constants/helpers/shared';
+import { getRandomNumberBetween } from '@/constants/helpers/timing';
 
 const oneToTen = () => getRandomNumberBetween(1, 11);
 

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { SlideTrack } from '../Slider/SlideTrack';
 import { Text } from '../Text';
 import { themeColor } from '../theme';

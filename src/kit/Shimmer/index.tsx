@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { TextType } from '@/constants/events';
+import type { TextType } from '@/constants/typography';
 import { themeColor } from '../theme';
 
 /** Tells everything below that its data is still on the way. */

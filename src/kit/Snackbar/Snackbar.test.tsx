@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { noNetworkSnackbarConfig } from '@/constants/helpers/shared';
+import { noNetworkSnackbarConfig } from '@/constants/toasts';
 import { logClickEvent } from '@/services/analytics/events';
 import { type SnackbarProps, withSnackbar } from '.';
 

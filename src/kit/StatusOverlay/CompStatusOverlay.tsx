@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { getState } from '@/store/storeRef';
 import { BackAwareModal } from '../Overlay/BackAwareModal';
 import { styles } from '../styles';

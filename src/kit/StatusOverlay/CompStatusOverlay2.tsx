@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { BackAwareModal } from '../Overlay/BackAwareModal';
 import { styles } from '../styles';

@@ -7,8 +7,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import type { FontWeight, TextType } from '@/constants/events';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import type { FontWeight, TextType } from '@/constants/typography';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { TextShimmer, useIsShimmering } from '../Shimmer';
 import { themeColor, themefonts, themeObject } from '../theme';
 

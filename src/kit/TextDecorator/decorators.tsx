@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { FONT_WEIGHT, type FontWeight, type TextType } from '@/constants/events';
+import { FONT_WEIGHT, type FontWeight, type TextType } from '@/constants/typography';
 import { GradientText } from '../GradientText';
 import { Text } from '../Text';
 import { themeColor } from '../theme';

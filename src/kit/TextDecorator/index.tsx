@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type FontWeight, TEXT_TYPES, type TextType } from '@/constants/events';
+import { type FontWeight, TEXT_TYPES, type TextType } from '@/constants/typography';
 import { sameProps } from '../sameProps';
 import { Text } from '../Text';
 import { type Decorator, defaultDecorators, noFormatter } from './decorators';

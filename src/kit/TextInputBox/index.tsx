@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { Text } from '../Text';
 import { themeColor, themefonts } from '../theme';
 import { inBrowser } from './inBrowser';

@@ -1,11 +1,11 @@
 import type { TextInputProps } from 'react-native';
-import { removeCommasFromAmount } from '@/constants/helpers/money';
 import {
   formatEIN,
   formatSSN,
   formatZipCode,
   getFormattedPhoneNumberUS,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/formats';
+import { removeCommasFromAmount } from '@/constants/helpers/money';
 import { getFormattedAmount, getFormattedNumber } from './formats';
 import { TYPED_BY_HAND } from './keepCaret';
 

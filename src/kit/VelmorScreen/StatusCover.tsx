@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { goBack } from '../NavBar/goBack';
 import { CompStatusOverlay2 } from '../StatusOverlay';
 import type { VelmorScreenProps } from './props';

@@ -7,7 +7,7 @@ import type {
   ViewStyle,
 } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import type { OverlayType } from '@/constants/classification';
+import type { OverlayType } from '@/constants/loadStatus';
 import type { BottomButtonConfig, BUTTON_GROUP } from '../BottomContainer';
 import type { ClickLogEvent } from '../Buttons';
 import type { NavBarVariant } from '../NavBar';

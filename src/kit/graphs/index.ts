@@ -3,4 +3,3 @@ export { BarGraph } from './BarGraph';
 export { GroupBarGraph } from './GroupBarGraph';
 export { PeriodChange } from './PeriodChange';
 export { type GraphValue, getPeriodSeries } from './periods';
-export { useFinancialTrackerGraph } from './useFinancialTrackerGraph';

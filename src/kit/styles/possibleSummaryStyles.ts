@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 
 const regular = fontFamilyDeterminer('Regular');
 const semiBold = fontFamilyDeterminer('SemiBold');

@@ -7,7 +7,7 @@ import {
   type VersionBasedFeature,
 } from '@/constants/environment';
 import { FIREBASE_EVENT_CATEGORIES } from '@/constants/events';
-import { compareVersions } from '@/constants/helpers/shared';
+import { compareVersions } from '@/constants/helpers/versions';
 import { addBreadcrumb } from '../crashReporting';
 import { device } from '../device';
 import { fetchIsConnected } from '../network';

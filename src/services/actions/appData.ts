@@ -12,7 +12,7 @@ import {
   SET_USER_VISITED_SCREEN_FAILED,
   SET_USER_VISITED_SCREEN_PENDING,
 } from '@/store/actionTypes';
-import type { TaxEngineStaticDataState } from '@/store/slices/user/taxEngineStaticData';
+import type { TaxEngineStaticDataState } from '@/store/slices/taxEngineStaticData';
 import type { Action, Thunk } from '@/store/storeRef';
 
 const VERSION_CHECK_EVERY_MS = 300_000;

@@ -19,7 +19,7 @@ import {
   SET_USER_HAS_EXPORTED_DATA,
   SET_USER_NOTIF_RESPONSE,
 } from '@/store/actionTypes';
-import type { ResumeActionPopUpAction } from '@/store/slices/user/resumeActionPopUp';
+import type { ResumeActionPopUpAction } from '@/store/slices/resumeActionPopUp';
 import type { Action } from '@/store/storeRef';
 
 type PayloadOf<Type extends Action['type']> = (Action & {

@@ -20,7 +20,7 @@ import {
   SET_RESOLVED_CPA_QUERIES,
   SET_UNREAD_CPA_QUERIES_COUNT,
 } from '@/store/actionTypes';
-import type { QuestionsAction } from '@/store/slices/data/cpaCenter';
+import type { QuestionsAction } from '@/store/slices/cpaCenter';
 import type { Action, Thunk } from '@/store/storeRef';
 
 // The questions of the CPA questions flow

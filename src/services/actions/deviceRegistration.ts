@@ -1,6 +1,6 @@
 import type { UserType } from '@/constants/buckets';
 import { NOTIF_STATUS, type NotifStatus } from '@/constants/environment';
-import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import { platformName } from '@/platform/device';
 import {
   getNotificationPermission,

@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
 import { getHistoricalTxnsStatus } from '@/services/api/users';
 import {

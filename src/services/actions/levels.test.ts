@@ -6,7 +6,7 @@ import { answerRequests } from '@/services/api/testing';
 import { setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { setLevelReached } from './bookkeeping';
 import { setHistoricalTxns } from './historicalTxns';
 import {

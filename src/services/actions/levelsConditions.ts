@@ -2,7 +2,7 @@ import { differenceInHours, parseISO } from 'date-fns';
 
 import { CONNECT_STATEMENT_BUCKET_ID, PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
 import { NOTIF_STATUS } from '@/constants/environment';
-import { inInterval1, inInterval2 } from '@/constants/helpers/shared';
+import { inInterval1, inInterval2 } from '@/constants/helpers/season';
 import {
   getQuestionIdFromMachineState,
   TAX_PROFILE_QUESTIONS,

@@ -1,6 +1,6 @@
 import type { AppRouteName } from '@/constants/routeNames';
 import { getAllReachedLevels } from '@/services/api/levels';
-import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/shell/app';
+import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/app';
 import { dispatch, getState } from '@/store/storeRef';
 
 import { isWebviewPreSignupExperiment, shouldShowSwipeTutorial } from './levelsConditions';

@@ -1,11 +1,11 @@
 import { RTO_LESS_TXNS_LIMIT } from '@/constants/buckets';
 import { APPSFLYER_EVENT_NAMES } from '@/constants/events';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import {
   checkHasOnlyUploadedStatements,
   findTotalExpensesFromYearWiseData,
-  getNonSensitiveErrStringForLogging,
   inInterval3,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/season';
 import { StatementStatus, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
@@ -16,8 +16,8 @@ import { getAllStatements } from '@/services/api/statements';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
 import { getHistoricalTxnsStatus } from '@/services/api/users';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
-import { markAllTaxInfoQuestionsAnswered } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
+import { markAllTaxInfoQuestionsAnswered } from '@/store/slices/taxInfoRTOnboardingQuestions';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 
 import { setHistoricalTxns } from './historicalTxns';

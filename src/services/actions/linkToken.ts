@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns';
 
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { getPlaidLinkToken } from '@/services/api/accounts';
 import {
   SET_PLAID_LINK_TOKEN_FAILED,

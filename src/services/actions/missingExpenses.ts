@@ -1,5 +1,5 @@
-import { REDUX_STATUS } from '@/constants/classification';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getMissingExpenses } from '@/services/api/accounts';
 import {

@@ -1,5 +1,5 @@
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
@@ -8,7 +8,7 @@ import {
   SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO,
   UPDATE_PENDING_ACCOUNT_INFO_STATUS,
 } from '@/store/actionTypes';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import type { Action, Thunk } from '@/store/storeRef';
 
 const { IDLE, READY, ACTIVE } = FinishAccountLinkBottomSheetStatus;

@@ -1,4 +1,4 @@
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import type { ProfessionEntry } from '@/contract/records/professions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getProfessions } from '@/services/api/external';

@@ -1,5 +1,5 @@
-import { REDUX_STATUS } from '@/constants/classification';
-import { getSecondsSinceEpoch } from '@/constants/helpers/shared';
+import { getSecondsSinceEpoch } from '@/constants/helpers/timing';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { UserProfile, UserRecord } from '@/contract/records/userProfile';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { getProfile, updateUserDetails } from '@/services/api/users';

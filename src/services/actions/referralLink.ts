@@ -1,7 +1,7 @@
 import { REFER_AND_EARN_EXPERIMENT_BUCKET_ID } from '@/constants/buckets';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getReferralLink } from '@/services/api/users';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import type { Thunk } from '@/store/storeRef';
 
 const { REDIRECT_TO_APP_COPIES_FRIENDS, REDIRECT_TO_APP_COPIES_SOLO } =

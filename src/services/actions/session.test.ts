@@ -6,7 +6,7 @@ import { answerRequests } from '@/services/api/testing';
 import { getAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 import { setPreSignupBucketId } from '@/store/buckets/setters';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { backendAndReduxSetPhoneNumber, fetchProfile, fetchProfileIfNeeded } from './profile';
 import { logoutUserAndSetInitialValues, setCurrentYear } from './session';
 

@@ -14,10 +14,10 @@ import {
   SET_SESSION_ENDED,
   USER_LOGOUT,
 } from '@/store/actionTypes';
-import { setAppForegroundAtleastOnce } from '@/store/slices/shell/app';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
-import { setInitialPreSignupQuestion } from '@/store/slices/user/initialOnboardingQuestions';
-import { setInitialPostPlaidQuestion } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
+import { setAppForegroundAtleastOnce } from '@/store/slices/app';
+import { setInitialPreSignupQuestion } from '@/store/slices/initialOnboardingQuestions';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
+import { setInitialPostPlaidQuestion } from '@/store/slices/taxInfoRTOnboardingQuestions';
 import type { Action, Thunk } from '@/store/storeRef';
 import { setMachineRestartTime } from './bookkeeping';
 import { setProfileMultipleFields } from './profile';

@@ -1,5 +1,5 @@
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { getSharableStories } from '@/services/api/transactions';

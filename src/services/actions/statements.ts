@@ -1,5 +1,5 @@
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import type { PendingStatementRow, UploadedStatement } from '@/contract/records/statements';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';

@@ -5,7 +5,7 @@ import {
   TAX_PROFILE_QUESTIONS,
   WORK_TYPE_ANSWER,
 } from '@/constants/taxProfileVocabulary';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 
 const { SELF_EMPLOYED, SALARIED_EMPLOYED, BUSINESS_OWNER } = WORK_TYPE_ANSWER;

@@ -1,4 +1,4 @@
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import {
   captureException,
   captureMessage,

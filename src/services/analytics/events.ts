@@ -1,6 +1,6 @@
 import type { TUTORIAL_TYPE } from '@/constants/classification';
 import { FIREBASE_EVENT_CATEGORIES, FIREBASE_OTHER_EVENTS } from '@/constants/events';
-import { getScreenNameFromLongName } from '@/constants/helpers/shared';
+import { getScreenNameFromLongName } from '@/constants/helpers/texts';
 import { APP_DEFAULT_YEAR } from '@/constants/years';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { firebaseAnalytics } from '@/platform/analyticsClients';

@@ -1,4 +1,4 @@
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 
 const LONGEST_KEY = 40;
 const LONGEST_VALUE = 100;

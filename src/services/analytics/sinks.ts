@@ -1,6 +1,6 @@
 import { environmentConfig } from '@/constants/buildConfig';
 import { ENVIRONMENTS, VERSION_BASED_FEATURES } from '@/constants/environment';
-import { isInternalUser } from '@/constants/helpers/shared';
+import { isInternalUser } from '@/constants/helpers/formats';
 import {
   type Amplitude,
   type AppsFlyer,

@@ -1,6 +1,6 @@
 import { environmentConfig } from '@/constants/buildConfig';
 import { ENVIRONMENTS } from '@/constants/environment';
-import { isInternalUser } from '@/constants/helpers/shared';
+import { isInternalUser } from '@/constants/helpers/formats';
 import { getState } from '@/store/storeRef';
 
 /** The store's state, or nothing while the app is still creating the store. */

@@ -3,7 +3,7 @@ import { APPSFLYER_EVENT_NAMES, FIREBASE_OTHER_EVENTS } from '@/constants/events
 import { listOf, textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS, WORK_TYPE_ANSWER } from '@/constants/taxProfileVocabulary';
 import { device } from '@/platform/device';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { logDebugEvent, logGenericEvent, logHighPriorityEvent } from './events';
 import { webengageTrackEvent } from './sinks';

@@ -1,10 +1,8 @@
 import axios, { type AxiosProgressEvent, type AxiosRequestConfig } from 'axios';
 
 import { UrlConfig, VelmorConfig } from '@/constants/buildConfig';
-import {
-  getNonSensitiveErrStringForLogging,
-  isAuthTokenExpectedToBePresent,
-} from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import {
   type Body,
   type EndpointName,

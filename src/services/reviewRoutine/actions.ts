@@ -1,4 +1,4 @@
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getReminder } from '@/services/api/reminders';
 import {

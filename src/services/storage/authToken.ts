@@ -1,4 +1,4 @@
-import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import { createTurns } from '@/constants/helpers/turns';
 import { currentAppState } from '@/platform/appState';
 import { credentialStore } from '@/platform/credentialStore';

@@ -8,7 +8,7 @@ import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
 import { store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-import { getItemizedStatus } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus } from '@/store/slices/transactionsData';
 import { postExpenseSplitAction, requestPostManualRent } from './additions';
 import { classifyExpense, updateDeposit, updateExpense } from './changes';
 import { fetchTransactions, fetchTxnsTotalSummary } from './loads';

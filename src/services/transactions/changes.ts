@@ -8,7 +8,7 @@ import type {
 } from '@/contract/records/transactions';
 import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
 import type { RootState } from '@/store/rootState';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import type { Thunk } from '@/store/storeRef';
 
 import { makeChange } from './changeJournal';

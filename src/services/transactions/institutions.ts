@@ -1,4 +1,4 @@
-import { getDisplayableProfession } from '@/constants/helpers/shared';
+import { getDisplayableProfession } from '@/constants/helpers/texts';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { UploadedStatement } from '@/contract/records/statements';
 import { setPlaidAccountInfoWithoutPopUpFlag } from '@/services/actions/accounts';

@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap, createAppYearMap } from '@/constants/years';
 import type { CategoryTaxonomy } from '@/contract/records/categoryTaxonomy';
 import type { ItemizedDeductionSummary, TxnSummaryReply } from '@/contract/records/summaries';
@@ -30,8 +30,8 @@ import {
   TXN_TOTAL_SUMMARY_SUCCEEDED,
   UNDO_OF_GONE_DROPPED,
 } from '@/store/actionTypes';
-import { isYearLoaded } from '@/store/slices/data/transactionsData';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
+import { isYearLoaded } from '@/store/slices/transactionsData';
 import type { Action, GetState, Thunk } from '@/store/storeRef';
 
 import { allChangesAnswered, beginListLoad, resumeUnsavedChanges } from './changeJournal';

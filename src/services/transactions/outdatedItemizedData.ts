@@ -1,5 +1,5 @@
-import { REDUX_STATUS } from '@/constants/classification';
-import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { REDUX_STATUS } from '@/constants/loadStatus';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/transactionsData';
 import type { Thunk } from '@/store/storeRef';
 import { fetchItemizedData } from './loads';
 

@@ -13,7 +13,7 @@ import {
   RESET_RECOMMENDATION_EXIT_ANIMATION,
 } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
-import { RECOMMENDATION_BUCKETS } from '@/store/slices/data/transactionsData';
+import { RECOMMENDATION_BUCKETS } from '@/store/slices/transactionsData';
 import type { Action, Thunk } from '@/store/storeRef';
 
 import { oncePer } from './memo';

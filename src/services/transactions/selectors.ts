@@ -2,16 +2,16 @@ import {
   BUCKET,
   type Bucket,
   CLASSIFICATION_STATUS,
-  REDUX_STATUS,
   TXN_STATE,
   type TxnState,
 } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 import type { ItemizedDeductionRow, ItemizedDeductionSummary } from '@/contract/records/summaries';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import type { RootState } from '@/store/rootState';
-import type { TransactionsDataState } from '@/store/slices/data/transactionsData';
+import type { TransactionsDataState } from '@/store/slices/transactionsData';
 import { getState } from '@/store/storeRef';
 
 import { oncePer } from './memo';

@@ -2,7 +2,7 @@ import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { withEntries } from '@/store/changes';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import type { Thunk } from '@/store/storeRef';
 
 const { DEDUCTION, NON_DEDUCTION } = CLASSIFICATION_STATUS;

@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { setCurrentYear } from '@/services/actions/session';

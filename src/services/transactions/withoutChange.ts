@@ -1,5 +1,5 @@
 import type { ClassificationPatch, TransactionRecord } from '@/contract/records/transactions';
-import { calcTaxDeductibleAmount } from '@/store/slices/data/transactionsData';
+import { calcTaxDeductibleAmount } from '@/store/slices/transactionsData';
 
 type Field = keyof ClassificationPatch;
 

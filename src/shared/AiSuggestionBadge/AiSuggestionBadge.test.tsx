@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { logInfoEvent } from '@/services/analytics/events';
 import { store } from '@/store';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { AISuggestion } from '.';
 
 jest.mock('@/services/analytics/events');

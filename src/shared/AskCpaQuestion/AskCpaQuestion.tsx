@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import type { CPAQuestionType } from '@/constants/cpa';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { PrimaryButton } from '@/kit/Buttons';
 import { TextInput } from '@/kit/FormKit/TextInput';
 import KeyboardAwareView from '@/kit/KeyboardView';

@@ -1,5 +1,5 @@
 import { VelmorConfig } from '@/constants/buildConfig';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { useQuery } from '@/kit/hooks';
 import { captureSentryException } from '@/services/analytics/sinks';
 

@@ -1,4 +1,4 @@
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getAuthToken } from '@/services/storage/authToken';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { useStable } from '@/kit/hooks/useStable';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
@@ -11,7 +11,7 @@ import {
   fetchSelectedYearIfMissing,
   fetchTxnsTotalSummary,
 } from '@/services/transactions/loads';
-import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import type { DeductionCategoryRow } from './categoryRows';

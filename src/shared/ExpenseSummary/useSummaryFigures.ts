@@ -3,7 +3,7 @@ import type { TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
 import { indexById } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
-import type { TaxEngineYearData } from '@/store/slices/user/taxEngineStaticData';
+import type { TaxEngineYearData } from '@/store/slices/taxEngineStaticData';
 import { useSelector } from '@/store/useSelector';
 import { type DeductionCategoryRow, sumOfRows, withDeductionTypes } from './categoryRows';
 import { getExpensesOfMonth, summaryOfYear } from './classificationSummary';

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { PrimaryButton } from '@/kit/Buttons';
 import { GradientText } from '@/kit/GradientText';
-import { useIsUserUsingIncomeFeature } from '@/kit/hooks/financialTracker';
 import { LI, UL } from '@/kit/List';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
@@ -11,6 +10,7 @@ import { themeColor } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { getState } from '@/store/storeRef';
+import { useIsUserUsingIncomeFeature } from '../hooks/financialTracker';
 
 type Props = {
   /** A sheet, which may show this too, knows of no navigation by itself. */

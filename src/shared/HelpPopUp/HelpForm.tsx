@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { validateEmail } from '@/constants/helpers/shared';
+import { validateEmail } from '@/constants/helpers/formats';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { FieldError } from '@/kit/FieldError';
 import { Icon } from '@/kit/Icon';

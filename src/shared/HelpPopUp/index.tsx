@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { Overlay } from '@/kit/Overlay';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { useToast } from '@/kit/ToastBar';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { store } from '@/store';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { LearningTaxTip, type LearningTaxTipProps } from '.';
 
 jest.mock('@/services/analytics/events');

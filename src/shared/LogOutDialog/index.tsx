@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pluralizeWord } from '@/constants/helpers/shared';
+import { pluralizeWord } from '@/constants/helpers/texts';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
 import { Spinner } from '@/kit/Buttons/Spinner';
 import { Overlay } from '@/kit/Overlay';

@@ -5,7 +5,7 @@ import { wholeDollars } from '@/constants/helpers/money';
 import { itemizedDeductions, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { CategoryBox, type ExpenseSummaryValue } from '../ExpenseSummary';
 

@@ -6,7 +6,7 @@ import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { getName } from '@/services/userName';
 import type { RootState } from '@/store/rootState';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 
 const selectProfessions = (state: RootState) =>

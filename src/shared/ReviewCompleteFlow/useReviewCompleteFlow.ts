@@ -1,7 +1,7 @@
 import { useLinkBuilder, useLinkTo } from '@react-navigation/native';
 import { useState } from 'react';
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getPostPossibleFlow, postScreenVisited } from '@/services/api/users';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SealType } from '@/constants/helpers/swipe';
-import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { Text } from '@/kit/Text';
+import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '../hooks/experimentFlags';
 
 const LOOKS = {
   Accept: { color: '#4AFFE0', tilt: '-11.32deg', place: { left: 15 } },

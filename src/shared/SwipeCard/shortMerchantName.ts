@@ -1,3 +1,3 @@
-import { shortenTo } from '@/constants/helpers/shared';
+import { shortenTo } from '@/constants/helpers/texts';
 
 export const shortMerchantName = (name: string) => shortenTo(name, 25);

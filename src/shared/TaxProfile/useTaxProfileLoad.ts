@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
-import { isTaxProfileLoaded } from '@/store/slices/shell/taxProfile';
+import { REDUX_STATUS } from '@/constants/loadStatus';
+import { isTaxProfileLoaded } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { fetchTaxProfileDetails, fetchTaxProfileRulesIfNeeded } from '@/taxProfile/backendActions';

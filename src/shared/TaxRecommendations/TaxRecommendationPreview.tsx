@@ -8,7 +8,7 @@ import { Text } from '@/kit/Text';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { CompletePossibleCard } from '@/shared/CompletePossibleCard';
-import { RECOMMENDATION_BUCKETS } from '@/store/slices/data/transactionsData';
+import { RECOMMENDATION_BUCKETS } from '@/store/slices/transactionsData';
 import { CURRENT_CARD_TYPE, getCurrentCard } from './currentCard';
 import { NoTaxRecommendations } from './NoTaxRecommendations';
 import { TaxRecommendationPreviewCarousel } from './TaxRecommendationPreviewCarousel';

@@ -1,4 +1,4 @@
-import { FONT_WEIGHT } from '@/constants/events';
+import { FONT_WEIGHT } from '@/constants/typography';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
 import { logDebugEvent } from '@/services/analytics/events';
 import { type BannerTexts, type CardTexts, RECOMMENDATION_TYPES, type TextSegment } from './types';

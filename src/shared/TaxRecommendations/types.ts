@@ -1,4 +1,4 @@
-import type { FontWeight } from '@/constants/events';
+import type { FontWeight } from '@/constants/typography';
 import type { RecommendationId, RecommendationRecord } from '@/contract/records/recommendations';
 
 export const RECOMMENDATION_TYPES = {

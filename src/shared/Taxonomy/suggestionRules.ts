@@ -1,5 +1,5 @@
 import { EXPENSE_CATEGORIES_V3 as C } from '@/constants/categories';
-import { shortenTo } from '@/constants/helpers/shared';
+import { shortenTo } from '@/constants/helpers/texts';
 import { SEPARATE_OFFICE_ANSWER } from '@/constants/taxProfileVocabulary';
 import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 

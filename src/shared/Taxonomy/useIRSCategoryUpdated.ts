@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 
 /** Shows once, and never again, that the IRS categories have changed. */

@@ -1,5 +1,5 @@
 import { SWIPE_ACTIONS, type SwipeAction } from '@/constants/classification';
-import { TOAST_INFO } from '@/constants/events';
+import { TOAST_INFO } from '@/constants/toasts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';

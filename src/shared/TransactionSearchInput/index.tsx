@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { inBrowser } from '@/kit/TextInputBox/inBrowser';

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { sortInputFirst } from '@/constants/helpers/shared';
+import { sortInputFirst } from '@/constants/helpers/texts';
 import { US_STATE_LIST } from './usStates';
 
 /** What a picker of states shows and has chosen; a search hides rows, never choices. */

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';
 import {
   fetchPossibleTxns,
@@ -7,7 +7,7 @@ import {
   fetchTransactions,
 } from '@/services/transactions/loads';
 import type { RootState } from '@/store/rootState';
-import { isYearLoaded } from '@/store/slices/data/transactionsData';
+import { isYearLoaded } from '@/store/slices/transactionsData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { fetchSelectedYearIfMissing } from '@/services/transactions/loads';
 import type { RootState } from '@/store/rootState';
-import { isYearLoaded } from '@/store/slices/data/transactionsData';
+import { isYearLoaded } from '@/store/slices/transactionsData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

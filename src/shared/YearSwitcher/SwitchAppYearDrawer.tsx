@@ -7,7 +7,7 @@ import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { setCurrentYear } from '@/services/actions/session';
 import { logInfoEvent } from '@/services/analytics/events';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { type AppYearChangeHandle, AppYearChangeOverlay } from '../AppYearChangeOverlay';

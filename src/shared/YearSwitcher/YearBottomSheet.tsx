@@ -7,7 +7,7 @@ import { commonStyles } from '@/kit/styles/commonStyles';
 import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
 import { setCurrentYear } from '@/services/actions/session';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { returnToPrevYear } from '@/taxProfile/returnToPrevYear';

@@ -1,5 +1,5 @@
 import type { RootState } from '@/store/rootState';
-import type { ExperimentBucketSet } from '@/store/slices/shell/bucketInfo';
+import type { ExperimentBucketSet } from '../slices/bucketInfo';
 import { BUCKET_NAME_DATA_MAP } from './table';
 
 const flags = Object.values(BUCKET_NAME_DATA_MAP).map(({ isBucketSetName }) => isBucketSetName);

@@ -14,10 +14,10 @@ import {
   SET_REFER_AND_EARN_EXPERIMENT_BUCKET_ID,
   SET_TAX_CALCULATOR_TOOLS_BUCKET_ID,
 } from '@/store/actionTypes';
-import type { BucketIdAction } from '@/store/slices/shell/bucketInfo';
-import { setInitialPreSignupQuestion } from '@/store/slices/user/initialOnboardingQuestions';
-import { setInitialPostPlaidQuestion } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
 import type { Action, Thunk } from '@/store/storeRef';
+import type { BucketIdAction } from '../slices/bucketInfo';
+import { setInitialPreSignupQuestion } from '../slices/initialOnboardingQuestions';
+import { setInitialPostPlaidQuestion } from '../slices/taxInfoRTOnboardingQuestions';
 
 const setterOf =
   (type: BucketIdAction['type']) =>

@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { RootState } from '@/store/rootState';
 
 const { SUCCEEDED, IDLE } = REDUX_STATUS;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { TEXT_TYPES, type TextType } from '@/constants/events';
+import { TEXT_TYPES, type TextType } from '@/constants/typography';
 import {
   HyperLinkButton,
   PrimaryButton,

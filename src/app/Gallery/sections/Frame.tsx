@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { noNetworkSnackbarConfig } from '@/constants/helpers/shared';
+import { noNetworkSnackbarConfig } from '@/constants/toasts';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/kit/Buttons';
 import { NavBar } from '@/kit/NavBar';

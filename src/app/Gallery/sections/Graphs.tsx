@@ -4,16 +4,11 @@ import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import type { FinTrackerDetails, FinTrackerPeriod } from '@/contract/records/finTracker';
 import { GraphCard } from '@/kit/GraphCard';
 import { acrossCard } from '@/kit/GraphCard/Card';
-import {
-  BarGraph,
-  type GraphValue,
-  GroupBarGraph,
-  getPeriodSeries,
-  useFinancialTrackerGraph,
-} from '@/kit/graphs';
+import { BarGraph, type GraphValue, GroupBarGraph, getPeriodSeries } from '@/kit/graphs';
 import { ShimmerProvider } from '@/kit/Shimmer';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
 
 export const title = 'Graphs';
 

@@ -1,5 +1,5 @@
 import { NOTIF_STATUS } from '@/constants/environment';
-import { isThisTaxFiling15octWebSignupFlow } from '@/constants/helpers/shared';
+import { isThisTaxFiling15octWebSignupFlow } from '@/constants/helpers/season';
 import { isIOS } from '@/platform/device';
 import { canShowAllowNotifications } from '@/services/actions/levelsConditions';
 

@@ -12,7 +12,7 @@ import {
   View,
 } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { stringClipper } from '@/constants/helpers/shared';
+import { stringClipper } from '@/constants/helpers/texts';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { OnboardingRevampCheckBox } from '@/kit/StepControls';

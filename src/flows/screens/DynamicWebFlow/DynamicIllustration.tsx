@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DynamicWebScreenView, LottieData } from '@/contract/records/dynamicWebFlow';
 import { TextDecorator } from '@/kit/TextDecorator';
 import { Animation } from '@/platform/animation';
-import { ILLUSTRATION_TYPE } from '@/store/slices/user/dynamicWebFlow';
+import { ILLUSTRATION_TYPE } from '@/store/slices/dynamicWebFlow';
 
 type Props = Pick<DynamicWebScreenView, 'illustrationType' | 'illustration'> & {
   lottieData?: LottieData;

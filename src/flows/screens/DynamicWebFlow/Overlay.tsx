@@ -13,7 +13,7 @@ import { BackAwareModal } from '@/kit/Overlay';
 import { TextDecorator } from '@/kit/TextDecorator';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
-import { CTA_ACTION_TYPES } from '@/store/slices/user/dynamicWebFlow';
+import { CTA_ACTION_TYPES } from '@/store/slices/dynamicWebFlow';
 import { buttonCaseOf } from './buttonCaseOf';
 import { OverlayContent } from './OverlayContent';
 

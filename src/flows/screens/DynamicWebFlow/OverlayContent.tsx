@@ -4,7 +4,7 @@ import type { DynamicWebOverlayData } from '@/contract/records/dynamicWebFlow';
 import { PdfDocument } from '@/kit/PdfDocument';
 import { LoadingView } from '@/kit/StatusOverlay';
 import { WebView } from '@/platform/webView';
-import { DYNAMIC_WEB_OVERLAY_TYPE } from '@/store/slices/user/dynamicWebFlow';
+import { DYNAMIC_WEB_OVERLAY_TYPE } from '@/store/slices/dynamicWebFlow';
 import { DeductionCategoryCarousel } from '../../questions/DeductionCategoryCarousel';
 
 const { PDF, WEBVIEW, CAROUSEL } = DYNAMIC_WEB_OVERLAY_TYPE;

@@ -14,7 +14,7 @@ import {
   SET_DYNAMIC_WEB_FLOW_CACHED_FILES,
   UPDATE_DYNAMIC_WEB_FLOW_SCREEN_VIEW,
 } from '@/store/actionTypes';
-import { DYNAMIC_WEB_TEMPLATE_TYPES, ILLUSTRATION_TYPE } from '@/store/slices/user/dynamicWebFlow';
+import { DYNAMIC_WEB_TEMPLATE_TYPES, ILLUSTRATION_TYPE } from '@/store/slices/dynamicWebFlow';
 import type { Action, Dispatch, Thunk } from '@/store/storeRef';
 
 export const updateDynamicWebFlowScreenView = (

@@ -13,11 +13,8 @@ import {
   logInfoEvent,
   trackScreenOpen,
 } from '@/services/analytics/events';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
-import {
-  CTA_ACTION_TYPES,
-  DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE,
-} from '@/store/slices/user/dynamicWebFlow';
+import { CTA_ACTION_TYPES, DYNAMIC_WEB_FLOW_SCREEN_VIEW_TYPE } from '@/store/slices/dynamicWebFlow';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useLevelsSubscriber } from '../../levels';

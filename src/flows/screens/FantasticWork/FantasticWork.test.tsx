@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { store } from '@/store';
-import { saveDeductionCategoriesCount } from '@/store/slices/user/initialOnboardingQuestions';
+import { saveDeductionCategoriesCount } from '@/store/slices/initialOnboardingQuestions';
 import { savePreSignUpAnswerById } from '../../questions/preSignUpAnswers';
 import { renderStep } from '../testing';
 import { FantasticWorkWrapper } from '.';

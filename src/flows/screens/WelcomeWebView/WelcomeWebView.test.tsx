@@ -5,7 +5,7 @@ import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { recordedCalls } from '@/platform/recorder';
 import { persistor, store } from '@/store';
 import { SET_DEEPLINK_INFO } from '@/store/actionTypes';
-import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/shell/app';
+import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/app';
 import { WelcomeWebView } from '.';
 
 const ORIGIN = 'http://localhost:4180';

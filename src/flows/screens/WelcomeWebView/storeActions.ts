@@ -2,8 +2,8 @@ import {
   SAVE_DEDUCTION_CATEGORIES_COUNT,
   SAVE_SINGLE_PRE_SIGNUP_ANSWER_BY_ID,
 } from '@/store/actionTypes';
-import { saveDeductionCategoriesCount } from '@/store/slices/user/initialOnboardingQuestions';
-import { initialState } from '@/store/slices/user/preSignUpQuestions';
+import { saveDeductionCategoriesCount } from '@/store/slices/initialOnboardingQuestions';
+import { initialState } from '@/store/slices/preSignUpQuestions';
 import type { Action } from '@/store/storeRef';
 import { savePreSignUpAnswerById } from '../../questions/preSignUpAnswers';
 

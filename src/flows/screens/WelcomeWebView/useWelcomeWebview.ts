@@ -10,7 +10,7 @@ import { originOf } from '@/platform/webView/types';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { allBucketIdSelectors } from '@/store/buckets';
-import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/shell/app';
+import { setGoToOnboardingQuestionsInWebview } from '@/store/slices/app';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import type { Send } from '../../levels/service';

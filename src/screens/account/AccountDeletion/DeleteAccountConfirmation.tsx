@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
-import { CLICK_EVENT_TYPE, TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { BottomContainer, BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';

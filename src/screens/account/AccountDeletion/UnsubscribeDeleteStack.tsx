@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { steadyStackProps } from '@/kit/navigation/stackProps';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';

@@ -5,7 +5,7 @@ import {
   canGivenTextBePhoneNumberUS,
   checkIfAppleId,
   getFormattedPhoneNumberUS,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/formats';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import type { ScreenProps } from '@/kit/navigation/types';

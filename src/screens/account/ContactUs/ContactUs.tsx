@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { canTriggerAppRatingFlow, shouldShowNativePopUp } from '@/services/ratingRules';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import type { RatingsFlow } from './data/flows';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { goBackToHome } from '@/constants/helpers/swipe';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Touchable } from '@/kit/Buttons';
 import type { ScreenProps } from '@/kit/navigation/types';

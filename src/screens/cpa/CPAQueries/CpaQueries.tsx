@@ -1,8 +1,8 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CPAQuestionStatus } from '@/constants/cpa';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { VirtualList } from '@/kit/VirtualList';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { steadyStackProps } from '@/kit/navigation/stackProps';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { trackScreenOpen } from '@/services/analytics/events';

@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { useBackHandler } from '@/kit/hooks/useBackHandler';
 import { goTo } from '@/kit/navigation/goTo';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';

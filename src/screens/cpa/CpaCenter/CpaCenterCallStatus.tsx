@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CALL_ACTION } from '@/constants/cpa';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
 import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';

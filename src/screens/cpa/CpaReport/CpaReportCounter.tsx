@@ -1,13 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useNavigateToCpaReportWebView } from '@/kit/hooks/cpaReport';
 import type { ScreenProps } from '@/kit/navigation/types';
-import { withPostScreenVisited } from '@/kit/navigation/withPostScreenVisited';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { useNavigateToCpaReportWebView } from '@/shared/hooks/cpaReport';
+import { withPostScreenVisited } from '@/shared/navigation/withPostScreenVisited';
 import { Counter } from './components/Counter';
 import { useCpaReportCounter } from './hooks/useCpaReportCounter';
 import { useRequestedReport } from './hooks/useRequestedReport';

@@ -5,7 +5,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
   getFormattedPhoneNumberUS,
   isPhoneNumberInSupportedFormatUS,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/formats';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { MortgageRecord } from '@/contract/records/mortgages';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { GradientHeader } from '@/kit/GradientHeader';

@@ -15,7 +15,7 @@ import { Taxonomy, type TaxonomyProps } from '@/shared/Taxonomy';
 import type { IrsCategoryPickerParams } from '@/shared/Taxonomy/pickerRoute';
 import { store } from '@/store';
 import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import EditExpenseIrsCategory from './EditExpenseIrsCategory';
 
 const { isIRSCategoryUpdatedShown, taxonomyMedicalBottomSheet } = PERSIST_REDUX_PATHS;

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Image, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { REWARD_IMAGES } from '@/assets/images/rewardImages';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { Touchable } from '@/kit/Buttons';
 import { DriftAnimation } from '@/kit/DriftAnimation';
 import { useBackHandler } from '@/kit/hooks';

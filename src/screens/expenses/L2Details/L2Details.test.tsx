@@ -5,8 +5,8 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { updateExpense } from '@/services/transactions/changes';
 import { expense, expenses } from '@/services/transactions/testing';
 import { SET_TAX_PROFILE_FAILED, TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
-import { initialState } from '@/store/slices/data/transactionsData';
-import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/shell/taxProfile';
+import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/taxProfile';
+import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileQuestionByIdForBothYears } from '@/taxProfile/backendActions';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { stackProps } from '@/kit/navigation/stackProps';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Provider } from 'react-redux';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { PossibleToShow } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -24,7 +24,7 @@ import {
 import { pushUndoStack } from '@/services/transactions/undo';
 import { store } from '@/store';
 import { POSSIBLE_EXPENSES_RECEIVED } from '@/store/actionTypes';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { buildReviewQueue, groupingOf, remainingExpenses } from './data/reviewQueue';
 import LaterCardScreen from './LaterCardScreen';
 import PossibleCont from './PossibleCont';

@@ -5,7 +5,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { setCurrentYear } from '@/services/actions/session';
 import { recommendationsReceived } from '@/services/transactions/recommendations';
 import { SET_TRANSACTIONS_IDLE, TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
-import { initialState } from '@/store/slices/data/transactionsData';
+import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 
 const CARDS = ['tabBarScreens', 'RecommendationEngine'];

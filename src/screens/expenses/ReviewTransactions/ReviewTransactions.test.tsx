@@ -7,7 +7,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { recordedCalls } from '@/platform/recorder';
 import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/loads';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
-import { initialState } from '@/store/slices/data/transactionsData';
+import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { calculateCurrentProgress, getPastAndNextBuckets } from './data/reviewBuckets';
 

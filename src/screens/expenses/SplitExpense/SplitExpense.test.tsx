@@ -3,7 +3,7 @@ import { openScreen } from '@/app/testing';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import type { RouteName } from '@/kit/navigation/types';
 import { expectReports } from '@/platform/crashReporting/testing';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 
 const expensesOfYear = () => {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { useBackHandler } from '@/kit/hooks';
 import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import type { ScreenProps } from '@/kit/navigation/types';
-import { withPostScreenVisited } from '@/kit/navigation/withPostScreenVisited';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { VelmorScreen } from '@/kit/VelmorScreen';
-import { RECOMMENDATION_BUCKETS } from '@/store/slices/data/transactionsData';
+import { withPostScreenVisited } from '@/shared/navigation/withPostScreenVisited';
+import { RECOMMENDATION_BUCKETS } from '@/store/slices/transactionsData';
 import { Pile } from './components/Pile';
 import { useRecommendationsLoad } from './hooks/useRecommendationsLoad';
 

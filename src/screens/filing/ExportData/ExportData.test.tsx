@@ -9,7 +9,7 @@ import type { TestSession } from '@/services/testing';
 import { updateExpense } from '@/services/transactions/changes';
 import { expenses } from '@/services/transactions/testing';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
-import { initialState } from '@/store/slices/data/transactionsData';
+import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { REMAINING_ANSWERS, saveAnswers } from '@/taxProfile/testing';
 

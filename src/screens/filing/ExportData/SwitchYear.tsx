@@ -9,7 +9,7 @@ import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { setCurrentYear } from '@/services/actions/session';
 import { type AppYearChangeHandle, AppYearChangeOverlay } from '@/shared/AppYearChangeOverlay';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 
 /** In place of the introduction as long as this year has no expenses. */

@@ -1,6 +1,5 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
-import { APP_FLOWS } from '@/constants/routeNames';
+import { APP_FLOWS, TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { outermost } from '@/kit/navigation/outermost';
 import type { AppNavigation } from '@/kit/navigation/types';
 import type { ExportDataScreen } from './flow';

@@ -7,7 +7,7 @@ import { setCurrentYear } from '@/services/actions/session';
 import type { TestSession } from '@/services/testing';
 import { updateExpense } from '@/services/transactions/changes';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
-import { initialState } from '@/store/slices/data/transactionsData';
+import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 import { TAX_FILING_YEAR } from './data/vocabulary';

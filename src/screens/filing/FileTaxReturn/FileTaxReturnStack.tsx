@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { ScreenRegion } from '@/kit/Layers';
 import { stackProps } from '@/kit/navigation/stackProps';

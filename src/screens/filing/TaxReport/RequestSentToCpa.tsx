@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
 import { outermost } from '@/kit/navigation/outermost';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { validateEmail } from '@/constants/helpers/shared';
+import { validateEmail } from '@/constants/helpers/formats';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import type { ScreenProps } from '@/kit/navigation/types';

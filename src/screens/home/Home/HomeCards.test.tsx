@@ -9,7 +9,7 @@ import { saveFinishLinkFlag } from '@/services/actions/pendingAccounts';
 import { setCurrentYear } from '@/services/actions/session';
 import { SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO } from '@/store/actionTypes';
 import { setCPAReportBucketId } from '@/store/buckets/setters';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 
 const mockReview = jest.fn(async () => {});

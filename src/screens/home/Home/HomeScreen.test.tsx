@@ -8,8 +8,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { TabBarScreenStack } from '@/app/tabs/TabBarScreenStack';
-import { REDUX_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR, createAppYearMap } from '@/constants/years';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { runHandlers } from '@/platform/hardwareBack/handlers';
@@ -18,7 +18,7 @@ import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/
 import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { TRANSACTIONS_RECEIVED, USER_LOGOUT } from '@/store/actionTypes';
-import { getItemizedStatus } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus } from '@/store/slices/transactionsData';
 
 jest.mock('@/platform/hardwareBack', () => {
   const { addHandler } = jest.requireActual('@/platform/hardwareBack/handlers');

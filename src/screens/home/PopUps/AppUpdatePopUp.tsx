@@ -11,7 +11,7 @@ import { tappableArea, themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { isCurrentAppVersionSupported, redirectForAppUpdate } from '@/platform/installedBuild';
 import { logClickEvent } from '@/services/analytics/events';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { type PopUpProps, usePopUp } from './popUp';

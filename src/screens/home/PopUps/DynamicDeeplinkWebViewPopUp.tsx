@@ -5,7 +5,7 @@ import {
 } from '@/constants/environment';
 import { goTo } from '@/kit/navigation/goTo';
 import type { RootState } from '@/store/rootState';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { type PopUpProps, usePopUp } from './popUp';

@@ -19,7 +19,7 @@ import {
   SET_PROFILE_MULTIPLE_FIELDS,
   USER_LOGOUT,
 } from '@/store/actionTypes';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { PopUpManager } from './PopUpManager';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { Touchable } from '@/kit/Buttons';
 import { useBackHandler } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';

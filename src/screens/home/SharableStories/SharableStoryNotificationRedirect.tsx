@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';

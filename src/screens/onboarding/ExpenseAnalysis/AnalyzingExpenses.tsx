@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';
 import { useBackHandler } from '@/kit/hooks';

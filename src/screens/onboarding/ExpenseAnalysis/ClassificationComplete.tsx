@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getValidTxnNumber } from '@/constants/helpers/shared';
+import { getValidTxnNumber } from '@/constants/helpers/money';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
 import { Text } from '@/kit/Text';

@@ -10,7 +10,7 @@ import { setLevelReached } from '@/services/actions/bookkeeping';
 import { addMultiplePlaidAccounts, postPlaidDetails } from '@/services/api/accounts';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
-import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
+import { setPlaidActiveAppFlow } from '@/store/slices/app';
 import { AnalyzingExpensesFC } from './AnalyzingExpenses';
 import { ClassificationCompleteFC } from './ClassificationComplete';
 import { RtoNotificationRedirect } from './RtoNotificationRedirect';

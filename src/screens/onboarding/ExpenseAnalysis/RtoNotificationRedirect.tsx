@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
-import { sleep } from '@/constants/helpers/shared';
-import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { sleep } from '@/constants/helpers/timing';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
+import { APP_ROUTE_NAMES, TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { ANALYZE_SUCCESS } from '@/flows/levels/events';
 import { useBackHandler } from '@/kit/hooks';

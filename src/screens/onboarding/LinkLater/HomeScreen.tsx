@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { HomeScreenV2 } from './components/HomeScreenV2';
 import { useExpenseCheck } from './hooks/useExpenseCheck';

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { ScreenRegion } from '@/kit/Layers';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { MyTabBar } from './components/MyTabBar';

@@ -1,4 +1,4 @@
-import type { TabBarRouteName } from '@/constants/events';
+import type { TabBarRouteName } from '@/constants/routeNames';
 
 export type LinkLaterTabs = Record<TabBarRouteName, undefined>;
 

@@ -7,7 +7,7 @@ import type { VideoPlayerProps } from '@/platform/video';
 import { logoutUserAndSetInitialValues } from '@/services/actions/session';
 import { persistor, store } from '@/store';
 import { setPreSignupBucketId } from '@/store/buckets';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
 import { KNOWN_USER } from '../../../../backend/scenarios';
 import { signInWithCode } from './code/data/signInWithCode';

@@ -5,14 +5,17 @@ import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
 import { Text } from '@/kit/Text';
 import { MARGIN_SIDE, VelmorScreen } from '@/kit/VelmorScreen';
 import { Animation } from '@/platform/animation';
 import { logInfoEvent } from '@/services/analytics/events';
+import {
+  useIsAskAIFeatureEnabled,
+  useIsPossibleUnsureVariant,
+} from '@/shared/hooks/experimentFlags';
 import { FadeSteps } from '@/shared/SwipeLesson/FadeSteps';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { Highlighted } from './components/Highlighted';
 import { type TutorialNavigation, useGoBack } from './hooks/useGoBack';

@@ -2,7 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { isThisTaxFiling15octWebSignupFlow } from '@/constants/helpers/shared';
+import { isThisTaxFiling15octWebSignupFlow } from '@/constants/helpers/season';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useArrowKeys } from '@/kit/CardStack/useArrowKeys';

@@ -6,8 +6,8 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { store } from '@/store';
 import { USER_LOGOUT } from '@/store/actionTypes';
 import { setAskAIBucketId, setPossibleFlowBucketId } from '@/store/buckets/setters';
-import { markSwipeTutorialAsShown } from '@/store/slices/data/totalActions';
-import { setAllWebBucketInfo } from '@/store/slices/shell/webBucketInfo';
+import { markSwipeTutorialAsShown } from '@/store/slices/totalActions';
+import { setAllWebBucketInfo } from '@/store/slices/webBucketInfo';
 import { events, openTutorial, pass, press } from './testing';
 
 const { dispatch, getState } = store;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { themeColor } from '@/kit/theme';

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_PREV_YEAR } from '@/constants/years';
 import type { BreakdownEntry } from '@/contract/records/summaries';
 import { expectReports } from '@/platform/crashReporting/testing';

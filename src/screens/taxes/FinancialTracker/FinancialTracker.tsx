@@ -1,6 +1,6 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { useBackHandler } from '@/kit/hooks';
 import { useIsRedirectedFrom } from '@/kit/hooks/useIsRedirectedFrom';
 import { goBack } from '@/kit/NavBar/goBack';

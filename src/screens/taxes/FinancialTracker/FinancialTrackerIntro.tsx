@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { useIsFinancialTrackerSetupDone } from '@/kit/hooks/financialTracker';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { FinancialTrackerIntroBody } from '@/shared/FinancialTrackerIntroBody';
+import { useIsFinancialTrackerSetupDone } from '@/shared/hooks/financialTracker';
 
 const LOG = { shortDesc: 'FT_Intro' };
 

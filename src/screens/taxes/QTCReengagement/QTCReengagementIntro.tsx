@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { TextDecorator } from '@/kit/TextDecorator';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import type { QTCReengagementScreens } from './flow';
 

@@ -10,7 +10,7 @@ import { TextDecorator } from '@/kit/TextDecorator';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { setMachineRestartTime } from '@/services/actions/bookkeeping';
 import { logClickEvent } from '@/services/analytics/events';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

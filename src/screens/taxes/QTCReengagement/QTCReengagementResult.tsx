@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { useBackHandler } from '@/kit/hooks';
 import { NoticeFooter } from '@/kit/NoticeFooter';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';

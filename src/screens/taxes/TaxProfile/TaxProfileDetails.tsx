@@ -4,7 +4,7 @@ import { VelmorScreen, type VelmorScreenProps } from '@/kit/VelmorScreen';
 import {
   getCurrentAppYearTaxProfileDetails,
   selectTaxProfileRules,
-} from '@/store/slices/shell/taxProfile';
+} from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { REANALYSING_EXPENSE_STATUS, TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 import type { TaxProfileFlow, TaxProfileSection } from '@/taxProfile/sections';

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { APP_CURR_YEAR } from '@/constants/years';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 import type { editors } from './editors';

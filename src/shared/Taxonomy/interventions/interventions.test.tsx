@@ -10,7 +10,7 @@ import { ToastBarProvider } from '@/kit/ToastBar';
 import { expense, expenses, refuse, startAsReturningUser } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
-import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
 import { Taxonomy } from '..';
 
 const Stack = createPlainStack();

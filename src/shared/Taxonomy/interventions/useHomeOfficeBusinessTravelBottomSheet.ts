@@ -1,5 +1,5 @@
 import { FIELD_ID, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 import { asksForTravelOrHome, getTravelOrHomeType } from './interventionRules';
 import { BUSINESS_USAGE_TYPES, TXN_CLASSIFICATION_INTERVENTION_TYPE } from './interventionTypes';

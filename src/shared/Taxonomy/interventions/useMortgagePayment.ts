@@ -2,7 +2,7 @@ import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import type { TransactionId } from '@/contract/records/transactions';
 import { logExpenseActionEvent } from '@/services/analytics/events';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { isMortgageDoubtful } from './interventionRules';
 import { TXN_CLASSIFICATION_INTERVENTION_TYPE } from './interventionTypes';

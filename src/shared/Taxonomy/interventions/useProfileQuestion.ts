@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { notifyError } from '@/services/notices';
-import { blacklistIntervention } from '@/store/slices/shell/persistedUserData';
+import { blacklistIntervention } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 import type { BusinessUsageType, InterventionType } from './interventionTypes';

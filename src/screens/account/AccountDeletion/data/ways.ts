@@ -1,4 +1,4 @@
-import type { TabBarRouteName } from '@/constants/events';
+import type { TabBarRouteName } from '@/constants/routeNames';
 import { outermost } from '@/kit/navigation/outermost';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';

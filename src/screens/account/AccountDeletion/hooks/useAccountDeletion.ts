@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { deleteAccount as deleteAccountAndData } from '@/services/actions/accountDeletion';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';

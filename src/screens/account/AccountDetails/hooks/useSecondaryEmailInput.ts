@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getInvalidEmailErrorText } from '@/constants/helpers/shared';
+import { getInvalidEmailErrorText } from '@/constants/helpers/formats';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { setIsSecondaryEmailVerified } from '@/services/actions/profile';
 import { saveSecondaryEmail } from '@/services/actions/secondaryEmail';

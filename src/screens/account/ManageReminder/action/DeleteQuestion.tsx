@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { Text } from '@/kit/Text';

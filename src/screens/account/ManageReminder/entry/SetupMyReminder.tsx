@@ -7,13 +7,13 @@ import { VARIANT } from '@/kit/NavBar';
 import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useGoBack } from '@/kit/navigation/useGoBack';
-import { withPostScreenVisited } from '@/kit/navigation/withPostScreenVisited';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
+import { withPostScreenVisited } from '@/shared/navigation/withPostScreenVisited';
 
 const START = 'Set a reminder';
 const LATER = 'I’ll do this later';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { PrimaryButton } from '@/kit/Buttons';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';

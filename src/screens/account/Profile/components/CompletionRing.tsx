@@ -4,7 +4,7 @@ import { Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { getInitiails } from '@/services/userName';
-import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 
 const SIZE = 88;

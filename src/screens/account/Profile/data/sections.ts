@@ -1,5 +1,5 @@
 import { WEB_VIEW_URL } from '@/constants/environment';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import type { Destination } from '@/kit/navigation/types';
 import { themeColor } from '@/kit/theme';
 import type { ProfileTabButtonProps } from '@/shared/ProfileTab';

@@ -5,12 +5,12 @@ import {
   isTaxFilingSeason,
 } from '@/constants/helpers/attribution';
 import { APP_PREV_YEAR } from '@/constants/years';
+import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { logClickEvent } from '@/services/analytics/events';
 import {
   useIsFinancialTrackerSetupDone,
   useIsUserUsingExpenseFeature,
-} from '@/kit/hooks/financialTracker';
-import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
-import { logClickEvent } from '@/services/analytics/events';
+} from '@/shared/hooks/financialTracker';
 import { useSelector } from '@/store/useSelector';
 import { categorizeButtons, type MenuRow } from '../data/sections';
 

@@ -3,8 +3,8 @@ import { useToast } from '@/kit/ToastBar';
 import { logInfoEvent } from '@/services/analytics/events';
 import { sumbitUserRatingAndFeedback } from '@/services/api/device';
 import { notifyError } from '@/services/notices';
-import { disableRateNativePopUpForCurrentSession } from '@/store/slices/shell/app';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { disableRateNativePopUpForCurrentSession } from '@/store/slices/app';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import type { RatingsFlow } from '../data/flows';
 

@@ -1,4 +1,4 @@
-import { pluralizeWord } from '@/constants/helpers/shared';
+import { pluralizeWord } from '@/constants/helpers/texts';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Icon } from '@/kit/Icon';
 import { themeColor } from '@/kit/theme';

@@ -1,4 +1,4 @@
-import { pluralizeWord } from '@/constants/helpers/shared';
+import { pluralizeWord } from '@/constants/helpers/texts';
 import { Icon } from '@/kit/Icon';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { AccountList, AccountListHeader } from './components/AccountList';

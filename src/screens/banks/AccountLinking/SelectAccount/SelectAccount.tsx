@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';

@@ -1,4 +1,4 @@
-import { pluralizeWord } from '@/constants/helpers/shared';
+import { pluralizeWord } from '@/constants/helpers/texts';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { isMortgage } from '../saveAccounts';
 

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { PLAID_ERROR_CODE_FROM_BE, VM_DUMMY_INST_ID } from '@/constants/categories';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';

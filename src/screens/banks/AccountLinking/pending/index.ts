@@ -1,5 +1,5 @@
 import { FinishAccountLinkBottomSheetStatus, VM_DUMMY_INST_ID } from '@/constants/categories';
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import type { CardUsageType } from '@/contract/records/linkedAccount';
 import type { PendingAccount, PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { isAnyPending, saveFinishLinkFlag } from '@/services/actions/pendingAccounts';

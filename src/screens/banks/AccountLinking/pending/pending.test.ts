@@ -1,5 +1,5 @@
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { setFinishAccountLinkBottomSheetStatus } from '@/services/actions/pendingAccounts';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { scrollsToEdges, VelmorScreen } from '@/kit/VelmorScreen';
 import { ListItem } from './BankRow';
 import { BankSearchHeader } from './BankSearchHeader';

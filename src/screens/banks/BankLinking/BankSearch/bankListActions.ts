@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { Bank } from '@/contract/records/banks';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTopInstitutions } from '@/services/api/accounts';

@@ -7,9 +7,10 @@ import {
   useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { sleep, sortInputFirst } from '@/constants/helpers/shared';
+import { sortInputFirst } from '@/constants/helpers/texts';
+import { sleep } from '@/constants/helpers/timing';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { Bank } from '@/contract/records/banks';
 import { useLevelsSubscriber } from '@/flows/levels/context';

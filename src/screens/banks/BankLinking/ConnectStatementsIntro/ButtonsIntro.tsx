@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
-import { isInternalUser } from '@/constants/helpers/shared';
+import { isInternalUser } from '@/constants/helpers/formats';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';

@@ -4,7 +4,7 @@ import { isIOS } from '@/platform/device';
 import { isSignUpAsFirstScreenConnectStatementExperiment } from '@/services/actions/levelsConditions';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { annualIncomeRangeMarketingEvent } from '@/services/analytics/userMoments';
-import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { ConnectStatementsIntroVariant } from './ConnectStatementsIntroVariant';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { isInternalUser } from '@/constants/helpers/shared';
+import { isInternalUser } from '@/constants/helpers/formats';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';

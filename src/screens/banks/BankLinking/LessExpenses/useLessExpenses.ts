@@ -3,7 +3,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import {
   checkHasOnlyUploadedStatements,
   findTotalExpensesFromYearWiseData,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/season';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { useLevelsSubscriber } from '@/flows/levels/context';
@@ -13,8 +13,8 @@ import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import type { LinkedAccount } from '../types';

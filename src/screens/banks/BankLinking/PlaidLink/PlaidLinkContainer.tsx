@@ -3,7 +3,7 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { getActiveAccounts } from '@/services/actions/accounts';
 import { logDebugEvent } from '@/services/analytics/events';
-import { setCodepushAllowRestart } from '@/store/slices/shell/app';
+import { setCodepushAllowRestart } from '@/store/slices/app';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import type { PlaidLinkParams } from '../types';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { fetchPlaidLinkToken, fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { getPlaidLinkToken } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';

@@ -13,7 +13,7 @@ import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { UXCamResumeRecording } from '@/services/analytics/sinks';
 import { appLog } from '@/services/api/device';
-import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
+import { setPlaidActiveAppFlow } from '@/store/slices/app';
 import { dispatch } from '@/store/storeRef';
 import type { LinkedAccount, PlaidLinkParams } from '../types';
 import { exitParams } from './linkReports';

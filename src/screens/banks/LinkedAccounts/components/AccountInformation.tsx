@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getFormattedDate } from '@/constants/helpers/money';
-import { numberWithCommas } from '@/constants/helpers/shared';
+import { getFormattedDate, numberWithCommas } from '@/constants/helpers/money';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';

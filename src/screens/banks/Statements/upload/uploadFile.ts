@@ -1,4 +1,4 @@
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import { StatementErrorCode, StatementStatus } from '@/constants/taxProfileVocabulary';
 import type { StatementUploadTarget } from '@/contract/records/statements';
 import type { PickedDocument } from '@/platform/documentPicker';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { StatementStatus } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { calculateDeductionCategoryCountExperimentP } from '@/flows/questions/deductionCategories';
@@ -21,7 +21,7 @@ import {
   submitUploadedStatements,
 } from '@/services/api/statements';
 import { notifyError } from '@/services/notices';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { PDF_FILE_FORMAT, statusToSortOrderMap, UPLOAD_BUTTON_TITLE } from './constants';

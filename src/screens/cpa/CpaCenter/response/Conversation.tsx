@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CALL_ACTION } from '@/constants/cpa';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { Text } from '@/kit/Text';

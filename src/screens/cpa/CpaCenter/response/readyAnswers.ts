@@ -1,4 +1,4 @@
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ReadyAnswer } from '@/shared/CpaConversation';
 import type { CenterNavigation } from '../flow';

@@ -1,6 +1,6 @@
 import { CPAQuestionStatus, INFO_MISMATCH_OPTIONS } from '@/constants/cpa';
 import type { CpaQuery } from '@/contract/records/cpa';
-import { setInfoMismatchQuerySeen } from '@/store/slices/data/totalActions';
+import { setInfoMismatchQuerySeen } from '@/store/slices/totalActions';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { isMismatch } from './rules';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
 import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { CpaReportData } from '@/contract/records/cpa';
-import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/data/cpaReport';
+import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/cpaReport';
 import { useSelector } from '@/store/useSelector';
 
 const USUAL_PREPARATION_MS = 10_800_000;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { fetchCpaReportData } from '@/services/actions/cpaReport';
-import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/data/cpaReport';
+import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/cpaReport';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

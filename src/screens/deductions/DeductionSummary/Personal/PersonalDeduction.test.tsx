@@ -3,7 +3,7 @@ import { openScreen } from '@/app/testing';
 import { wholeDollars } from '@/constants/helpers/money';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { updateExpense } from '@/services/transactions/changes';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 
 const figures = () => getState().transactionsData.itemizedData[getState().appYear];

@@ -5,7 +5,7 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { TertiaryButton } from '@/kit/Buttons';
 import { StandardParts } from '@/shared/PersonalDeduction';
 import { SelectFilingStatusOverlay } from '@/shared/SelectFilingStatusOverlay';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { goBack } from '@/kit/NavBar/goBack';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { SummaryFailure } from '@/shared/ExpenseSummary';
 import type { RootState } from '@/store/rootState';
-import { isYearLoaded } from '@/store/slices/data/transactionsData';
+import { isYearLoaded } from '@/store/slices/transactionsData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';

@@ -1,5 +1,5 @@
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { withoutRepeats } from './homeOffice';
 

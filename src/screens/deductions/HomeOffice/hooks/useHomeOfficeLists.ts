@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
 import { useSelector } from '@/store/useSelector';
 import { getHomeOffice } from '../data/homeOffice';
 

@@ -2,7 +2,7 @@ import { CurrencyNumberFormatNoDecNoSym } from '@/constants/helpers/money';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { medicalDeductedPercentage } from '@/constants/years';
 import type { RootState } from '@/store/rootState';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 
 const USUAL_PERCENTAGE = 7.5;
 

@@ -6,7 +6,7 @@ import type { ClassificationPatch } from '@/contract/records/transactions';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { updateExpense } from '@/services/transactions/changes';
 import { popUndoStack, pushUndoStack } from '@/services/transactions/undo';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { getMedicalTxns, groupByMerchant } from '../data/medicalExpenses';

@@ -1,11 +1,11 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { TransactionId } from '@/contract/records/transactions';
 import { fetchItemizedData } from '@/services/transactions/loads';
 import {
   getTotalAndDeductionAmountFromExpenses,
   indexById,
 } from '@/services/transactions/selectors';
-import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useYearDeductions } from './useYearDeductions';

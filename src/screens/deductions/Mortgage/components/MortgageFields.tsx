@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
-import { CurrencyNumberFormatNoDecNoSym } from '@/constants/helpers/money';
-import { getDollarPrefixedAmount } from '@/constants/helpers/shared';
+import { CurrencyNumberFormatNoDecNoSym, getDollarPrefixedAmount } from '@/constants/helpers/money';
 import { InputQuestion, UserInput, type UserInputField } from '@/kit/Questions';
 import { Text } from '@/kit/Text';
 import { keepCaret, TYPED_BY_HAND } from '@/kit/TextInputBox/keepCaret';

@@ -1,5 +1,4 @@
-import { removeCommasFromAmount } from '@/constants/helpers/money';
-import { removedDollarPrefixFromAmount } from '@/constants/helpers/shared';
+import { removeCommasFromAmount, removedDollarPrefixFromAmount } from '@/constants/helpers/money';
 import type { MortgageRecord } from '@/contract/records/mortgages';
 
 export const MORTGAGE_TYPE = { HOME: 'Home mortgage', OFFICE: 'Office mortgage' } as const;

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import { useQuery } from '@/kit/hooks';
 import { getMortgages } from '@/services/api/accounts';
 import { fetchItemizedDataIfOutdated } from '@/services/transactions/outdatedItemizedData';
 import { getSchACategoryData } from '@/services/transactions/selectors';
-import { getItemizedStatus, isYearSummedUp } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus, isYearSummedUp } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

@@ -1,6 +1,6 @@
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
-import { TOAST_INFO } from '@/constants/events';
+import { TOAST_INFO } from '@/constants/toasts';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { useToast } from '@/kit/ToastBar';
 import { logExpenseActionEvent } from '@/services/analytics/events';

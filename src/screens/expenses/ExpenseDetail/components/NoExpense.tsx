@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { REDUX_STATUS } from '@/constants/classification';
 import { SCREENS } from '@/constants/events';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { WaitForTransactions } from '@/shared/WaitForTransactions';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';

@@ -3,9 +3,9 @@ import {
   CLASSIFICATION_STATUS,
   MANUAL_EXPENSE_ADD_POSSIBLE_SOURCE,
 } from '@/constants/classification';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
 import { goBackToHome } from '@/constants/helpers/swipe';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { useBackHandler } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';

@@ -6,7 +6,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { updateExpense } from '@/services/transactions/changes';
 import { expense, expenses } from '@/services/transactions/testing';
 import { setAskAIBucketId, setPossibleFlowBucketId } from '@/store/buckets/setters';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));

@@ -3,9 +3,9 @@ import { EXPENSE_ACTION_TYPES, SWIPE_ACTIONS } from '@/constants/classification'
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import { BottomSheetStack } from '@/kit/BottomSheet';
-import { useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { logClickEvent } from '@/services/analytics/events';
 import { AskCPA, postAboutExpenses, reportFailedQuestion } from '@/shared/CPAQuestion';
+import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import type { CardActionRequest } from '../components/CardScreen/cardScreenState';
 import { AskCPADone } from './AskCPADone';
 import { HelpChoices } from './HelpChoices';

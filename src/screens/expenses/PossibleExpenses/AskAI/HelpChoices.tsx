@@ -3,8 +3,11 @@ import { View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { BottomSheetContext } from '@/kit/BottomSheet';
 import { ListCard } from '@/kit/FormKit';
-import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { themeColor } from '@/kit/theme';
+import {
+  useIsAskAIFeatureEnabled,
+  useIsPossibleUnsureVariant,
+} from '@/shared/hooks/experimentFlags';
 
 type Props = { onAskCPA: () => void; onAskAI: () => void; onLater: () => void };
 

@@ -6,7 +6,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { setItemizedData } from '@/services/transactions/loads';
 import { breakDownStandard } from '@/shared/StandardDeduction/breakDownStandard';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { summarizeBusiness } from './deductionSummary';
 

@@ -6,7 +6,7 @@ import type { AppNavigation } from '@/kit/navigation/types';
 import { logClickEvent } from '@/services/analytics/events';
 import { setItemizedObsolete } from '@/services/transactions/statuses';
 import { breakDownStandard } from '@/shared/StandardDeduction/breakDownStandard';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { fetchItemizedData } from '@/services/transactions/loads';
-import { getItemizedStatus } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

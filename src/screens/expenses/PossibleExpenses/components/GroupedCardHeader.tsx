@@ -12,7 +12,7 @@ import { Touchable } from '@/kit/Buttons';
 import { Icon, type IconType } from '@/kit/Icon';
 import { themeColor } from '@/kit/theme';
 import { logInfoEvent } from '@/services/analytics/events';
-import { setMerchantWiseListTutorialSeen } from '@/store/slices/data/totalActions';
+import { setMerchantWiseListTutorialSeen } from '@/store/slices/totalActions';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import {

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
 import { goBackToHome } from '@/constants/helpers/swipe';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type {
   TransactionId,

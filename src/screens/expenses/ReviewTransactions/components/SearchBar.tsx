@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetter } from '@/constants/helpers/shared';
+import { capitalizeFirstLetter } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
 import { CheckBoxWithTitle } from '@/kit/CheckBox';

@@ -1,4 +1,4 @@
-import { sortInputFirst } from '@/constants/helpers/shared';
+import { sortInputFirst } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
 

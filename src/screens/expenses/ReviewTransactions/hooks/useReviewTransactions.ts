@@ -7,10 +7,7 @@ import { useBackHandler } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { getExpensesInReviewState } from '@/services/transactions/selectors';
-import {
-  setSetupDeductionShown,
-  setSetupNonDeductionShown,
-} from '@/store/slices/data/totalActions';
+import { setSetupDeductionShown, setSetupNonDeductionShown } from '@/store/slices/totalActions';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { narrow, type SearchBy } from '../data/reviewLists';

@@ -4,7 +4,7 @@ import {
   type ExpenseLogAction,
   SWIPE_ACTIONS,
 } from '@/constants/classification';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';

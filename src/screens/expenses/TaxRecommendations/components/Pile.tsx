@@ -15,7 +15,7 @@ import {
   type ShownRecommendation,
   useTaxRecommendations,
 } from '@/shared/TaxRecommendations';
-import { RECOMMENDATION_BUCKETS } from '@/store/slices/data/transactionsData';
+import { RECOMMENDATION_BUCKETS } from '@/store/slices/transactionsData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { getCardAction } from '../data/cardActions';

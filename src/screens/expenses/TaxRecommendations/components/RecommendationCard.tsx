@@ -11,7 +11,7 @@ import {
   type ShownRecommendation,
   useCardHeight,
 } from '@/shared/TaxRecommendations';
-import { RECOMMENDATION_BUCKETS } from '@/store/slices/data/transactionsData';
+import { RECOMMENDATION_BUCKETS } from '@/store/slices/transactionsData';
 import { getCardAction } from '../data/cardActions';
 import { logCardFollowed, logCardViewed } from '../data/cardEvents';
 import { useCardExit } from '../hooks/useCardExit';

@@ -7,7 +7,8 @@ import {
   SELECT_ALL_LABELS,
   SWIPE_ACTIONS,
 } from '@/constants/classification';
-import { SCREENS, TOAST_INFO } from '@/constants/events';
+import { SCREENS } from '@/constants/events';
+import { TOAST_INFO } from '@/constants/toasts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useStable } from '@/kit/hooks/useStable';
 import { TabBarScrollContext } from '@/kit/navigation/TabBarScrollContext';

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { ALL_TRANSACTION_TYPE, SWIPE_ACTIONS } from '@/constants/classification';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useBackHandler } from '@/kit/hooks';

@@ -5,7 +5,7 @@ import { DynamicBottomSheet } from '@/kit/BottomSheet';
 import { PrimaryButton } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { setReceivedTaxDeadlineReminder } from '@/store/slices/user/fileTaxReturn';
+import { setReceivedTaxDeadlineReminder } from '@/store/slices/fileTaxReturn';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { getDeadlineReminder } from './reminderTexts';

@@ -3,7 +3,7 @@ import { checkEmptyField } from '@/constants/helpers/attribution';
 import {
   getFormattedPhoneNumberUS,
   isPhoneNumberInSupportedFormatUS,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/formats';
 import { BANK_DETAILS_FIELD_ID as ID } from '../data/payments';
 import type { AccountDetails } from '../FileTaxReturnContext';
 

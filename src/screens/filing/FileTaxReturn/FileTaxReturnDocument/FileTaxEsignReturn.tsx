@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { TertiaryButton } from '@/kit/Buttons';
 import { useBackHandler } from '@/kit/hooks';
 import { CompStatusOverlay2, LoadingView } from '@/kit/StatusOverlay';

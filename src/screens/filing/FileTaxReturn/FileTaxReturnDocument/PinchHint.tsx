@@ -12,7 +12,7 @@ import { ScreenCover } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
-import { savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 
 const forgetHint = () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { sleep } from '@/constants/helpers/shared';
+import { sleep } from '@/constants/helpers/timing';
 import type { TaxFilingStatusData } from '@/contract/records/taxFiling';
 import { removeRoutesFromStack } from '@/kit/navigation/removeRoutesFromStack';
 import { logInfoEvent } from '@/services/analytics/events';

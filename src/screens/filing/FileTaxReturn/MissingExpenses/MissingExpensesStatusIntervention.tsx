@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
-import { useEmailRequest } from '@/kit/hooks/useEmailRequest';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getName } from '@/services/userName';
 import { EmailStatementHelpPopUp } from '@/shared/HelpPopUp';
+import { useEmailRequest } from '@/shared/hooks/useEmailRequest';
 import { getHelpIcon } from '@/shared/TransactionList';
 import { selectEmail } from '@/store/selectors/user';
 import {
   MISSING_EXPENSES_UPLOAD_STATUS,
   selectMissingExpensesStatus,
-} from '@/store/slices/data/missingExpenses';
+} from '@/store/slices/missingExpenses';
 import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { TAX_FILING_YEAR } from '../data/vocabulary';

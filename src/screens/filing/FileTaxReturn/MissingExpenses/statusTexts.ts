@@ -3,7 +3,7 @@ import { STATEMENTS_MAILBOX } from '@/constants/support';
 import type { MissingExpensesInfo } from '@/contract/records/missingExpenses';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { openEmailApp } from '@/services/openEmailApp';
-import { MISSING_EXPENSES_UPLOAD_STATUS } from '@/store/slices/data/missingExpenses';
+import { MISSING_EXPENSES_UPLOAD_STATUS } from '@/store/slices/missingExpenses';
 
 type Options = { showFinishReview: boolean; onDone: () => void; requestAgain: () => unknown };
 

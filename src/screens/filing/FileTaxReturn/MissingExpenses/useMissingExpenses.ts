@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { fetchMissingExpensesWithoutLoader } from '@/services/actions/missingExpenses';
 import { trackScreenOpen } from '@/services/analytics/events';
-import { selectMissingExpensesData } from '@/store/slices/data/missingExpenses';
+import { selectMissingExpensesData } from '@/store/slices/missingExpenses';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';

@@ -12,7 +12,7 @@ import { themeColor } from '@/kit/theme';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { SmallText, useExpenseSummary } from '@/shared/ExpenseSummary';
 import { DeductionScreen } from '@/shared/PersonalDeduction';
-import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { SCREEN_EVENT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { wholeDollars } from '@/constants/helpers/money';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
-import { initialState } from '@/store/slices/data/transactionsData';
+import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { TAX_FILING_YEAR } from '../data/vocabulary';
 import { openFiling, unhurried } from '../testing';

@@ -3,7 +3,7 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { recordedCalls } from '@/platform/recorder';
 import { setCurrentYear } from '@/services/actions/session';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 import { TAX_FILING_YEAR } from '../data/vocabulary';

@@ -12,7 +12,7 @@ import { VelmorScreen } from '@/kit/VelmorScreen';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { type AppYearChangeHandle, AppYearChangeOverlay } from '@/shared/AppYearChangeOverlay';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { FILE_TAX_NAV_HEADER_TEXT, SCREEN_EVENT, TAX_FILING_YEAR } from '../data/vocabulary';
 import { YEAR_SWITCHED } from '../data/yearSwitched';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { checkEmptyField } from '@/constants/helpers/attribution';
-import { formatSSN, validateSSN } from '@/constants/helpers/shared';
+import { formatSSN, validateSSN } from '@/constants/helpers/formats';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { FieldError } from '@/kit/FieldError';

@@ -8,7 +8,7 @@ import {
 import {
   MISSING_EXPENSES_UPLOAD_STATUS,
   selectMissingExpensesData,
-} from '@/store/slices/data/missingExpenses';
+} from '@/store/slices/missingExpenses';
 import { getState } from '@/store/storeRef';
 import type { FileTaxScreen } from '../flow';
 import type { FilingHistory } from './history';

@@ -1,5 +1,5 @@
 import { APP_FLOWS } from '@/constants/routeNames';
-import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
+import { setPlaidActiveAppFlow } from '@/store/slices/app';
 import { dispatch } from '@/store/storeRef';
 import type { FileTaxScreen, StepParams } from '../flow';
 import { createChecks, type FilingSurroundings } from './checks';

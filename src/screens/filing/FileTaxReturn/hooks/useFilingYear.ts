@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useToast } from '@/kit/ToastBar';
 import { setCurrentYear } from '@/services/actions/session';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { FILE_TAX_STATUS, TAX_FILING_YEAR } from '../data/vocabulary';
 import { YEAR_SWITCHED } from '../data/yearSwitched';

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { useIsYearLoaded } from '@/shared/WaitForTransactions';
-import { selectMissingExpensesStatus } from '@/store/slices/data/missingExpenses';
-import { isYearLoaded } from '@/store/slices/data/transactionsData';
+import { selectMissingExpensesStatus } from '@/store/slices/missingExpenses';
+import { isYearLoaded } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { TAX_FILING_YEAR } from '../data/vocabulary';

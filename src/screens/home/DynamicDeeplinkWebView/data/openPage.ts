@@ -2,17 +2,15 @@ import {
   DYNAMIC_DEEPLINK_WEBVIEW_POPUP_CURRENT_VERSION,
   DYNAMIC_DEEPLINK_WEBVIEW_POPUP_PATH,
 } from '@/constants/environment';
-import {
-  getNonSensitiveErrStringForLogging,
-  isAuthTokenExpectedToBePresent,
-} from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import type { AppNavigation, AppRoutes } from '@/kit/navigation/types';
 import { setMachineRestartTime } from '@/services/actions/bookkeeping';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getAuthToken } from '@/services/storage/authToken';
-import { setCodepushAllowRestart } from '@/store/slices/shell/app';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { setCodepushAllowRestart } from '@/store/slices/app';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 
 const log = (event: string, extraParams: Record<string, unknown>) =>

@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
-import { pluralizeWord } from '@/constants/helpers/shared';
+import { pluralizeWord } from '@/constants/helpers/texts';
 import { DATE_FORMATS } from '@/constants/years';
 import { BottomSheetContext, DynamicBottomSheet } from '@/kit/BottomSheet';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';

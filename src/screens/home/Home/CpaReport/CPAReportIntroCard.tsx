@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { PrimaryButton } from '@/kit/Buttons';
-import { useIsCpaReportSupported } from '@/kit/hooks/cpaReport';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { commonStyles } from '@/kit/styles/commonStyles';
 import { EdgeTag } from '@/kit/Tag';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/data/cpaReport';
+import { useIsCpaReportSupported } from '@/shared/hooks/cpaReport';
+import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/cpaReport';
 import { useSelector } from '@/store/useSelector';
 
 const { NOT_STARTED, COUNTER_STARTED } = CPA_REPORT_STATUS;

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/kit/Buttons';
-import { useIsCpaReportSupported, useNavigateToCpaReportWebView } from '@/kit/hooks/cpaReport';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/data/cpaReport';
+import { useIsCpaReportSupported, useNavigateToCpaReportWebView } from '@/shared/hooks/cpaReport';
+import { CPA_REPORT_STATUS, getCpaReport } from '@/store/slices/cpaReport';
 import { useSelector } from '@/store/useSelector';
 import { SmallText } from '../components/SmallText';
 

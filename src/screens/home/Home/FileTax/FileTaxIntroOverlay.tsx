@@ -13,8 +13,8 @@ import { BackAwareModal } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent, trackDrawerOpen } from '@/services/analytics/events';
-import { setFileTaxHomeScreenIntroShown } from '@/store/slices/shell/app';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { setFileTaxHomeScreenIntroShown } from '@/store/slices/app';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { SellingPoints } from './SellingPoints';
 

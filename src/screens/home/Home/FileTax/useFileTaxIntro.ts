@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
-import { REDUX_STATUS } from '@/constants/classification';
 import { isTaxFilingSeason } from '@/constants/helpers/attribution';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { setFinishAccountLinkBottomSheetStatus } from '@/services/actions/pendingAccounts';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTaxFilingInitiated } from '@/services/api/taxEngine';
-import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

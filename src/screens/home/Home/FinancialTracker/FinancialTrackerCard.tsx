@@ -3,11 +3,11 @@ import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { timeAgo } from '@/constants/helpers/timeAgo';
 import { Touchable } from '@/kit/Buttons';
-import { useIsFinancialTrackerSetupDone } from '@/kit/hooks/financialTracker';
 import { Icon } from '@/kit/Icon';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useIsFinancialTrackerSetupDone } from '@/shared/hooks/financialTracker';
 import { useSelector } from '@/store/useSelector';
 import { SmallText } from '../components/SmallText';
 

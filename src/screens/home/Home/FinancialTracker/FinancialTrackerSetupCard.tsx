@@ -2,16 +2,16 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { PrimaryButton } from '@/kit/Buttons';
 import { CircularGradient } from '@/kit/CircularGradient';
-import {
-  useIsFinancialTrackerSetupDone,
-  useIsUserUsingExpenseFeature,
-  useIsUserUsingIncomeFeature,
-} from '@/kit/hooks/financialTracker';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { commonStyles } from '@/kit/styles/commonStyles';
 import { EdgeTag } from '@/kit/Tag';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import {
+  useIsFinancialTrackerSetupDone,
+  useIsUserUsingExpenseFeature,
+  useIsUserUsingIncomeFeature,
+} from '@/shared/hooks/financialTracker';
 import { SmallText } from '../components/SmallText';
 
 const UPGRADE = {

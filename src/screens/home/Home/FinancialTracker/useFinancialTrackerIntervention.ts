@@ -3,8 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import {
   useIsFinancialTrackerSetupDone,
   useIsUserUsingExpenseFeature,
-} from '@/kit/hooks/financialTracker';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+} from '@/shared/hooks/financialTracker';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

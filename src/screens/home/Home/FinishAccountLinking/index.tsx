@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { saveFinishLinkFlag } from '@/services/actions/pendingAccounts';
-import { PERSIST_REDUX_PATHS } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { FinishAccountLinkingBottomSheet } from './FinishAccountLinkingBottomSheet';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
@@ -11,7 +11,7 @@ import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { getTotalDeduction } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
-import { getItemizedStatus } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus } from '@/store/slices/transactionsData';
 import { useSelector } from '@/store/useSelector';
 
 /** A load that fails leaves a dash; the next focus tries again. */

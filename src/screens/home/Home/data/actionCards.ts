@@ -1,5 +1,5 @@
-import { REDUX_STATUS, type ReduxStatus } from '@/constants/classification';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { preloadImages } from '@/platform/images';
@@ -11,7 +11,7 @@ import {
   UPDATE_ACTION_CENTER_STATE_INIT,
   UPDATE_CANCELLED_CARDS_LIST,
 } from '@/store/actionTypes';
-import type { ActionCenterState } from '@/store/slices/data/actionCenter';
+import type { ActionCenterState } from '@/store/slices/actionCenter';
 import type { Action, Thunk } from '@/store/storeRef';
 import { ACTION_CARD_TYPE, isKnownType, isValidActionCard } from './actionCardRules';
 

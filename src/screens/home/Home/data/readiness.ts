@@ -1,4 +1,4 @@
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { fetchPendingAccountInfo } from '@/services/actions/pendingAccounts';
 import { fetchSharableStoriesIfNeeded } from '@/services/actions/sharableStories';
@@ -10,7 +10,7 @@ import {
 import { haveTransactionsArrived } from '@/services/transactions/selectors';
 import { SET_PLAID_ACCOUNT_PENDING } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootState';
-import { getItemizedStatus } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus } from '@/store/slices/transactionsData';
 import type { Thunk } from '@/store/storeRef';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
 import { fetchRecommendedActionCards } from './actionCards';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { fetchItemizedData, fetchTxnsTotalSummary } from '@/services/transactions/loads';
 import { getTotalDeduction } from '@/services/transactions/selectors';
-import { getItemizedStatus } from '@/store/slices/data/transactionsData';
+import { getItemizedStatus } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

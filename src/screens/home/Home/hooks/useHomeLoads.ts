@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useCpaReport } from '@/kit/hooks/cpaReport';
 import { dispatchReferralLink } from '@/services/actions/referralLink';
+import { useCpaReport } from '@/shared/hooks/cpaReport';
 import { dispatch, getState } from '@/store/storeRef';
 import { fetchActionCardsIfMissing } from '../data/actionCards';
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';

@@ -7,7 +7,7 @@ import { startSentryTransaction } from '@/services/analytics/sinks';
 import { oncePer } from '@/services/transactions/memo';
 import type { RootState } from '@/store/rootState';
 import { homeScreenAndItsDependentLoader } from '@/store/selectors/home';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { countPossible, getHomeExpenseStats } from '../data/expenseStats';
 import { getUniqueProblematicBanks } from '../data/problematicBanks';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SUPPORTED_YEARS } from '@/constants/years';
-import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { homeActions } from '../data/homeActions';
 

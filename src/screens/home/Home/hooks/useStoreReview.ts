@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { shouldShowNativePopUp, showInAppReviewModalIfAvailable } from '@/services/ratingRules';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 
 const DELAY_MS = 2000;

@@ -5,7 +5,7 @@ import {
   setShowResumeQTCPopUpValue,
   setShowResumeTaxReportValue,
 } from '@/services/actions/bookkeeping';
-import type { ResumeActionPopUpState } from '@/store/slices/user/resumeActionPopUp';
+import type { ResumeActionPopUpState } from '@/store/slices/resumeActionPopUp';
 
 export type ResumeFlow = {
   /** Names the pop-up in the analytics. */

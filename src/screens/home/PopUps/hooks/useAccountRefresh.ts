@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/shared';
+import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import { subscribeToReturns } from '@/platform/appState/returns';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { dispatch } from '@/store/storeRef';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import { useBackHandler } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import type { CameraHandle, CameraState } from '@/platform/camera';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { sleep } from '@/constants/helpers/shared';
+import { sleep } from '@/constants/helpers/timing';
 import type { SharableStory } from '@/contract/records/sharableStories';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { untilClosed } from '@/platform/share/untilClosed';

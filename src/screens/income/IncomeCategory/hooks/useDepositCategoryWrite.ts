@@ -1,4 +1,4 @@
-import { TOAST_INFO } from '@/constants/events';
+import { TOAST_INFO } from '@/constants/toasts';
 import type { TransactionId } from '@/contract/records/transactions';
 import { useToast } from '@/kit/ToastBar';
 import { updateDeposit } from '@/services/transactions/changes';

@@ -5,7 +5,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { classifyDeposit } from '@/services/transactions/changes';
 import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/loads';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
-import { initialState } from '@/store/slices/data/transactionsData';
+import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { sortDeposits } from '../hooks/useDepositPiles';
 

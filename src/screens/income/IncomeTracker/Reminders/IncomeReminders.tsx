@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { IncomeReminder } from '@/contract/records/reminders';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { goBack } from '@/kit/NavBar/goBack';

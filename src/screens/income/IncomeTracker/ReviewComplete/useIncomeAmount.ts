@@ -1,4 +1,5 @@
-import { BREAKDOWN_CLASSIFICATION_STATUS, REDUX_STATUS } from '@/constants/classification';
+import { BREAKDOWN_CLASSIFICATION_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { useQuery } from '@/kit/hooks';
 import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { fetchTxnsTotalSummary } from '@/services/transactions/loads';

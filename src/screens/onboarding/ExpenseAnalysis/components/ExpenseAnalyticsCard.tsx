@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { numberWithCommas } from '@/constants/helpers/shared';
+import { numberWithCommas } from '@/constants/helpers/money';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';

@@ -1,9 +1,7 @@
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { toTimeText } from '@/constants/helpers/dates';
-import {
-  checkHasOnlyUploadedStatements,
-  getNonSensitiveErrStringForLogging,
-} from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { checkHasOnlyUploadedStatements } from '@/constants/helpers/season';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import type { HistoricalTxnsStatus } from '@/contract/records/analysis';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { UploadedStatement } from '@/contract/records/statements';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { ANALYZE_SUCCESS, LINK_MORE } from '@/flows/levels/events';

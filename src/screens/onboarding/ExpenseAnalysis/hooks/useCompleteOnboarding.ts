@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
 import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { setLastTransactionUpdationTime } from '@/services/actions/bookkeeping';
 import { fetchMissingExpenses } from '@/services/actions/missingExpenses';
 import { onboardPlaidCardsAndStatements } from '@/services/actions/onboardingCompletion';

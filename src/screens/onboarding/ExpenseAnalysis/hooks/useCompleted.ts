@@ -1,9 +1,8 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { OVERLAY_TYPE, type OverlayType, REDUX_STATUS } from '@/constants/classification';
-import { TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/events';
-import { APP_FLOWS } from '@/constants/routeNames';
+import { OVERLAY_TYPE, type OverlayType, REDUX_STATUS } from '@/constants/loadStatus';
+import { APP_FLOWS, TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/routeNames';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { GO_TO_BEGIN_CLASSIFICATION_CONFIG } from '@/flows/levels/events';
@@ -21,7 +20,7 @@ import {
   checkIfAnyInstitutionInProcess,
   getPlaidInstitutionStatusMap,
 } from '@/services/transactions/institutions';
-import { setPlaidActiveAppFlow } from '@/store/slices/shell/app';
+import { setPlaidActiveAppFlow } from '@/store/slices/app';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useCompleteOnboarding } from './useCompleteOnboarding';

@@ -9,7 +9,7 @@ import { SlideRow } from '@/kit/SnapCarousel';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logInfoEvent } from '@/services/analytics/events';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useLinkNow } from '../hooks/useLinkNow';

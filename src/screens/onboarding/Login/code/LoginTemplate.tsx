@@ -11,7 +11,7 @@ import {
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { NavBar } from '@/kit/NavBar';
 import { FadingAnimation } from '@/kit/Overlay';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';

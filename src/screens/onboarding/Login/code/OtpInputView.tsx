@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { canGivenTextBePhoneNumberUS, getFormattedPhoneNumberUS } from '@/constants/helpers/shared';
+import {
+  canGivenTextBePhoneNumberUS,
+  getFormattedPhoneNumberUS,
+} from '@/constants/helpers/formats';
 import { PrimaryButton } from '@/kit/Buttons';
 import { FieldError } from '@/kit/FieldError';
 import { Text } from '@/kit/Text';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { FieldError } from '@/kit/FieldError';

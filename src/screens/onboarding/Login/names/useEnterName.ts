@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { REDUX_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import type { ScreenOverlayProps } from '@/kit/VelmorScreen';

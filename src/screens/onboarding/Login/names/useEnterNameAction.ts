@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { fieldOf } from '@/constants/helpers/answers';
 import { FIELD_ID, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { fetchProfileIfNeeded, setProfileMultipleFields } from '@/services/actions/profile';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestionByIdForBothYears } from '@/taxProfile/backendActions';

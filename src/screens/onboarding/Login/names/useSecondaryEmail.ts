@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getInvalidEmailErrorText } from '@/constants/helpers/shared';
+import { getInvalidEmailErrorText } from '@/constants/helpers/formats';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { useBackHandler } from '@/kit/hooks';
 import { saveSecondaryEmail } from '@/services/actions/secondaryEmail';

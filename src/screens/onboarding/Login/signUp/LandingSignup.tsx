@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { BUTTON_GROUP, ButtonContainer } from '@/kit/BottomContainer';
 import { TertiaryButton, WhiteButton } from '@/kit/Buttons';

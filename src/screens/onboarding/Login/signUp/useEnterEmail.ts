@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { LOGIN_METHOD } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { validateEmail } from '@/constants/helpers/shared';
+import { validateEmail } from '@/constants/helpers/formats';
 import { logClickEvent, logDebugEvent, logOtpAttemptEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { sendOtp } from '@/services/api/users';

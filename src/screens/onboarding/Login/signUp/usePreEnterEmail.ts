@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { PRE_SIGNUP_BUCKETS } from '@/constants/buckets';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { useBackHandler } from '@/kit/hooks';

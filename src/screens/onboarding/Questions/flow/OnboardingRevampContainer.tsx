@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { QUESTION_ID_ROUTE_MAP } from '@/flows/levels/routing';
 import { preSignUpQuestionsOnNextEvents } from '@/flows/questions/nextEvents';

@@ -10,7 +10,7 @@ import { shouldShowGivenPostSignUpQuestion } from '@/services/actions/levelsCond
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
-import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestionByIdForBothYears } from '@/taxProfile/backendActions';

@@ -13,7 +13,7 @@ import {
   calculateDeductionCategoryCountExperimentP,
 } from '@/flows/questions/deductionCategories';
 import { hasOnlyW2Income } from '@/services/actions/workType';
-import { saveDeductionCategoriesCount } from '@/store/slices/user/initialOnboardingQuestions';
+import { saveDeductionCategoriesCount } from '@/store/slices/initialOnboardingQuestions';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { LOTTIE_INITIAL_POSITION } from './motion';

@@ -4,9 +4,9 @@ import Animated, { withTiming } from 'react-native-reanimated';
 import { SWIPE_ACTIONS, type SwipeAction } from '@/constants/classification';
 import { getSealType, type SealType } from '@/constants/helpers/swipe';
 import { CardStack, type CardStackHandle, type StackDirection } from '@/kit/CardStack';
-import { useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { isIOS } from '@/platform/device';
 import { logInfoEvent } from '@/services/analytics/events';
+import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import { type CardHintProps, useCardHint } from '@/shared/SwipeLesson/useCardHint';
 import {
   CARD_HEIGHT,

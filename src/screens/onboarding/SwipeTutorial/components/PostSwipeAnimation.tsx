@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import {
+  useIsAskAIFeatureEnabled,
+  useIsPossibleUnsureVariant,
+} from '@/shared/hooks/experimentFlags';
 import { FadeSteps } from '@/shared/SwipeLesson/FadeSteps';
 import { CARD_HEIGHT, outcomeOf, type SwipeDirection } from '../data/sampleCards';
 

@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
+import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import { instructionFor, type SwipeDirection } from '../data/sampleCards';
 import { Highlighted } from './Highlighted';
 

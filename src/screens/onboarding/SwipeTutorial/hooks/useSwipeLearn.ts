@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { SWIPE_LEARN_FLOW, type SwipeLearnFlow, TUTORIAL_TYPE } from '@/constants/classification';
-import { useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { useStable } from '@/kit/hooks/useStable';
 import {
   logInfoEvent,
@@ -9,8 +8,9 @@ import {
   logTutorialStartEvent,
 } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
+import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import type { HintLoop } from '@/shared/SwipeLesson/useHintLoop';
-import { markSwipeTutorialAsShown } from '@/store/slices/data/totalActions';
+import { markSwipeTutorialAsShown } from '@/store/slices/totalActions';
 import { dispatch } from '@/store/storeRef';
 import {
   FIRST_CARD_INDEX,

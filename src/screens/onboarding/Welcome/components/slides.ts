@@ -1,5 +1,5 @@
 import { animationIndex } from '@/assets/animations';
-import { shouldShowQTCOptionOnIntent } from '@/constants/helpers/shared';
+import { shouldShowQTCOptionOnIntent } from '@/constants/helpers/season';
 
 export type WelcomeSlide = {
   id: number;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import type { FlowEventName } from '@/flows/levels/types';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { ScreenCover } from '@/kit/Layers';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import type { ApiError } from '@/services/api/http';

@@ -1,7 +1,7 @@
 import { textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { RootState } from '@/store/rootState';
-import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 
 /** Of the selected year; empty while nobody has answered. */

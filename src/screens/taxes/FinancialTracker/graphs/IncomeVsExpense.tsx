@@ -3,14 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { FinTrackerDetails, FinTrackerPeriod } from '@/contract/records/finTracker';
 import { GraphCard } from '@/kit/GraphCard';
 import { acrossCard } from '@/kit/GraphCard/Card';
-import {
-  type GraphValue,
-  GroupBarGraph,
-  getPeriodSeries,
-  useFinancialTrackerGraph,
-} from '@/kit/graphs';
+import { type GraphValue, GroupBarGraph, getPeriodSeries } from '@/kit/graphs';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
 import { AmountText, LOSS_TEXT, PeriodText } from './GraphTexts';
 
 const LOG = { shortDesc: 'ivse', screen: 'FinancialTracker' };

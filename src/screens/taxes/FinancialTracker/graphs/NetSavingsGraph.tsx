@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { FinTrackerDetails } from '@/contract/records/finTracker';
 import { GraphCard } from '@/kit/GraphCard';
 import { acrossCard } from '@/kit/GraphCard/Card';
-import { AreaGraph, getPeriodSeries, PeriodChange, useFinancialTrackerGraph } from '@/kit/graphs';
+import { AreaGraph, getPeriodSeries, PeriodChange } from '@/kit/graphs';
+import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
 import { runningSums, savingOf } from '../data/savings';
 import { AmountText, PeriodText, savingColor } from './GraphTexts';
 

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import type { FinTrackerDetails } from '@/contract/records/finTracker';
 import { GraphCard } from '@/kit/GraphCard';
 import { acrossCard } from '@/kit/GraphCard/Card';
-import { BarGraph, getPeriodSeries, useFinancialTrackerGraph } from '@/kit/graphs';
+import { BarGraph, getPeriodSeries } from '@/kit/graphs';
+import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
 import { savingOf } from '../data/savings';
 import { AmountText, PeriodText, savingColor } from './GraphTexts';
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { fetchTxnsTotalSummary } from '@/services/transactions/loads';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';

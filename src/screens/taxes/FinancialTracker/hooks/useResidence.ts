@@ -6,7 +6,7 @@ import type { RootState } from '@/store/rootState';
 import {
   getTaxProfileQuestionDetailsFromGivenYear,
   isTaxProfileLoaded,
-} from '@/store/slices/shell/taxProfile';
+} from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { reloadTaxProfileOfYear, saveTaxProfileQuestion } from '@/taxProfile/backendActions';

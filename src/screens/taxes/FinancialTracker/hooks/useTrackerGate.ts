@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { BREAKDOWN_CLASSIFICATION_STATUS, REDUX_STATUS } from '@/constants/classification';
+import { BREAKDOWN_CLASSIFICATION_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import {
   useIsFinancialTrackerSetupDone,
   useIsUserUsingIncomeFeature,
-} from '@/kit/hooks/financialTracker';
+} from '@/shared/hooks/financialTracker';
 import type { RootState } from '@/store/rootState';
 import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { sleep } from '@/constants/helpers/shared';
+import { sleep } from '@/constants/helpers/timing';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { useQuery } from '@/kit/hooks';
 import { preloadImages } from '@/platform/images';

@@ -7,7 +7,7 @@ import {
   SET_QTC_FLOW_TYPE,
   SET_QTC_PERSONAL_DEDUCTION,
 } from '@/store/actionTypes';
-import type { QtcFlowAction, QtcFlowState } from '@/store/slices/data/qtcFlow';
+import type { QtcFlowAction, QtcFlowState } from '@/store/slices/qtcFlow';
 import { getState } from '@/store/storeRef';
 
 export const setQtcFlowType = (payload: QtcFlowType): QtcFlowAction => ({

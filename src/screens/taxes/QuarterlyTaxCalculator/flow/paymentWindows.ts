@@ -1,6 +1,6 @@
 import { isWindowOpen } from '@/constants/helpers/dateWindow';
 import { QTC_SUPPORTED_YEARS } from '@/constants/quarterlyTax';
-import type { TaxEngineYearData } from '@/store/slices/user/taxEngineStaticData';
+import type { TaxEngineYearData } from '@/store/slices/taxEngineStaticData';
 
 type Quarter = {
   calc_available_start_date: string;

@@ -5,8 +5,8 @@ import { setTaxEngineStaticData } from '@/services/actions/appData';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTaxEngineStaticData } from '@/services/api/taxEngine';
 import { useTaxProfileLoad } from '@/shared/TaxProfile/useTaxProfileLoad';
-import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/shell/taxProfile';
-import type { TaxEngineStaticDataState } from '@/store/slices/user/taxEngineStaticData';
+import type { TaxEngineStaticDataState } from '@/store/slices/taxEngineStaticData';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { getOpenYear } from './paymentWindows';
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { goTo } from '@/kit/navigation/goTo';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';

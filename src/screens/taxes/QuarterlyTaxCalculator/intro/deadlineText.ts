@@ -1,6 +1,6 @@
 import { format, parseISO } from 'date-fns';
 import { captureSentryException } from '@/services/analytics/sinks';
-import type { TaxEngineYearData } from '@/store/slices/user/taxEngineStaticData';
+import type { TaxEngineYearData } from '@/store/slices/taxEngineStaticData';
 import { getCurrentQuarter } from '../flow/paymentWindows';
 
 /** By when this quarter's taxes are due; none between two quarters. */

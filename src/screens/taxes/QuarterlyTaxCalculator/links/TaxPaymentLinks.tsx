@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { Reply } from '@/contract/endpoints';
 import { useQuery } from '@/kit/hooks';
 import { ErrorView } from '@/kit/StatusOverlay';

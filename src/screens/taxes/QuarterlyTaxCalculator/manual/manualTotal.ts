@@ -1,4 +1,4 @@
-import type { QtcFlowState } from '@/store/slices/data/qtcFlow';
+import type { QtcFlowState } from '@/store/slices/qtcFlow';
 
 export type CategoryAmounts = QtcFlowState['categoryWiseExpenses'];
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
-import { getQTCFailCaseEvents } from '@/constants/helpers/shared';
+import { getQTCFailCaseEvents } from '@/constants/helpers/errors';
 import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { TAB_BAR_ROUTE_NAMES } from '@/constants/events';
+import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { ErrorOverlays } from '@/kit/ErrorOverlays';
 import { useIsRedirectedFrom } from '@/kit/hooks/useIsRedirectedFrom';
 import { goTo } from '@/kit/navigation/goTo';

@@ -1,4 +1,4 @@
-import { getQTCFailCaseEvents } from '@/constants/helpers/shared';
+import { getQTCFailCaseEvents } from '@/constants/helpers/errors';
 import { QTC_FLOW_TYPE, type QtcFlowType } from '@/constants/quarterlyTax';
 import type { QtcResult } from '@/contract/records/quarterlyTax';
 import { logInfoEvent } from '@/services/analytics/events';

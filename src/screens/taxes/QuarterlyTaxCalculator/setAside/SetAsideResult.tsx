@@ -1,17 +1,17 @@
 import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { getMonthName } from '@/constants/helpers/dates';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { DriftAnimation } from '@/kit/DriftAnimation';
 import { GradientText } from '@/kit/GradientText';
 import { NoticeFooter } from '@/kit/NoticeFooter';
 import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import type { ScreenProps } from '@/kit/navigation/types';
-import { withPostScreenVisited } from '@/kit/navigation/withPostScreenVisited';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { MARGIN_SIDE, ScreenScroll, VelmorScreen } from '@/kit/VelmorScreen';
+import { withPostScreenVisited } from '@/shared/navigation/withPostScreenVisited';
 import { SetAsideBreakdownGraph } from './SetAsideBreakdownGraph';
 import { useSetAsideResult } from './useSetAsideResult';
 

@@ -3,7 +3,7 @@ import type { AppNavigation } from '@/kit/navigation/types';
 import {
   getCurrentAppYearTaxProfileDetails,
   selectTaxProfileRules,
-} from '@/store/slices/shell/taxProfile';
+} from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 import { addItemInArrayIfNotExist } from '@/taxProfile/helpers';

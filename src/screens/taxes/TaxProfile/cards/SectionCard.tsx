@@ -6,7 +6,7 @@ import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { emptyFieldValue, SECTION_COLOR } from '@/taxProfile/editorTexts';
 import type { TaxProfileFlow, TaxProfileSection } from '@/taxProfile/sections';
 

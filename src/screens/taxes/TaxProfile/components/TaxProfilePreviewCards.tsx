@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { SlideRow } from '@/kit/SnapCarousel';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
 import { CompletePossibleCard } from '@/shared/CompletePossibleCard';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { logClickTaxProfileActionCard } from '@/taxProfile/editEvents';
 import { SECTION_COLOR } from '@/taxProfile/editorTexts';
 import { getShowSectionCard } from '@/taxProfile/sectionCard';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logInfoEvent } from '@/services/analytics/events';
-import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileCompletePercentage } from '@/taxProfile/backendActions';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
 import { VISITED_SCREEN_NAMES_IN_BACKEND as SCREENS } from '@/constants/events';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { postUserVisitedScreenAction } from '@/services/actions/appData';
 import { logInfoEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';

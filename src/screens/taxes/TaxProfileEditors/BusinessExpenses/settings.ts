@@ -1,5 +1,5 @@
 import { TAX_PROFILE_QUESTIONS as Q, WFH_ANSWER } from '@/constants/taxProfileVocabulary';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { getExpenseAndDeductionDetails } from '@/taxProfile/views';
 import { hasSameEntries, type SectionSettings, type TaxProfileEditScreenState } from '../shared';
 

@@ -1,4 +1,4 @@
-import { formatSSN, validateSSN } from '@/constants/helpers/shared';
+import { formatSSN, validateSSN } from '@/constants/helpers/formats';
 import {
   FIELD_ID as F,
   type FieldId,

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { validateEmail, validateSSN } from '@/constants/helpers/shared';
+import { validateEmail, validateSSN } from '@/constants/helpers/formats';
 import {
   FIELD_ID as F,
   FILING_STATUS_ANSWER,

@@ -3,7 +3,7 @@ import { openScreen } from '@/app/testing';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 

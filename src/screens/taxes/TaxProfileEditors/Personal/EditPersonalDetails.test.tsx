@@ -5,7 +5,7 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { recordedCalls } from '@/platform/recorder';
 import { setCurrentYear } from '@/services/actions/session';
 import { uxCamInit } from '@/services/analytics/sessionRecording';
-import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/shell/taxProfile';
+import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));

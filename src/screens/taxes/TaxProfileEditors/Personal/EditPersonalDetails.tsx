@@ -3,7 +3,7 @@ import {
   isPhoneNumberInSupportedFormatUS,
   validateSSN,
   validateZipcode,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/formats';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { InputQuestion, taxProfileEditStyles } from '@/kit/Questions';
 import { logInfoEvent } from '@/services/analytics/events';

@@ -2,7 +2,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { InputQuestion } from '@/kit/Questions';
 import { logClickEvent } from '@/services/analytics/events';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { choicesOf } from '@/taxProfile/answerForms';
 import { OVERLAY } from '@/taxProfile/editorTexts';
 import { getOptionIndices, getOptionTitles } from '../OptionPicker';

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { expectReports } from '@/platform/crashReporting/testing';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 
 const open = () => openScreen('TaxProfile', { screen: 'TaxProfileEditPersonalDeductionDetails' });

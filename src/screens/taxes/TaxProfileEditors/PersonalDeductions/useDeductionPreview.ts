@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { notifyError } from '@/services/notices';
 import { fetchItemizedData, tryOutDeductions } from '@/services/transactions/loads';
 import { fetchItemizedDataIfOutdated } from '@/services/transactions/outdatedItemizedData';

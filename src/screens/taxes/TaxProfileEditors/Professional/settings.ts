@@ -1,7 +1,7 @@
-import { validateEIN } from '@/constants/helpers/shared';
+import { validateEIN } from '@/constants/helpers/formats';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { prepareWorkTypeAnswer } from '@/services/actions/workType';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { getProfessionalDetails } from '@/taxProfile/views';
 import type { SectionSettings, TaxProfileEditScreenState } from '../shared';
 

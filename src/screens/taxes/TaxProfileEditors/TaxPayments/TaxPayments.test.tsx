@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/shell/taxProfile';
+import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 

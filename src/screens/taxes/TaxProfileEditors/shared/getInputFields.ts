@@ -1,4 +1,4 @@
-import { formatEIN, formatSSN } from '@/constants/helpers/shared';
+import { formatEIN, formatSSN } from '@/constants/helpers/formats';
 import { taxProfileEditStyles } from '@/kit/Questions';
 import { INPUT_TYPE } from '@/kit/TextInputBox';
 import { getInputFieldContainerStyle, getInputFieldTitleStyle } from '@/taxProfile/fieldStyles';

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import type { UserInputField } from '@/kit/Questions';
 import type { SectionEditorProps } from '@/shared/TaxProfile';
-import type { TaxProfileAnswerMap } from '@/store/slices/shell/taxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import type { TaxProfileSection } from '@/taxProfile/sections';
 
 export type { FieldSpec as EditorFieldSpec } from '@/shared/TaxProfile';

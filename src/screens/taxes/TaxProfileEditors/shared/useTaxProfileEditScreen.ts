@@ -3,7 +3,7 @@ import { useBackHandler } from '@/kit/hooks';
 import {
   getTaxProfileDetailsFromGivenYear,
   selectTaxProfileRules,
-} from '@/store/slices/shell/taxProfile';
+} from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { transformApiDataToTaxProfileData } from '@/taxProfile/backendActions';
 import {

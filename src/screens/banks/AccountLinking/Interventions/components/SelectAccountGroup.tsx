@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getOrdinalSuffix, pluralizeWord } from '@/constants/helpers/shared';
+import { getOrdinalSuffix, pluralizeWord } from '@/constants/helpers/texts';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { Text } from '@/kit/Text';
 import { logClickEvent } from '@/services/analytics/events';

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { OVERLAY_TYPE } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { GO_TO_PLAID } from '@/flows/levels/events';

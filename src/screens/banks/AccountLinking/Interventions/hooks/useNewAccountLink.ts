@@ -1,4 +1,4 @@
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { PlaidLinkParams } from '@/screens/banks/BankLinking/types';
 import type { Opener } from '@/services/actions/levelsNavigation';

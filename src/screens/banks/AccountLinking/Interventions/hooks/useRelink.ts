@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PlaidLinkParams } from '@/screens/banks/BankLinking/types';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';

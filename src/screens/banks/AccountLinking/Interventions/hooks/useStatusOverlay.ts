@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { OVERLAY_TYPE, type OverlayType } from '@/constants/classification';
+import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 
 /** What covers the screen while it waits, or after it failed. */
 export const useStatusOverlay = () => {

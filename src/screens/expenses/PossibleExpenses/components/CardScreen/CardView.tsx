@@ -12,9 +12,9 @@ import { getSealType, type SealType } from '@/constants/helpers/swipe';
 import type { TransactionId } from '@/contract/records/transactions';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/kit/CardStack';
 import { useDragSeal } from '@/kit/CardStack/useDragSeal';
-import { useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { useStable } from '@/kit/hooks/useStable';
 import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
+import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import {
   ACTION_OF_DIRECTION,
   type CardAction,

@@ -1,11 +1,14 @@
 import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
-import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { themeColor } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
 import { getExpensesByIds } from '@/services/transactions/selectors';
 import { CPAQuestion } from '@/shared/CPAQuestion';
+import {
+  useIsAskAIFeatureEnabled,
+  useIsPossibleUnsureVariant,
+} from '@/shared/hooks/experimentFlags';
 import { LearningTaxTip } from '@/shared/LearningTaxTip';
 import { ListViewHeaderSnackbar } from '@/shared/ListViewHeaderSnackbar';
 import { Taxonomy } from '@/shared/Taxonomy';

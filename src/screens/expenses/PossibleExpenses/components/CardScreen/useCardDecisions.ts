@@ -3,13 +3,13 @@ import { CARD_SCREENS, CLASSIFICATION_STATUS, SWIPE_ACTIONS } from '@/constants/
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import type { CardStackHandle } from '@/kit/CardStack';
-import { isPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { useStable } from '@/kit/hooks/useStable';
 import { logClickEvent } from '@/services/analytics/events';
 import { classifyExpense } from '@/services/transactions/changes';
 import { getExpensesByIds } from '@/services/transactions/selectors';
 import { popUndoStack, pushUndoStack } from '@/services/transactions/undo';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { isPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { coversGroup, groupWith } from '../../data/cardActions';
 import { backInPile, type CardActionRequest } from './cardScreenState';

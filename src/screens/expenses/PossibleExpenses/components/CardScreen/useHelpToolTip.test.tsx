@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { store } from '@/store';
 import { useHelpToolTip } from './useHelpToolTip';
 
-jest.mock('@/kit/hooks/experimentFlags', () => ({ useIsAskAIFeatureEnabled: () => true }));
+jest.mock('@/shared/hooks/experimentFlags', () => ({ useIsAskAIFeatureEnabled: () => true }));
 
 const navigation = {
   addListener: (_: string, onEnd: () => void) => {

@@ -2,9 +2,9 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import type { TransactionId } from '@/contract/records/transactions';
-import { useIsAskAIFeatureEnabled } from '@/kit/hooks/experimentFlags';
 import { useStable } from '@/kit/hooks/useStable';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { useIsAskAIFeatureEnabled } from '@/shared/hooks/experimentFlags';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 
 const { isNewUserAskHelpShown, isAskHelpTipShown } = PERSIST_REDUX_PATHS;

@@ -2,7 +2,7 @@ import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { BUCKET, CARD_SCREENS } from '@/constants/classification';
 import { useStable } from '@/kit/hooks/useStable';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import type { ReviewModeState } from './useReviewMode';

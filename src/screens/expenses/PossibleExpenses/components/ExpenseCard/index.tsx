@@ -7,13 +7,13 @@ import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money'
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
-import { useIsPossibleUnsureVariant } from '@/kit/hooks/experimentFlags';
 import { Icon } from '@/kit/Icon';
 import { Tag } from '@/kit/Tag';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
 import { AISuggestion } from '@/shared/AiSuggestionBadge';
+import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import { ActionSeal } from '@/shared/SwipeCard/ActionSeal';
 import { GroupChoice } from '@/shared/SwipeCard/GroupChoice';
 import { shortMerchantName } from '@/shared/SwipeCard/shortMerchantName';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { capitalizeFirstLetter } from '@/constants/helpers/shared';
+import { capitalizeFirstLetter } from '@/constants/helpers/texts';
 import { OpacityView } from '@/kit/OpacityView';
 import { Text } from '@/kit/Text';
 import { themefonts } from '@/kit/theme';

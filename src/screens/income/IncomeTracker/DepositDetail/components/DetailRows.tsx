@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { isConditionalCategory } from '@/constants/categories';
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { getDateRange } from '@/constants/helpers/dates';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
-import { isConditionalCategory } from '@/constants/helpers/shared';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';

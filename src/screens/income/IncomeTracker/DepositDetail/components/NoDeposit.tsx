@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { REDUX_STATUS } from '@/constants/classification';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { goBack } from '@/kit/NavBar/goBack';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { VelmorScreen } from '@/kit/VelmorScreen';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
-import { fontFamilyDeterminer } from '@/constants/helpers/shared';
+import { fontFamilyDeterminer } from '@/constants/typography';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { RollingAmount } from '@/kit/RollingAmount';

@@ -3,13 +3,14 @@ import { View } from 'react-native';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { GRAPH_CARD_OPTIONS, GraphCard } from '@/kit/GraphCard';
 import { acrossCard } from '@/kit/GraphCard/Card';
-import { BarGraph, getPeriodSeries, PeriodChange, useFinancialTrackerGraph } from '@/kit/graphs';
+import { BarGraph, getPeriodSeries, PeriodChange } from '@/kit/graphs';
 import { useQuery } from '@/kit/hooks';
 import { ShimmerProvider } from '@/kit/Shimmer';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { getFinancialTrackerDetails } from '@/services/api/taxEngine';
 import { allChangesAnswered } from '@/services/transactions/changeJournal';
+import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
 import { useOnReturn } from '../../hooks/useOnReturn';
 
 const LOG = { shortDesc: 'monthlyIncome' };

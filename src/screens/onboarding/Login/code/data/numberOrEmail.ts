@@ -1,4 +1,7 @@
-import { canGivenTextBePhoneNumberUS, getFormattedPhoneNumberUS } from '@/constants/helpers/shared';
+import {
+  canGivenTextBePhoneNumberUS,
+  getFormattedPhoneNumberUS,
+} from '@/constants/helpers/formats';
 
 /** One field takes phone numbers, which are shown with brackets, and addresses, which may begin like one. */
 export type NumberOrEmail = {

@@ -1,4 +1,4 @@
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { SetOverlay } from './types';
 
 export const showLoading = (setOverlay: SetOverlay) =>

@@ -11,8 +11,8 @@ import { annualIncomeRangeMarketingEvent } from '@/services/analytics/userMoment
 import { getAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { resumeUnsavedChanges } from '@/services/transactions/changeJournal';
 import { persistor } from '@/store';
-import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/shell/persistedUserData';
-import { setAllWebBucketInfo } from '@/store/slices/shell/webBucketInfo';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
+import { setAllWebBucketInfo } from '@/store/slices/webBucketInfo';
 import { dispatch, getState } from '@/store/storeRef';
 import { postPreSignUpAnswers, postUnsentAnswers } from './preSignUpAnswers';
 import { startLoads } from './startLoads';

@@ -1,5 +1,5 @@
 import type { UserAuthenticationFlow } from '@/constants/buckets';
-import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/shared';
+import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { getPreLoginOnboardingQuestionLevel } from '@/flows/questions/preLoginQuestions';
@@ -13,7 +13,7 @@ import {
   readUnsentAnswers,
   type UnsentAnswer,
 } from '@/services/storage/unsentAnswers';
-import type { PreSignUpQuestionsState } from '@/store/slices/user/preSignUpQuestions';
+import type { PreSignUpQuestionsState } from '@/store/slices/preSignUpQuestions';
 
 const years = [APP_PREV_YEAR, APP_CURR_YEAR];
 

@@ -1,5 +1,5 @@
 import { LOGIN_METHOD, LOGIN_PROVIDER, type UserAuthenticationFlow } from '@/constants/buckets';
-import { canGivenTextBePhoneNumberUS } from '@/constants/helpers/shared';
+import { canGivenTextBePhoneNumberUS } from '@/constants/helpers/formats';
 import type { SignInReply } from '@/contract/records/signIn';
 import { logDebugEvent, logOtpStatusEvent } from '@/services/analytics/events';
 import { startSentryTransaction } from '@/services/analytics/sinks';

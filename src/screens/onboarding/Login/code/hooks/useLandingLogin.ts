@@ -6,7 +6,7 @@ import {
   getOnlyDigitsFromPhoneNumberUS,
   isPhoneNumberInSupportedFormatUS,
   validateEmail,
-} from '@/constants/helpers/shared';
+} from '@/constants/helpers/formats';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { shouldGoToOnboardingQuestionInWebview } from '@/services/actions/levelsNavigation';

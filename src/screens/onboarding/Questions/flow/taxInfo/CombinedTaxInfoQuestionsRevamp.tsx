@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { OVERLAY_TYPE } from '@/constants/classification';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';

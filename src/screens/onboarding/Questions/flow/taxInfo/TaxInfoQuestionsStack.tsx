@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/classification';
+import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { PREV } from '@/flows/levels/events';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';

@@ -19,7 +19,7 @@ import {
   getCurrentAppYearTaxProfileDetails,
   getFiledTaxExtensionAnswerForPrevYear,
   getFiledTaxesAnswerForPrevYear,
-} from '@/store/slices/shell/taxProfile';
+} from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import {
   saveTaxProfileQuestionByIdForBothYears,

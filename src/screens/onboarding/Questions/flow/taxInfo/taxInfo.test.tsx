@@ -7,7 +7,7 @@ import { renderScreen } from '@/screens/onboarding/Login/testing';
 import { setCurrentYear } from '@/services/actions/session';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
-import { goToTaxInfoQuestionByQID } from '@/store/slices/user/taxInfoRTOnboardingQuestions';
+import { goToTaxInfoQuestionByQID } from '@/store/slices/taxInfoRTOnboardingQuestions';
 import {
   fetchTaxProfileDetails,
   setAllYearsTaxProfileDetailsToStore,

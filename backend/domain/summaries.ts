@@ -1,0 +1,166 @@
+import type { BreakdownEntry } from '../../src/contract/records/summaries';
+import { mortgageInterest } from './mortgages';
+import { explainShares } from './shares';
+import { DEDUCTION_CATEGORIES } from './taxonomy/deductions';
+import { standardDeductionOf } from './taxYear';
+import {
+  cents,
+  counts,
+  groupBy,
+  isDeposit,
+  monthOfDay,
+  sum,
+  transactionsOfYear,
+} from './transactions';
+import type { Transaction, User } from './types';
+
+const merchantRows = (deductions: Transaction[]) =>
+  [...groupBy(deductions, ({ merchant_name }) => merchant_name)]
+    .map(([merchant_name, group]) => ({
+      merchant_name,
+      amount: sum(group, ({ tax_deductible_amount }) => tax_deductible_amount),
+    }))
+    .sort((a, b) => b.amount - a.amount);
+
+const byMonth = <T>(list: Transaction[], describe: (month: Transaction[]) => T): T[] =>
+  Array.from({ length: 12 }, (_, month) =>
+    describe(list.filter(({ txn_date }) => monthOfDay(txn_date) === month)),
+  );
+
+export const totalsSummary = (
+  user: User,
+  year: number,
+  filter: { accountIds: number[]; excludeAccepted: boolean },
+) => {
+  const list = transactionsOfYear(user, year)
+    .filter(counts)
+    .filter(
+      ({ plaid_account_id, state }) =>
+        (filter.accountIds.length === 0 || filter.accountIds.includes(plaid_account_id ?? 0)) &&
+        !(filter.excludeAccepted && state === 'USER_ACCEPTED'),
+    );
+  const rows = groupBy(list, (item) =>
+    [item.classification_status, item.state, item.bucket].join(),
+  );
+  // Readers key decided rows without their bucket, so these are joined here.
+  const breakdown = new Map<string, BreakdownEntry>();
+  for (const group of rows.values()) {
+    const { classification_status, state, bucket } = group[0]!;
+    const isOpen = classification_status === 'PS' || classification_status === 'PI';
+    const key = [classification_status, state, isOpen ? bucket : ''].join();
+    const earlier = breakdown.get(key);
+    breakdown.set(key, {
+      classification_status,
+      state,
+      bucket: isOpen ? bucket : 'NORMAL',
+      total: cents(sum(group, (item) => item.current_amount) + (earlier?.total ?? 0)),
+      count: group.length + (earlier?.count ?? 0),
+    });
+  }
+  const deductions = list.filter(({ classification_status }) => classification_status === 'DE');
+  return {
+    year,
+    count: list.filter((item) => !isDeposit(item)).length,
+    breakdown: [...breakdown.values()],
+    buggy_txns_count: 0,
+    last_user_modification_time: user.lastUserChange,
+    merchant_breakdown: merchantRows(deductions),
+    merchant_breakdown_monthly: byMonth(deductions, merchantRows),
+  };
+};
+
+/** What the tax profile offers as itemized deductions. */
+const ITEMIZED = [
+  'Medical & dental',
+  'Charitable contributions',
+  'Home mortgage interest',
+  'State and local income tax',
+  'State and local real estate tax',
+  'State and local personal property tax',
+];
+const ITEMIZED_ANSWER = 16;
+
+/** Whether an itemized deduction counts: who has chosen some, or none, leaves the others out. */
+const isChosenBy = (user: User, year: number, chosen: readonly string[]) => {
+  const saved = user.taxAnswers[year]?.[ITEMIZED_ANSWER];
+  const own = chosen.length === 0 && Array.isArray(saved) ? saved : chosen;
+  return (category: string) =>
+    own.length === 0 || own.includes(category) || !ITEMIZED.includes(category);
+};
+
+/** Deductions by tax schedule, with the standard deduction wherever that gives more. */
+export const deductionSummary = (
+  user: User,
+  year: number,
+  iconUrl: (icon: string) => string = String,
+  /** Itemized deductions to try out; without any, the saved answer holds. */
+  chosen: readonly string[] = [],
+) => {
+  const standard = standardDeductionOf(user, year);
+  const isChosen = isChosenBy(user, year, chosen);
+  const deductions = transactionsOfYear(user, year)
+    .filter(counts)
+    .filter(({ classification_status }) => classification_status === 'DE');
+  const amountOf = (list: Transaction[]) => sum(list, (item) => item.tax_deductible_amount);
+  const isPersonal = ({ irs_category }: Transaction) =>
+    DEDUCTION_CATEGORIES[irs_category ?? '']?.isPersonal === true;
+
+  /** `besides` names amounts that no expense stands for. */
+  const describe = (list: Transaction[], besides: Record<string, number> = {}) => {
+    const groups = groupBy(list, ({ irs_category }) => irs_category ?? 'Other');
+    for (const [category, amount] of Object.entries(besides)) {
+      if (amount > 0 && !groups.has(category)) groups.set(category, []);
+    }
+    return [...groups]
+      .map(([category_display_name, group]) => {
+        const kinds = groupBy(
+          group.filter(({ l2 }) => l2),
+          ({ l2 }) => l2!,
+        );
+        return {
+          category_display_name,
+          amount: cents(amountOf(group) + (besides[category_display_name] ?? 0)),
+          image_url: iconUrl(DEDUCTION_CATEGORIES[category_display_name]?.icon ?? 'receipt'),
+          txn_ids: group.map(({ id }) => id),
+          ...explainShares(category_display_name, group),
+          info: DEDUCTION_CATEGORIES[category_display_name]?.info ?? '',
+          should_show: true,
+          l2_wise: [...kinds].map(([l2_name, part]) => ({
+            l2_name,
+            amount: amountOf(part),
+            txn_ids: part.map(({ id }) => id),
+            ...explainShares(category_display_name, part),
+          })),
+        };
+      })
+      .sort((a, b) => b.amount - a.amount);
+  };
+
+  const business = deductions.filter((item) => !isPersonal(item));
+  const personal = deductions.filter(
+    (item) => isPersonal(item) && isChosen(item.irs_category ?? ''),
+  );
+  const businessTotal = amountOf(business);
+  const ofMortgages = isChosen('Home mortgage interest') ? mortgageInterest(user, year) : 0;
+  const stateTaxes = amountOf(
+    personal.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
+  );
+  const deductedStateTaxes = Math.min(stateTaxes, standard.stateTaxCap);
+  const itemized = cents(amountOf(personal) + ofMortgages - stateTaxes + deductedStateTaxes);
+  const charity = amountOf(
+    personal.filter(({ irs_category }) => irs_category === 'Charitable contributions'),
+  );
+  const charityBesideStandard = Math.min(charity, standard.charityCap);
+  const standardTotal = standard.deduction + charityBesideStandard;
+  return {
+    sch_c_category_wise_data: describe(business),
+    sch_c_category_wise_data_monthly: byMonth(business, (month) => describe(month)),
+    sch_a_category_wise_data: describe(personal, { 'Home mortgage interest': ofMortgages }),
+    sch_a_deductions: itemized,
+    standard_deductions: standard.deduction,
+    charity_cap: charityBesideStandard,
+    business_deductions: businessTotal,
+    tax_deductions: deductedStateTaxes,
+    total_deductions: cents(businessTotal + Math.max(itemized, standardTotal)),
+  };
+};

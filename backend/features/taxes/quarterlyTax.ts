@@ -1,0 +1,117 @@
+import type { QtcResult } from '../../../src/contract/records/quarterlyTax';
+import { readBody } from '../../contract';
+import { filingStatusOf, toFilingStatus } from '../../domain/filingStatus';
+import { taxesOf } from '../../domain/incomeTax';
+import { estimateFromLastYear } from '../../domain/lastYearEstimate';
+import { dollars, type QuarterlyEstimate, quarterOn } from '../../domain/quarterlySteps';
+import { FEDERAL_PAYMENT_URL, findState } from '../../domain/states';
+import { deductionSummary } from '../../domain/summaries';
+import { standardDeductions } from '../../domain/taxYear';
+import { estimateFromThisYear } from '../../domain/thisYearEstimate';
+import { toDay } from '../../domain/transactions';
+import type { Feature } from '../../feature';
+import { iconUrl, text, yearOf } from '../../http';
+import { setAsideOf } from './setAside';
+import { amountOf, annualized, incomeOf, statesOf } from './yearFigures';
+
+const SEVERAL_STATES = { detail: 'Multiple states is not yet supported.' };
+
+type Context = Parameters<typeof iconUrl>[0];
+
+const picturesOf = (c: Context, state: string) => ({
+  state_abbreviation: findState(state)?.letters ?? '',
+  usa_illustration: iconUrl(c)('landmark'),
+  state_illustration: iconUrl(c)('map-pinned'),
+});
+
+/** For visitors, of whom nothing is known but what they send. */
+export const publicTaxRoutes: NonNullable<Feature['openRoutes']> = (router, { now }) => {
+  router.post('/tax_engine/website/calculate_tax/', async (c) => {
+    const body = await readBody(c);
+    const year = yearOf(body.tax_year, now());
+    const status = toFilingStatus(body.filing_status);
+    const state = text(body.state);
+    const wages = amountOf(body.w2_income);
+    const figures = { year, status, state, wages, deduction: standardDeductions(year)[status] };
+    const ofWages = taxesOf({ ...figures, profit: 0 });
+    const { federal_quarterly_tax, state_quarterly_tax } = estimateFromThisYear({
+      ...figures,
+      freelanceIncome: amountOf(body.freelance_income),
+      businessDeductions: amountOf(body.annual_expenses),
+      isItemized: false,
+      // Employers withhold what the wages alone would cost.
+      withheld: { federal: ofWages.income, state: ofWages.state },
+      notes: [],
+    });
+    return c.json({ federal_quarterly_tax, state_quarterly_tax, ...picturesOf(c, state) });
+  });
+};
+
+export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now }) => {
+  const describe = (
+    c: Context,
+    [year, state]: [number, string],
+    estimate: QuarterlyEstimate,
+  ): QtcResult => ({
+    ...estimate,
+    ...picturesOf(c, state),
+    federal_tax_payment_url: FEDERAL_PAYMENT_URL,
+    state_tax_payment_url: findState(state)?.paymentUrl,
+    quarter_info: quarterOn(toDay(now()), year),
+  });
+
+  router.post('/tax_engine/calc_qt_using_prev_year_tax/', async (c) => {
+    const body = await readBody(c);
+    const year = yearOf(body.prev_year, now());
+    const [state = '', ...others] = statesOf(c.get('user'), year);
+    if (others.length > 0) return c.json(SEVERAL_STATES, 400);
+    const estimate = estimateFromLastYear({
+      year,
+      own: {
+        federal: amountOf(body.prev_year_federal_tax),
+        state: amountOf(body.prev_year_state_tax),
+      },
+      spouse: {
+        federal: amountOf(body.prev_year_spouse_federal_tax),
+        state: amountOf(body.prev_year_spouse_state_tax),
+      },
+      isHighIncome: body.annual_gross_income_bracket === true,
+    });
+    return c.json(describe(c, [year + 1, state], estimate));
+  });
+
+  router.get('/tax_engine/calc_income_tax_v3/', (c) => {
+    const user = c.get('user');
+    const year = yearOf(c.req.query('year'), now());
+    const [state = '', ...others] = statesOf(user, year);
+    if (others.length > 0) return c.json(SEVERAL_STATES, 400);
+    const summary = deductionSummary(user, year);
+    const isManual = c.req.query('qtc_flow_type') === 'MANUAL_DEDUCTION';
+    const isItemized = !isManual && c.req.query('deduction_option') === 'SCHEDULE_A';
+    const business = isManual
+      ? { businessDeductions: amountOf(c.req.query('est_annual_biz_deductions')), notes: [] }
+      : annualized(summary.business_deductions, year, toDay(now()));
+    const gifts = isItemized ? 0 : summary.charity_cap;
+    const estimate = estimateFromThisYear({
+      ...incomeOf(user, year, state),
+      businessDeductions: business.businessDeductions,
+      notes: [
+        ...business.notes,
+        ...(gifts > 0 ? [`The standard deduction includes ${dollars(gifts)} of gifts.`] : []),
+      ],
+      year,
+      state,
+      status: toFilingStatus(filingStatusOf(user, year)),
+      isItemized,
+      deduction: isItemized ? summary.sch_a_deductions : summary.standard_deductions + gifts,
+    });
+    return c.json(describe(c, [year, state], estimate));
+  });
+  router.get('/tax_engine/set_aside_result/', (c) => c.json(setAsideOf(c.get('user'), now())));
+
+  router.get('/tax_engine/get_tax_payment_info/', (c) => {
+    const states = statesOf(c.get('user'), yearOf(c.req.query('year'), now()));
+    const pages = states.map((name) => [name, findState(name)?.paymentUrl ?? '']);
+    return c.json({ federal_url: FEDERAL_PAYMENT_URL, state_urls: Object.fromEntries(pages) });
+  });
+};

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
+import { captureSentryException } from '@/services/analytics/sinks';
+import { sendEmailRequestCsv } from '@/services/api/transactions';
+
+/** Asks for the e-mail to which the user replies with the statements. */
+export const useEmailRequest = (
+  params: Parameters<typeof sendEmailRequestCsv>[0],
+  onSent: () => void,
+) => {
+  const [isRequesting, setIsRequesting] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const request = async () => {
+    setIsRequesting(true);
+    try {
+      await sendEmailRequestCsv(params);
+      onSent();
+    } catch (error) {
+      setHasFailed(true);
+      captureSentryException(error, 'RequestEmailError');
+    }
+    setIsRequesting(false);
+  };
+  return {
+    request,
+    isRequesting,
+    overlayProps: {
+      overlayType: OVERLAY_TYPE.ERROR,
+      isVisible: hasFailed,
+      buttonTitle: 'Go back',
+      onButtonPress: () => setHasFailed(false),
+    },
+  };
+};
