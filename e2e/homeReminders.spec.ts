@@ -12,7 +12,7 @@ test.describe('in the filing season', () => {
     await page.getByRole('button', { name: 'Switch year' }).click();
     const intro = page.getByRole('dialog', { name: 'File your taxes' });
     await expect(intro).toBeVisible();
-    await expect(intro.getByText('April 18, 2027')).toBeVisible();
+    await expect(intro.getByText('April 15, 2027')).toBeVisible();
     await expectAccess(page);
     await intro.getByRole('button', { name: 'Start filing taxes' }).click();
     await expect(intro).toHaveCount(0);

@@ -1,3 +1,8 @@
+import { format } from 'date-fns';
+import {
+  getFilingDeadlineOf,
+  getQuarterlyDeadlinesOf,
+} from '../../src/constants/helpers/taxDeadlines';
 import { filingStatusOf, toFilingStatus } from './filingStatus';
 import { type FilingStatus, tablesOf } from './taxTables';
 import type { User } from './types';
@@ -24,21 +29,27 @@ export const standardDeductionOf = (user: User, year: number) => {
   return { deduction: standardDeductions(year)[status], charityCap, stateTaxCap };
 };
 
-export const staticTaxData = (year: number) => ({
-  std_deductions: standardDeductions(year),
-  qtc_data: {
-    window_start_date: `${year}-03-01`,
-    window_end_date: `${year + 1}-01-15`,
-    quarters_data: [
-      [`${year}-03-01`, `${year}-04-15`],
-      [`${year}-05-15`, `${year}-06-15`],
-      [`${year}-08-15`, `${year}-09-15`],
-      [`${year}-12-15`, `${year + 1}-01-15`],
-    ].map(([start, deadline]) => ({
-      calc_available_start_date: start,
-      calc_available_end_date: deadline,
-      payment_deadline: deadline,
-    })),
-  },
-  tax_extension_data: { start_date: `${year + 1}-03-15`, end_date: `${year + 1}-04-15` },
-});
+/** From when on people can estimate what a quarter asks for. */
+const WINDOW_STARTS = ['03-01', '05-15', '08-15', '12-15'];
+
+const toText = (day: Date) => format(day, 'yyyy-MM-dd');
+
+export const staticTaxData = (year: number) => {
+  const deadlines = getQuarterlyDeadlinesOf(year).map(toText);
+  return {
+    std_deductions: standardDeductions(year),
+    qtc_data: {
+      window_start_date: `${year}-${WINDOW_STARTS[0]}`,
+      window_end_date: deadlines.at(-1)!,
+      quarters_data: deadlines.map((deadline, index) => ({
+        calc_available_start_date: `${year}-${WINDOW_STARTS[index]}`,
+        calc_available_end_date: deadline,
+        payment_deadline: deadline,
+      })),
+    },
+    tax_extension_data: {
+      start_date: `${year + 1}-03-15`,
+      end_date: toText(getFilingDeadlineOf(year)),
+    },
+  };
+};

@@ -1,3 +1,6 @@
+import { addSeconds, format } from 'date-fns';
+import { getExtendedDeadlineOf, getFilingDeadlineOf } from './helpers/taxDeadlines';
+
 const startedAt = new Date();
 
 /** Taken once, in the local time of the device: a new year counts from the next start of the app. */
@@ -20,13 +23,17 @@ export const createAppYearMap = <T>(valueForYear: (year: number) => T): AppYearM
 const instant = (rest: string) => () =>
   new Date(`${String(APP_CURR_YEAR).padStart(4, '0')}-${rest}`);
 
+const endOf = (day: Date) => instant(`${format(day, 'MM-dd')}T23:59:59.000-04:00`);
+const deadline1End = endOf(getFilingDeadlineOf(APP_PREV_YEAR));
+const deadline2End = endOf(getExtendedDeadlineOf(APP_PREV_YEAR));
+
 export const DEADLINE_STRINGS = {
   deadline1Start: instant('01-01T00:00:00.000-05:00'),
-  deadline1End: instant('04-15T23:59:59.000-04:00'),
+  deadline1End,
   deadline1EndActual: instant('04-18T23:59:59.000-04:00'),
-  deadline2Start: instant('04-16T00:00:00.000-04:00'),
-  deadline2End: instant('10-15T23:59:59.000-04:00'),
-  deadline3Start: instant('10-16T00:00:00.000-04:00'),
+  deadline2Start: () => addSeconds(deadline1End(), 1),
+  deadline2End,
+  deadline3Start: () => addSeconds(deadline2End(), 1),
   deadline3End: instant('12-31T23:59:59.000-05:00'),
 } as const;
 

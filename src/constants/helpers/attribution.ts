@@ -1,5 +1,6 @@
 import { differenceInDays } from 'date-fns';
 import { DEADLINE_STRINGS } from '../years';
+import { getDaysToFile } from './taxDeadlines';
 
 export type OnelinkDeeplinkData = {
   /** The in-app path to open, still URI-encoded. */
@@ -61,11 +62,12 @@ export const countActionCards = (
     .filter(isWanted).length;
 };
 
-/** Whole days left until the end of the filing season; negative afterwards. */
+/** Whole days left until the end of the filing season, some days after its deadline; negative afterwards. */
 export const getDaysDifferenceInTaxFilingSeasonEnd = (): number =>
   differenceInDays(DEADLINE_STRINGS.deadline1EndActual(), new Date());
 
-export const isTaxFilingSeason = (): boolean => getDaysDifferenceInTaxFilingSeasonEnd() > 0;
+export const isTaxFilingSeason = (): boolean =>
+  getDaysDifferenceInTaxFilingSeasonEnd() > 0 || getDaysToFile(new Date()) !== undefined;
 
 /** Whether the value, or anything inside it, is missing. White space counts as content. */
 export const checkEmptyField = (value: unknown, ignoredKeys: readonly string[] = []): boolean => {

@@ -1,7 +1,9 @@
-import { APP_CURR_YEAR } from '../years';
+import { format } from 'date-fns';
+import { getFilingDeadlineOf } from '../helpers/taxDeadlines';
+import { APP_PREV_YEAR } from '../years';
 
-/** 18 April of the current year, as yyyyMMdd. */
-export const TAX_FILING_END_DATE = `${APP_CURR_YEAR}0418`;
+/** The last day for last year's return, as yyyyMMdd. */
+export const TAX_FILING_END_DATE = format(getFilingDeadlineOf(APP_PREV_YEAR), 'yyyyMMdd');
 
 export const TAX_EXTENSION_STATUS = {
   REQUEST: 'REQUEST',

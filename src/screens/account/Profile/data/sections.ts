@@ -42,9 +42,14 @@ type Circumstances = {
   daysToDeadline?: number;
 };
 
+const textOf = (days: number) => {
+  if (days === 0) return 'Last day to file';
+  return days === 1 ? '1 day to deadline' : `${days} days to deadline`;
+};
+
 const deadlineMarks = (days: number) => ({
   leftHighlightColor: themeColor.velmorYellow,
-  label: { text: `${days} days to deadline`, color: themeColor.velmorYellow },
+  label: { text: textOf(days), color: themeColor.velmorYellow },
 });
 
 /** The rows of each section; the invitation of friends is a card of its own. */

@@ -1,9 +1,6 @@
 import { TAX_CALCULATOR_TOOLS_BUCKET } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import {
-  getDaysDifferenceInTaxFilingSeasonEnd,
-  isTaxFilingSeason,
-} from '@/constants/helpers/attribution';
+import { getDaysToFile } from '@/constants/helpers/taxDeadlines';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { logClickEvent } from '@/services/analytics/events';
@@ -34,8 +31,7 @@ export const useProfile = () => {
     CATEGORIZED_BUTTONS: categorizeButtons({
       hasFinancialTracker: isUsingExpenses || isTrackerSetUp,
       hasCalculators,
-      daysToDeadline:
-        isPrevYear && isTaxFilingSeason() ? getDaysDifferenceInTaxFilingSeasonEnd() : undefined,
+      daysToDeadline: isPrevYear ? getDaysToFile(new Date()) : undefined,
     }),
     openRow: ({ title, target }: MenuRow) => {
       logRowClick(title);

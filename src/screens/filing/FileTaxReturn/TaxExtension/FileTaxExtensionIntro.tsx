@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { getDaysDifferenceInTaxFilingSeasonEnd } from '@/constants/helpers/attribution';
+import { getDaysToFile } from '@/constants/helpers/taxDeadlines';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { commonStyles } from '@/kit/styles';
 import { Text } from '@/kit/Text';
@@ -12,9 +12,14 @@ import { logExtensionClick } from './extension';
 
 const BUTTON = 'File for extension';
 
+const textOf = (daysLeft: number) => {
+  if (daysLeft === 0) return 'LAST DAY';
+  return daysLeft === 1 ? '1 DAY LEFT' : `${daysLeft} DAYS LEFT`;
+};
+
 /** Shortly before the deadline the accountants may need more time. */
 export const FileTaxExtensionIntro = ({ navigation }: StepProps<'FileTaxExtensionIntro'>) => {
-  const daysLeft = Math.max(0, getDaysDifferenceInTaxFilingSeasonEnd());
+  const daysLeft = getDaysToFile(new Date());
   const goOn = () => {
     logExtensionClick('PRIMARY', BUTTON);
     navigation.navigate('FileTaxBusinessType');
@@ -31,9 +36,11 @@ export const FileTaxExtensionIntro = ({ navigation }: StepProps<'FileTaxExtensio
     >
       <View style={styles.content}>
         <View style={styles.texts}>
-          <Text type="S" fontWeight="Bold" center color={themeColor.velmorOrange}>
-            {`${daysLeft} DAYS LEFT`}
-          </Text>
+          {daysLeft === undefined ? null : (
+            <Text type="S" fontWeight="Bold" center color={themeColor.velmorOrange}>
+              {textOf(daysLeft)}
+            </Text>
+          )}
           <Text fontSize={24} fontWeight="SemiBold" center accessibilityRole="header">
             The tax filing deadline is very close
           </Text>

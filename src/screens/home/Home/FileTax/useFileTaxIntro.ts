@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
-import { isTaxFilingSeason } from '@/constants/helpers/attribution';
+import { getDaysToFile } from '@/constants/helpers/taxDeadlines';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { setFinishAccountLinkBottomSheetStatus } from '@/services/actions/pendingAccounts';
@@ -18,7 +18,7 @@ type Shown = { appYear: number; shownCount: number; isShownInThisRun: boolean };
 
 /** Whether last year's tax return is still to be started, and the user may be reminded of it. */
 const canInvite = async ({ appYear, shownCount, isShownInThisRun }: Shown): Promise<boolean> => {
-  if (!isTaxFilingSeason() || appYear !== APP_PREV_YEAR) return false;
+  if (getDaysToFile(new Date()) === undefined || appYear !== APP_PREV_YEAR) return false;
   if (shownCount >= MOST_SHOWINGS || isShownInThisRun) return false;
   try {
     const { data: isStarted } = await getTaxFilingInitiated({ app_year: APP_PREV_YEAR });
