@@ -32,7 +32,7 @@ test('an estimate from last year’s taxes, and another one from deductions by c
   await press('Next');
   await choose('No, I don’t');
   await press('Next');
-  await choose('Less than $75,000');
+  await choose('Less than $150,000');
   await expectAccess(page);
   await press('Next');
   await expect(result).toBeVisible();

@@ -44,15 +44,16 @@ export const AGI_OPTION = { YES: 'Yes, I do', NO: 'No, I don’t' } as const;
 
 export const AGI_BUCKET = { MORE: 'MORE', LESS: 'LESS' } as const;
 
+/** From this income on, last year's taxes have to be exceeded by a tenth. */
 export const AGI_BRACKET_OPTION = {
-  LESS_BRACKET: { text: 'Less than $75,000', value: AGI_BUCKET.LESS },
-  MORE_BRACKET: { text: 'More than or equal to $75,000', value: AGI_BUCKET.MORE },
-} as const;
-
-/** For those who are married and file jointly this year. */
-export const AGI_JOINT_BRACKET_OPTION = {
   LESS_BRACKET: { text: 'Less than $150,000', value: AGI_BUCKET.LESS },
   MORE_BRACKET: { text: 'More than or equal to $150,000', value: AGI_BUCKET.MORE },
+} as const;
+
+/** For those who are married and file separately this year. */
+export const AGI_SEPARATE_BRACKET_OPTION = {
+  LESS_BRACKET: { text: 'Less than $75,000', value: AGI_BUCKET.LESS },
+  MORE_BRACKET: { text: 'More than or equal to $75,000', value: AGI_BUCKET.MORE },
 } as const;
 
 /** Ids of the steps of the estimate from last year's taxes, under which its answers are kept. */

@@ -267,7 +267,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
   'State and local income tax': {
     group: PERSONAL,
     icon: 'landmark',
-    tip: 'State and local taxes are deductible up to $10,000 together when you itemize.',
+    tip: 'State and local taxes are deductible together, up to a yearly limit, when you itemize.',
     examples: ['Estimated tax paid to your state'],
     synonyms: ['state tax'],
     isPersonal: true,

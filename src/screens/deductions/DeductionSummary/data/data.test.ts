@@ -1,6 +1,7 @@
 import { personalDeduction } from '@/shared/PersonalDeduction';
 import { describeChange } from './change';
 import { describeClassification } from './donut';
+import { getInfoText } from './taxRules';
 
 const totals = (byStatus: Record<string, number>) => ({
   summary: Object.entries(byStatus).map(([classification_status, total]) => ({
@@ -35,4 +36,14 @@ test('the larger personal deduction counts', () => {
   expect(personalDeduction({ ...standard, sch_a_deductions: 600 })).toBe(950);
   expect(personalDeduction({ ...standard, sch_a_deductions: 990 })).toBe(990);
   expect(personalDeduction({})).toBe(0);
+});
+
+test.each([
+  [2024, 'State and local income tax', /up to a combined total of \$10,000 \(\$5,000 if/],
+  [2025, 'State and local income tax', /\$40,000 \(\$20,000 if.+above \$500,000 \(\$250,000\)/],
+  [2026, 'State and local income tax', /\$40,400 \(\$20,200 if.+above \$505,000 \(\$252,500\)/],
+  [2025, 'Charitable contributions', /can’t be deducted if you take the standard deduction/],
+  [2026, 'Charitable contributions', /\$2,000 if married filing jointly and \$1,000 for all other/],
+])('in %i, %s has the limit of that year', (appYear, category, text) => {
+  expect(getInfoText(category, { appYear, isStandard: true }).text).toMatch(text);
 });

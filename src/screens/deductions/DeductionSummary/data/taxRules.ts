@@ -1,14 +1,45 @@
 import { stateDeductionsCategorySet } from '@/constants/categories';
+import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 
 const { CHARITABLE_CONTRIBUTION, MEDICAL_AND_DENTAL, MORTGAGE_INTEREST } = itemizedDeductions;
 
 type TaxRule = { title: string; text: string };
+type Limits = {
+  stateTaxes: number;
+  /** The income above which less than that counts. */
+  fullUpTo?: number;
+  /** Gifts beside the standard deduction, for one person; a couple that files jointly has twice that. */
+  gifts: number;
+};
 
-export const getStateTaxRule = (appYear: number): TaxRule => ({
-  title: 'State and local taxes',
-  text: `You can deduct the state and local real estate, personal property and income tax you paid in ${appYear}, up to a combined total of $10,000 ($5,000 if married filing separately).`,
-});
+/** By the first tax year for which they hold; later years take over the last ones that are published. */
+const LIMITS: [since: number, Limits][] = [
+  [2026, { stateTaxes: 40_400, fullUpTo: 505_000, gifts: 1000 }],
+  [2025, { stateTaxes: 40_000, fullUpTo: 500_000, gifts: 0 }],
+  [0, { stateTaxes: 10_000, gifts: 0 }],
+];
+const limitsOf = (appYear: number) => LIMITS.find(([since]) => appYear >= since)![1];
+
+const dollars = CurrencyNumberFormatNoDec;
+
+export const getStateTaxRule = (appYear: number): TaxRule => {
+  const { stateTaxes, fullUpTo } = limitsOf(appYear);
+  const less = fullUpTo
+    ? ` With an income above ${dollars(fullUpTo)} (${dollars(fullUpTo / 2)}), the limit is lower.`
+    : '';
+  return {
+    title: 'State and local taxes',
+    text: `You can deduct the state and local real estate, personal property and income tax you paid in ${appYear}, up to a combined total of ${dollars(stateTaxes)} (${dollars(stateTaxes / 2)} if married filing separately).${less}`,
+  };
+};
+
+const getStandardGiftsText = (appYear: number) => {
+  const { gifts } = limitsOf(appYear);
+  return gifts > 0
+    ? `The maximum deduction for charitable contributions is ${dollars(gifts * 2)} if married filing jointly and ${dollars(gifts)} for all other filing statuses, if you take the standard deduction.`
+    : `For ${appYear}, charitable contributions can’t be deducted if you take the standard deduction.`;
+};
 
 /** What limits the deduction; most categories have no such rule. */
 export const getInfoText = (
@@ -21,7 +52,7 @@ export const getInfoText = (
       return {
         title: category,
         text: isStandard
-          ? 'The maximum deduction for charitable contributions is $600 if married filing jointly and $300 for all other filing statuses, if you take the standard deduction.'
+          ? getStandardGiftsText(appYear)
           : 'Only contributions to qualified organizations are tax-deductible, and there is no limit to the amount that can be deducted.',
       };
     case MEDICAL_AND_DENTAL:

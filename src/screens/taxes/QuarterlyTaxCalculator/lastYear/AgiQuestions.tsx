@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import {
   AGI_BRACKET_OPTION,
-  AGI_JOINT_BRACKET_OPTION,
   AGI_OPTION,
+  AGI_SEPARATE_BRACKET_OPTION,
   LAST_YEAR_TAXES_QUESTIONS as Q,
 } from '@/constants/quarterlyTax';
 import { FILING_STATUS_ANSWER } from '@/constants/taxProfileVocabulary';
@@ -38,9 +38,9 @@ type Props = { answers: LastYearTaxesAnswers; goToNextQuestion: GoToNextQuestion
 
 export const LastYearAGI = ({ answers, goToNextQuestion }: Props) => {
   const [chosen, setChosen] = useState<number>();
-  const isJoint =
-    answers[Q.CURRENT_YEAR_TAX_FILING] === FILING_STATUS_ANSWER.MARRIED_FILING_JOINTLY;
-  const options = Object.values(isJoint ? AGI_JOINT_BRACKET_OPTION : AGI_BRACKET_OPTION);
+  const isSeparate =
+    answers[Q.CURRENT_YEAR_TAX_FILING] === FILING_STATUS_ANSWER.MARRIED_FILING_SEPARAELY;
+  const options = Object.values(isSeparate ? AGI_SEPARATE_BRACKET_OPTION : AGI_BRACKET_OPTION);
   const knowsAgi = answers[Q.LAST_YEAR_AGI_OPTION] === AGI_OPTION.YES;
   const answer = chosen === undefined ? undefined : options[chosen].value;
   return (

@@ -100,6 +100,19 @@ test('who filed jointly before, but not now, is done after the third question on
   ]);
 });
 
+test.each([
+  ['Single', 'More than or equal to $150,000'],
+  ['Married filing separately', 'More than or equal to $75,000'],
+])('%s people pay a tenth more from their own limit on', async (status, limit) => {
+  const { answer, pay, request } = await open('Texas');
+  await answer(NOW, status);
+  await answer(BEFORE, status);
+  await pay({ 'Federal tax': '4000' });
+  await answer(AGI, 'No, I don’t');
+  await answer(INCOME, limit);
+  expect(request()).toEqual([expect.objectContaining({ annual_gross_income_bracket: true })]);
+});
+
 test('a status that cannot be saved keeps its question', async () => {
   const { answer, press, failing } = await open();
   failing.add('save_tax_profile_question');
