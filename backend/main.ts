@@ -53,6 +53,7 @@ const open = () => {
       state,
       speed,
       clockOffset,
+      hostName: process.env.VELMOR_HOST,
       log: console.log,
       staticFolder: process.env.VELMOR_STATIC,
       pagesPort: () => pagesPort,
@@ -88,6 +89,7 @@ server.on('error', (error: NodeJS.ErrnoException) => {
 setInterval(() => {
   try {
     app.catchUp();
+    app.flush();
   } catch (error) {
     console.error(error);
   }

@@ -4,11 +4,19 @@ import { openStore } from './domain/store';
 import { completeUser, createUser, findUserByAddress, findUserByToken } from './domain/users';
 import { FEATURES } from './features';
 import { createRouter } from './http';
+import { answerRepetitions } from './repetitions';
 import { KNOWN_USER, type Scenario } from './scenarios';
 import { compressAnswers } from './site/compression';
 import { openFiles } from './site/openFiles';
-import { type SiteOptions, siteRoutes } from './site/routes';
-import { allowBundler, neverGuessTypes, onlyOwnPages } from './site/safety';
+import { type SiteOptions, siteRoutes, UPLOAD_PATH } from './site/routes';
+import {
+  allowBundler,
+  limitBodies,
+  limitUploads,
+  neverGuessTypes,
+  onlyKnownHosts,
+  onlyOwnPages,
+} from './site/safety';
 import { catchUp } from './time';
 
 export interface ServerOptions extends SiteOptions {
@@ -18,6 +26,8 @@ export interface ServerOptions extends SiteOptions {
   /** How many times faster than usual waiting times pass. */
   speed?: number;
   now?: () => number;
+  /** What else than "localhost" it is called in its network. */
+  hostName?: string;
   log?: (line: string) => void;
 }
 
@@ -37,6 +47,7 @@ export const createServer = ({
   speed = 1,
   clockOffset = 0,
   now = () => Date.now() + clockOffset,
+  hostName,
   log = () => {},
   staticFolder,
   pagesPort,
@@ -62,6 +73,7 @@ export const createServer = ({
     }
     await next();
   });
+  api.use(answerRepetitions(backend));
   for (const { routes } of FEATURES) routes?.(api, backend);
   api.all('*', (c) => {
     log(`No such endpoint: ${c.req.method} ${c.req.path}`);
@@ -69,12 +81,23 @@ export const createServer = ({
   });
 
   const app = createRouter();
-  app.use(neverGuessTypes);
+  app.use(neverGuessTypes, onlyKnownHosts(hostName));
+  // Real ones tell the time too, and the app compares its own with it.
+  app.use(async (c, next) => {
+    await next();
+    c.header('date', new Date(now()).toUTCString());
+  });
   app.route('/', openFiles());
   app.use(onlyOwnPages, allowBundler, compressAnswers);
   app.onError((error, c) => {
     log(`${c.req.method} ${c.req.path} failed: ${error.stack ?? error.message}`);
     return c.json({ detail: 'The backend failed; its console says why.' }, 500);
+  });
+  app.use((c, next) => (c.req.path === UPLOAD_PATH ? limitUploads : limitBodies)(c, next));
+  // What an answer says has happened must outlive the process.
+  app.use(async (_, next) => {
+    await next();
+    store.flush();
   });
   app.route('/api', api);
   app.route('/', siteRoutes(backend, { staticFolder, clockOffset, pagesPort }));

@@ -16,8 +16,8 @@ it('keeps accounts and sessions over a restart', async () => {
   const first = startBackend({ state, scenario: 'new-user' });
   const ann = await first.signIn('ann@velmor.test');
   await ann.send('POST', '/levels_completed/', { level: 'EnterName' });
-  first.app.flush();
 
+  // Nothing else is written: the process may be killed after any answer.
   const second = startBackend({ state, scenario: 'new-user' });
   const answer = await second.call('GET', '/levels_completed/get_levels/', undefined, ann.headers);
   expect(answer.data).toEqual(['EnterName']);
@@ -31,13 +31,11 @@ it('keeps nothing of a deleted account', async () => {
   const ann = await signIn('ann@velmor.test');
   const demo = await signIn(KNOWN_USER);
   await app.request(`/scheduling/booked?time=${TODAY + 1e6}&email=Demo@velmor.test&invitee=a`);
-  app.flush();
   expect(saved()).toContain('Demo@velmor.test');
 
   const path = `/users/${demo.id}/delete_user_data/`;
   expect((await ann.send('DELETE', path)).status).toBe(403);
   expect((await demo.send('DELETE', path)).status).toBe(204);
-  app.flush();
   expect(saved()).toContain('ann@velmor.test');
   expect(saved()).not.toMatch(/demo@|Moreno/i);
   expect((await demo.send('GET', '/users/')).status).toBe(401);
@@ -46,6 +44,33 @@ it('keeps nothing of a deleted account', async () => {
   const restarted = await startBackend({ state }).signIn(KNOWN_USER);
   expect(restarted.id).not.toBe(demo.id);
   expect(await restarted.get('/transaction/list_v2/')).not.toEqual([]);
+});
+
+it('adds once what is sent twice, also at the same time or after a restart', async () => {
+  const state = join(folder, 'state.json');
+  const first = await startBackend({ state }).signIn(KNOWN_USER);
+  const reminder = {
+    amount_received_from: 'Ann',
+    amount_to_receive: 900,
+    expected_date: '2026-07-01',
+  };
+  const path = '/earning_tracker/create_reminder/';
+  const create = (session: typeof first, form: string, body: object = reminder) =>
+    session.send('POST', path, body, { 'idempotency-key': form });
+
+  expect((await create(first, 'form 1', {})).status).toBe(400);
+  const answers = await Promise.all([create(first, 'form 1'), create(first, 'form 1')]);
+  const second = await startBackend({ state }).signIn(KNOWN_USER);
+  answers.push(await create(second, 'form 1'));
+  expect(answers.map(({ status, data }) => ({ status, data }))).toEqual(
+    Array(3).fill({ status: 201, data: { ...reminder, id: expect.any(Number), status: 'ACTIVE' } }),
+  );
+  await create(second, 'form 2');
+  const { reminders } = await second.get<{ reminders: { id: number }[] }>(
+    '/earning_tracker/get_reminders/',
+  );
+  expect(new Set(reminders.map(({ id }) => id)).size).toBe(2);
+  expect(reminders).toHaveLength(2);
 });
 
 /** What a backend of the first version saved while it was still busy. */

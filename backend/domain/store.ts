@@ -10,8 +10,9 @@ export class BrokenStateError extends Error {}
 export interface Store {
   db: Database;
   newId(): number;
-  /** Writes soon; many changes in a row cost one write. */
+  /** Notes that something has changed. */
   save(): void;
+  /** Writes what has changed; before any answer that speaks of it. */
   flush(): void;
 }
 
@@ -54,29 +55,24 @@ const read = (file: string): Database => {
 
 export const openStore = (file: string | undefined): Store => {
   const db = file !== undefined && existsSync(file) ? read(file) : emptyDatabase();
-  let timer: NodeJS.Timeout | undefined;
+  let isWritten = true;
 
-  const write = () => {
-    timer = undefined;
-    if (file === undefined) return;
-    mkdirSync(dirname(file), { recursive: true });
-    const temporary = `${file}.${process.pid}.tmp`;
+  const write = (to: string) => {
+    mkdirSync(dirname(to), { recursive: true });
+    const temporary = `${to}.${process.pid}.tmp`;
     writeFileSync(temporary, JSON.stringify(db), { mode: 0o600 });
-    renameSync(temporary, file);
+    renameSync(temporary, to);
+    isWritten = true;
   };
 
   return {
     db,
     newId: () => db.nextId++,
     save: () => {
-      if (file === undefined || timer) return;
-      timer = setTimeout(write, 100);
-      timer.unref?.();
+      isWritten = false;
     },
     flush: () => {
-      if (!timer) return;
-      clearTimeout(timer);
-      write();
+      if (file !== undefined && !isWritten) write(file);
     },
   };
 };

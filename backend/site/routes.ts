@@ -17,6 +17,9 @@ import { WEB_APP_PAGES } from './webApp';
 import { bookingPages } from './webApp/booking';
 import { INLINE_PAGE } from './webApp/inline';
 
+/** Where statements are sent. */
+export const UPLOAD_PATH = '/upload/';
+
 export interface SiteOptions {
   /** The folder of the built browser app. */
   staticFolder?: string;
@@ -35,7 +38,7 @@ export const siteRoutes = (
   const router = createRouter();
 
   // The file itself is not needed: its name decides what the analysis finds.
-  router.post('/upload/', async (c) => {
+  router.post(UPLOAD_PATH, async (c) => {
     const form = await c.req.parseBody().catch(() => null);
     if (!form?.file) return c.text('The form has no file.', 400);
     return c.body(null, 204);

@@ -1,6 +1,9 @@
 import { createHash } from 'node:crypto';
+import { isIP } from 'node:net';
 import type { Context, MiddlewareHandler } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
+import { FORM_ID_HEADER } from '../../src/contract/formId';
 import { serviceSources } from './serviceSources';
 
 const REQUEST_HEADERS = [
@@ -12,16 +15,48 @@ const REQUEST_HEADERS = [
   'appState',
   'appStateSince',
   'source',
+  FORM_ID_HEADER,
 ];
 
 /** While the app is developed, the bundler serves its pages from another port. */
 const BUNDLER = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
+const hostOf = (c: Context) => c.req.header('host') ?? new URL(c.req.url).host;
+
+const nameOfHost = (host: string) => {
+  const address = `http://${host}`;
+  return URL.canParse(address) ? new URL(address).hostname.replace(/^\[|\]$/g, '') : '';
+};
+
+/**
+ * Whoever owns a name can let it lead here, and then their page counts as one of this backend.
+ * Numbers lead only to where they say.
+ */
+export const onlyKnownHosts =
+  (ownName?: string): MiddlewareHandler =>
+  async (c, next) => {
+    const name = nameOfHost(hostOf(c));
+    if (name === 'localhost' || isIP(name) || (ownName && name === ownName.toLowerCase()))
+      return next();
+    return c.text(
+      'Velmor answers here only to "localhost", an IP address or the name in VELMOR_HOST.',
+      403,
+    );
+  };
+
+const LONGEST_BODY = 1024 ** 2;
+/** A little more than the largest file that the app takes. */
+const LARGEST_UPLOAD = 101 * LONGEST_BODY;
+
+const tooLarge = (c: Context) => c.json({ detail: 'That is more than anybody sends here.' }, 413);
+
+export const limitBodies = bodyLimit({ maxSize: LONGEST_BODY, onError: tooLarge });
+export const limitUploads = bodyLimit({ maxSize: LARGEST_UPLOAD, onError: tooLarge });
+
 const isOwnPage = (origin: string, c: Context) => {
   // Behind a proxy the host may be another one; then only the browser itself knows.
   if (c.req.header('sec-fetch-site') === 'same-origin') return true;
-  const host = c.req.header('host') ?? new URL(c.req.url).host;
-  return BUNDLER.test(origin) || origin.replace(/^https?:\/\//, '') === host;
+  return BUNDLER.test(origin) || origin.replace(/^https?:\/\//, '') === hostOf(c);
 };
 
 export const neverGuessTypes: MiddlewareHandler = async (c, next) => {
@@ -40,7 +75,7 @@ export const allowBundler = cors({
   origin: (origin, c) => (isOwnPage(origin, c) ? origin : null),
   allowHeaders: REQUEST_HEADERS,
   allowMethods: ['GET', 'POST', 'PATCH', 'DELETE'],
-  exposeHeaders: ['authorization'],
+  exposeHeaders: ['authorization', 'date'],
   maxAge: 600,
 });
 

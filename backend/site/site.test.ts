@@ -31,6 +31,32 @@ it.each([
 });
 
 it.each([
+  ['localhost:4180', 200],
+  ['127.0.0.1:4180', 200],
+  ['[::1]:4180', 200],
+  ['192.168.1.20:4180', 200],
+  ['Workshop.local:4180', 200],
+  ['elsewhere.test:4180', 403],
+  ['127.0.0.1.elsewhere.test', 403],
+  ['not a host', 403],
+])('answers requests to %s with %i', async (host, status) => {
+  const { app } = startBackend({ hostName: 'workshop.local' });
+  for (const path of ['/api/app_version/get_app_version_data/', '/website/terms'])
+    expect((await app.request(path, { headers: { host } })).status).toBe(status);
+});
+
+it('reads no endless bodies, and leaves room for the statements of a year', async () => {
+  const { app } = startBackend();
+  const send = async (path: string) => {
+    const form = new FormData();
+    form.set('file', new Blob([new Uint8Array(2 * 1024 ** 2)]), 'march.pdf');
+    return (await app.request(path, { method: 'POST', body: form })).status;
+  };
+  expect(await send('/api/users/verify_otp/')).toBe(413);
+  expect(await send('/upload/')).toBe(204);
+});
+
+it.each([
   ['br', brotliDecompressSync],
   ['gzip', gunzipSync],
 ])('compresses long answers with %s', async (encoding, decompress) => {
