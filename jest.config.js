@@ -34,5 +34,7 @@ module.exports = {
     '^react-native-worklets$': '<rootDir>/node_modules/react-native-worklets/lib/module/mock',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
+  // The native projects made there bring copies of package.json.
+  modulePathIgnorePatterns: ['<rootDir>/.velmor/'],
   transformIgnorePatterns: [`/node_modules/(?!(${esModules}))`],
 };

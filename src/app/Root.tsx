@@ -1,6 +1,8 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { keepSplash } from '@/platform/splash';
+import { forgetDeletedInstallation } from '@/services/storage/authToken';
 import { persistor, store } from '@/store';
 import { App } from './App';
 import { startReporting } from './App/crashReports';
@@ -11,6 +13,7 @@ import { showReportsToDevelopers, silenceConsole } from './silenceConsole';
 startReporting();
 showReportsToDevelopers();
 keepSplash();
+if (Platform.OS !== 'web') void forgetDeletedInstallation();
 
 /** Lets nothing read the store before the saved state is in it. */
 const RestoredState = ({ children }: { children: ReactNode }) => {

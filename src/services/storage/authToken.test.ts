@@ -1,6 +1,14 @@
 import { expectReports } from '@/platform/crashReporting/testing';
 import { credentialStore } from '@/platform/credentialStore';
-import { getAuthToken, removeAuthToken, setAuthToken } from './authToken';
+import { fileStore } from '@/platform/fileStore';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { SNAPSHOT_KEY } from '@/store/snapshot';
+import {
+  forgetDeletedInstallation,
+  getAuthToken,
+  removeAuthToken,
+  setAuthToken,
+} from './authToken';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -48,4 +56,29 @@ test('a damaged entry fails without its text in the message', async () => {
   const message = await getAuthToken('real').catch((error: Error) => error.message);
   expect(message).not.toContain('secret');
   expect(await getAuthToken('none')).toBeNull();
+});
+
+const locked = () => Promise.reject(new Error('locked'));
+
+test.each<[string, () => unknown, string | null]>([
+  ['has stored nothing yet', () => {}, null],
+  ['has a saved state', () => fileStore.setItem(SNAPSHOT_KEY, '{}'), 'token-in-the-keychain'],
+  ['has an older copy of it', () => keyValueStore.setItem('root', '{}'), 'token-in-the-keychain'],
+  [
+    'cannot read its files now',
+    () => jest.spyOn(fileStore, 'getItem').mockImplementation(locked),
+    'token-in-the-keychain',
+  ],
+  [
+    'cannot read its values now',
+    () => jest.spyOn(keyValueStore, 'getAllKeys').mockImplementation(locked),
+    'token-in-the-keychain',
+  ],
+])('an installation that %s starts with the token %s', async (_, prepare, expected) => {
+  await keyValueStore.removeItem('root');
+  await fileStore.clear();
+  await setAuthToken('token-in-the-keychain');
+  await prepare();
+  void forgetDeletedInstallation();
+  expect(await getAuthToken()).toBe(expected);
 });

@@ -2,8 +2,11 @@ import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import { createTurns } from '@/constants/helpers/turns';
 import { currentAppState } from '@/platform/appState';
 import { credentialStore } from '@/platform/credentialStore';
+import { fileStore } from '@/platform/fileStore';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { keepOtherTabsWaiting } from '@/platform/otherTabs';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { SNAPSHOT_KEY } from '@/store/snapshot';
 
 const SERVICE = 'velmor-auth-4c1e9d7-a2f0-4b6e-9c35-7d18e0b3f6a4';
 const PLACEHOLDER = 'token';
@@ -67,3 +70,22 @@ export const isAuthTokenMissing = async (): Promise<boolean> => {
 export const removeAuthToken = (): void => {
   void keepOtherTabsWaiting(inTurn(removeEntry));
 };
+
+/** Nothing was stored yet. A storage that cannot be read, as on a locked phone, may hold a lot. */
+const isFirstStart = async () => {
+  try {
+    const keys = await keyValueStore.getAllKeys();
+    return keys.length === 0 && (await fileStore.getItem(SNAPSHOT_KEY)) === null;
+  } catch {
+    return false;
+  }
+};
+
+/**
+ * iPhones keep the token when the app is deleted, and whoever installs it again may be somebody else.
+ * To be called before anything is stored; whoever asks for the token afterwards waits for this.
+ */
+export const forgetDeletedInstallation = (): Promise<void> =>
+  inTurn(async () => {
+    if (await isFirstStart()) await removeEntry();
+  });
