@@ -8,7 +8,7 @@ type Env = { Variables: { user: User } };
 type Keys<T> = T extends unknown ? Extract<keyof T, string> : never;
 
 /** Where the app reads nothing, anything may stand. */
-type Answer<Expected> = [Expected] extends [Nothing] ? object : Expected;
+type Answer<Expected> = [Expected] extends [Nothing] ? object : Exclude<Expected, Nothing>;
 
 /**
  * The call of one endpoint: it can be answered only as the contract says, and only those query

@@ -8,19 +8,23 @@ type Traffic = {
   reply: unknown;
 };
 
+type ContentOf<Reply> = [Reply] extends [string]
+  ? 'text'
+  : [Reply] extends [readonly unknown[]]
+    ? 'list'
+    : [Reply] extends [{ id: number }]
+      ? 'record with id'
+      : [Reply] extends [number | { id: number }]
+        ? 'id'
+        : 'record';
+
 type ShapeOf<Reply> = unknown extends Reply
   ? 'unknown'
   : [Reply] extends [Nothing]
     ? 'nothing'
-    : [Reply] extends [string]
-      ? 'text'
-      : [Reply] extends [readonly unknown[]]
-        ? 'list'
-        : [Reply] extends [{ id: number }]
-          ? 'record with id'
-          : [Reply] extends [number | { id: number }]
-            ? 'id'
-            : 'record';
+    : Nothing extends Reply
+      ? `${ContentOf<Exclude<Reply, Nothing>>} or nothing`
+      : ContentOf<Reply>;
 
 export type Endpoint<T extends Traffic = Traffic> = {
   /** What each answer is checked for when it arrives. */

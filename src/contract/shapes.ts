@@ -8,8 +8,6 @@ const isId = (data: unknown) => Number.isSafeInteger(data);
 const isRecordWithId = (data: unknown) => isRecord(data) && 'id' in data && isId(data.id);
 
 const FITS = {
-  unknown: (data: unknown) => !isPage(data),
-  nothing: (data: unknown) => !isPage(data),
   text: (data: unknown) => typeof data === 'string' && !isPage(data),
   list: (data: unknown) => Array.isArray(data),
   record: isRecord,
@@ -18,6 +16,19 @@ const FITS = {
   id: (data: unknown) => isId(data) || isRecordWithId(data),
 };
 
-export type Shape = keyof typeof FITS;
+type Content = keyof typeof FITS;
+/** Where the content may be missing, the status says enough, and anything else counts as nothing. */
+export type Shape = Content | `${Content} or nothing` | 'nothing' | 'unknown';
 
-export const hasShape = (data: unknown, shape: Shape): boolean => FITS[shape](data);
+const isContent = (shape: Shape): shape is Content => Object.hasOwn(FITS, shape);
+
+export const hasShape = (data: unknown, shape: Shape): boolean =>
+  isContent(shape) ? FITS[shape](data) : !isPage(data);
+
+const OR_NOTHING = / or nothing$/;
+
+/** Leaves out what stands where the content may be missing. */
+export const withoutOther = (data: unknown, shape: Shape): unknown => {
+  const content = shape.replace(OR_NOTHING, '') as Shape;
+  return hasShape(data, shape) && !hasShape(data, content) ? undefined : data;
+};

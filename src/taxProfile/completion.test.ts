@@ -86,7 +86,10 @@ test('the profile is complete to the backend exactly when no section has a card 
   const steps: [hasCards: boolean, isIncomplete: boolean][] = [];
   for (const { questionId } of questions) {
     const saved = [{ question_id: questionId, answer: ANSWERS[questionId] ?? 12 }];
-    const { data } = await postTaxProfileBulkDetails({ appYear: year, newAnswerDetails: saved });
+    const { data = [] } = await postTaxProfileBulkDetails({
+      appYear: year,
+      newAnswerDetails: saved,
+    });
     dispatch(setTaxProfileBatchAnswerToStore([...saved, ...data], year));
     steps.push([hasCards(), (await fetchTaxProfileCompletePercentage(year)) < 100]);
   }

@@ -54,8 +54,8 @@ export const filingEndpoints = {
   'POST /tax_docs/sign_now/esign_doc_signing_status_v2/': endpoint<{
     body: AppYear;
     /** "ACCEPTED" once the return is signed. */
-    reply: string;
-  }>('text'),
+    reply: string | Nothing;
+  }>('text or nothing'),
   /** Where the document can be downloaded. The app gets this path from a message. */
   'GET /tax_docs/document/:name/': endpoint<{ reply: string }>('text'),
 };

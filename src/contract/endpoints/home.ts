@@ -61,7 +61,9 @@ export const homeEndpoints = {
   }>('nothing'),
 
   /** Without a habit there is no reminder. */
-  'GET /reminder/get/': endpoint<{ reply: Partial<ExpenseReminderPayload> }>('record'),
+  'GET /reminder/get/': endpoint<{ reply: Partial<ExpenseReminderPayload> | Nothing }>(
+    'record or nothing',
+  ),
   'POST /reminder/': endpoint<{ body: ExpenseReminderPayload; reply: Nothing }>('nothing'),
   'DELETE /reminder/delete/': endpoint<{ reply: Nothing }>('nothing'),
 };

@@ -27,8 +27,8 @@ export const questionEndpoints = {
   'GET /cpa_question/:id/': endpoint<{ reply: CpaQuery }>('record'),
   'PATCH /cpa_question/:id/update_v2/': endpoint<{
     body: { status?: string; state?: string; is_reopened?: true };
-    reply: { updated_thread?: CpaMessage[] };
-  }>('record'),
+    reply: { updated_thread?: CpaMessage[] } | Nothing;
+  }>('record or nothing'),
   'GET /cpa_question/get_conversation_v2/': endpoint<{
     query: { cpa_question_id: number };
     /** Oldest first. */
@@ -50,12 +50,14 @@ export const questionEndpoints = {
       app_year?: number;
       type?: string;
     };
-    reply: CpaCallData & {
-      call_start_time?: string;
-      call_end_time?: string;
-      cpa_question_id?: number;
-    };
-  }>('record'),
+    reply:
+      | (CpaCallData & {
+          call_start_time?: string;
+          call_end_time?: string;
+          cpa_question_id?: number;
+        })
+      | Nothing;
+  }>('record or nothing'),
 
   /** The user's calls, the current one first. */
   'GET /onboarding_session/': endpoint<{ reply: (CpaCallData & { is_scheduled?: boolean })[] }>(

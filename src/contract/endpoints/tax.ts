@@ -17,11 +17,11 @@ export const taxEndpoints = {
     body: TaxProfileQuestionAnswer & { years: number[] };
     reply: Nothing;
   }>('nothing'),
-  /** Answers with the answers that follow from those saved. */
+  /** May answer with the answers that follow from those saved. */
   'POST /tax_engine/save_tax_profile_question_bulk/': endpoint<{
     body: { years: number[]; questions_data: TaxProfileQuestionAnswer[] };
-    reply: TaxProfileQuestionAnswer[];
-  }>('list'),
+    reply: TaxProfileQuestionAnswer[] | Nothing;
+  }>('list or nothing'),
   'GET /tax_engine/get_tax_profile_dependency_rules/': endpoint<{
     /** By question id. */
     reply: Record<string, unknown>;

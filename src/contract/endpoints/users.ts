@@ -23,12 +23,13 @@ export const userEndpoints = {
   }>('record with id'),
   'POST /users/send_otp/': endpoint<{
     body: Receiver & { use_case?: 'VERIFY_ALTERNATE_EMAIL' };
-    reply: { phone?: string | null; email?: string | null };
-  }>('record'),
+    reply: { phone?: string | null; email?: string | null } | Nothing;
+  }>('record or nothing'),
   'POST /users/verify_otp/': endpoint<{
     body: SignInOrigin & Receiver & { otp: string };
-    reply: SignInReply;
-  }>('record with id'),
+    /** Nothing for a second address. */
+    reply: SignInReply | Nothing;
+  }>('record with id or nothing'),
   'GET /users/': endpoint<{ reply: UserRecord }>('record with id'),
   'PATCH /users/:id/': endpoint<{
     body: Partial<
@@ -76,21 +77,23 @@ export const userEndpoints = {
     body: { query: string; usecase: string; email?: string };
     reply: Nothing;
   }>('nothing'),
-  'GET /users/reminder_habits/': endpoint<{ reply: { habits?: string[] } }>('record'),
+  'GET /users/reminder_habits/': endpoint<{ reply: { habits?: string[] } | Nothing }>(
+    'record or nothing',
+  ),
   'POST /users/add_new_habit/': endpoint<{ body: { habit: string }; reply: Nothing }>('nothing'),
   'GET /users/get_referral_link/': endpoint<{
     reply: { referral_link?: string; app_referral_link?: string };
   }>('record'),
   'POST /users/reached_possible_complete/': endpoint<{
     body: NoFields;
-    reply: { possible_complete_count?: number };
-  }>('record'),
+    reply: { possible_complete_count?: number } | Nothing;
+  }>('record or nothing'),
 
   /** `supported_templates`: the JSON text of the list of templates that the app can draw. */
   'GET /users/flow/dynamic_web_flow/': endpoint<{
     query: { supported_templates: string };
-    reply: DynamicWebFlowDefinition;
-  }>('record'),
+    reply: DynamicWebFlowDefinition | Nothing;
+  }>('record or nothing'),
   /** The step after a review. */
   'GET /users/flow/post_possible_flow/': endpoint<{
     query: { app_year: number; version: number };

@@ -4,6 +4,7 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { removeAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { store } from '@/store';
 import { SET_USER_TYPE_DUMMY } from '@/store/actionTypes';
+import { postCpaCallAction, updateCpaQueryState } from './cpa';
 import { getAppVersionData } from './device';
 import { showDocument } from './documents';
 import {
@@ -18,8 +19,17 @@ import {
 import { countLogout } from './logoutCount';
 import { toQueryString } from './queryString';
 import { postLogActionWidget } from './recommendations';
+import { getReminder } from './reminders';
+import { postEsignTaxDocsStatus, postTaxProfileBulkQuestion } from './taxEngine';
 import { answerRequests } from './testing';
-import { updateUserDetails } from './users';
+import {
+  getCustomHabits,
+  getDynamicWebFlow,
+  postReachedPossibleComplete,
+  sendOtp,
+  updateUserDetails,
+  verifyOtp,
+} from './users';
 
 const TOKEN = 'token-of-the-user';
 const DEVICE = { device_id: 'a', notification_status: true, platform: 'IOS' };
@@ -88,6 +98,31 @@ test.each([
   );
   expect(error?.request).toBeDefined();
   expect(error?.response).toBeUndefined();
+});
+
+const NO_CONTENT = [
+  [
+    'answers that follow from others',
+    () => postTaxProfileBulkQuestion({ years: [], questions_data: [] }),
+  ],
+  ['a call that is cancelled', () => postCpaCallAction({ call_action: 'CANCEL_CALL' })],
+  ['a question that is closed', () => updateCpaQueryState({ id: 7 }, { status: 'RESOLVED' })],
+  ['a review that is complete', postReachedPossibleComplete],
+  ['no review routine', getReminder],
+  ['no habits', getCustomHabits],
+  ['no further screens', () => getDynamicWebFlow({ supported_templates: '[]' })],
+  ['a code that is on its way', () => sendOtp({ to: 'ada@velmor.test' })],
+  ['a second address', () => verifyOtp({ to: 'ada@velmor.test', otp: '1' }, false)],
+  ['a return that is not signed', () => postEsignTaxDocsStatus(2025)],
+] as const;
+
+test.each(NO_CONTENT)('%s may be answered without content, but not by a page', async (_, call) => {
+  for (const answer of [{ status: 204, data: '' }, { data: null }, { data: 17 }]) {
+    answerRequests(() => answer);
+    expect((await call()).data || undefined).toBeUndefined();
+  }
+  answerRequests(() => ({ data: PAGE }));
+  await expect(call()).rejects.toThrow('Not the answer');
 });
 
 test('what takes effect only later may come without content', async () => {

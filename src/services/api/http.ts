@@ -10,7 +10,7 @@ import {
   type Query,
   type Reply,
 } from '@/contract/endpoints';
-import { hasShape } from '@/contract/shapes';
+import { hasShape, withoutOther } from '@/contract/shapes';
 import { currentAppState } from '@/platform/appState';
 import { hasActiveTransaction } from '@/platform/crashReporting';
 import { device } from '@/platform/device';
@@ -181,7 +181,8 @@ const callEndpoint = async <Method extends HttpMethod, To extends Target<Method>
 ): Promise<ApiResponse<Reply<NameOf<Method, To>>>> => {
   const [path, id = '']: readonly [string, Id?] = typeof target === 'string' ? [target] : target;
   const name = `${method} ${path}` as NameOf<Method, To>;
-  const response = await callApi(method, path.replace(':id', encodeURIComponent(id)), ...more);
+  const answer = await callApi(method, path.replace(':id', encodeURIComponent(id)), ...more);
+  const response = { ...answer, data: withoutOther(answer.data, endpoints[name].shape) };
   if (!isAnswerOf(name, response)) throw lostConnection(`Not the answer of ${name}`);
   return response;
 };

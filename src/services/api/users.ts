@@ -1,5 +1,4 @@
 import type { Body, Query } from '@/contract/endpoints';
-import type { SignInReply } from '@/contract/records/signIn';
 import { logDebugEvent } from '@/services/analytics/events';
 import type { Id } from './contractTypes';
 
@@ -14,7 +13,7 @@ export const verifyOtp = (attempt: Body<'POST /users/verify_otp/'>, withoutAutho
   apiPost('/users/verify_otp/', attempt, withoutAuthorization);
 
 /** The session that a sign-in has begun. */
-export const sessionTokenOf = ({ headers }: ApiResponse<SignInReply>): string => {
+export const sessionTokenOf = ({ headers }: Pick<ApiResponse, 'headers'>): string => {
   const { authorization } = headers;
   if (typeof authorization !== 'string') throw new Error('The sign-in brought no session');
   return authorization;

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getReminder } from '@/services/api/reminders';
@@ -6,7 +7,7 @@ import {
   DELETE_MANAGE_REMINDER,
   SET_MANAGE_REMINDER_REDUX_STATUS,
 } from '@/store/actionTypes';
-import type { Action, Thunk } from '@/store/storeRef';
+import type { Action, GetState, Thunk } from '@/store/storeRef';
 import type { ExpenseReminderForm } from './routine';
 import { formatManageReminderDBResponseToUILogic } from './serverFormat';
 
@@ -22,20 +23,24 @@ const setStatus = (payload: ReduxStatus): Action => ({
   payload,
 });
 
-/** The home waits for "succeeded", so a failure ends in it too. */
+const stored = (getState: GetState) => {
+  const { status, ...routine } = getState().manageReminder;
+  return routine;
+};
+
+/**
+ * Another device may have changed or deleted the routine. The home waits for "succeeded": so it
+ * waits only while none is known, and a failure ends in it too.
+ */
 export const fetchUserExpenseReminders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { around, status } = getState().manageReminder;
-  if (around) {
-    // Saved while it was being fetched.
-    if (status === REDUX_STATUS.PENDING) dispatch(setStatus(REDUX_STATUS.SUCCEEDED));
-    return;
-  }
-  dispatch(setStatus(REDUX_STATUS.PENDING));
+  const before = stored(getState);
+  dispatch(setStatus(before.around ? REDUX_STATUS.SUCCEEDED : REDUX_STATUS.PENDING));
   try {
     const { data } = await getReminder();
-    // What the person has committed to meanwhile is newer.
-    if (data.habit && !getState().manageReminder.around)
-      dispatch(addManageReminderAction(formatManageReminderDBResponseToUILogic(data)));
+    const routine = data?.habit ? formatManageReminderDBResponseToUILogic(data) : undefined;
+    // What the person has done meanwhile is newer.
+    if (shallowEqual(before, stored(getState)))
+      dispatch(routine ? addManageReminderAction(routine) : deleteManageReminderAction());
   } catch (error) {
     captureSentryException(error, 'fetchUserExpenseRemindersError');
   }

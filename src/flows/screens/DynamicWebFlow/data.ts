@@ -58,7 +58,7 @@ export const fetchDynamicWebFlowData =
   async (dispatch, getState): Promise<void> => {
     try {
       const supported_templates = JSON.stringify(Object.keys(DYNAMIC_WEB_TEMPLATE_TYPES));
-      const { data } = await getDynamicWebFlow({ supported_templates });
+      const { data = {} } = await getDynamicWebFlow({ supported_templates });
       const { pictures, animations } = filesOf(data);
       const { cachedFiles } = getState().dynamicWebFlow;
       for (const url of animations)

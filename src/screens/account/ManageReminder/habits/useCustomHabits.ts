@@ -7,7 +7,7 @@ export const useCustomHabits = () => {
   const [customHabits, setCustomHabits] = useState<HabitOption[]>([]);
   useEffect(() => {
     getCustomHabits()
-      .then(({ data: { habits = [] } }) => setCustomHabits((added) => mergeHabits(habits, added)))
+      .then(({ data }) => setCustomHabits((added) => mergeHabits(data?.habits ?? [], added)))
       // Without them there are still the built-in habits to choose from.
       .catch(() => {});
   }, []);

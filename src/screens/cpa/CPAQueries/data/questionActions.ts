@@ -60,7 +60,7 @@ export const saveStatus = (id: number, status: string, reopens = false) =>
       const { data } = await updateCpaQueryState({ id }, change);
       dispatch(cpaQueryStateChange({ question_id: id, question_state: status }));
       if (reopens) dispatch(cpaQueryUpdateReopen({ _id: id, _state: true }));
-      if (data.updated_thread) dispatch(setCpaConversation({ id, messages: data.updated_thread }));
+      if (data?.updated_thread) dispatch(setCpaConversation({ id, messages: data.updated_thread }));
     },
     { id, status },
   );

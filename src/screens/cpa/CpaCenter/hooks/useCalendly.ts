@@ -12,7 +12,7 @@ import { openCallQuestion } from '../data/openCallQuestion';
 import type { CenterNavigation } from '../flow';
 
 type Operation = Body<'POST /cpa_question/query_call_operations/'>;
-type Answer = Reply<'POST /cpa_question/query_call_operations/'>;
+type Answer = NonNullable<Reply<'POST /cpa_question/query_call_operations/'>>;
 type Subject = Pick<Operation, 'query' | 'cpa_question_id' | 'cpa_message_id' | 'type'>;
 
 const { SCHEDULE_CALL, RESCHEDULE_CALL, CANCEL_CALL } = CPA_CALL_USER_ACTION;
@@ -42,7 +42,7 @@ export const useCalendly = (navigation: CenterNavigation) => {
     setLoading(true);
     try {
       const { data } = await postCpaCallAction(operation);
-      finish(data);
+      finish(data ?? {});
       return true;
     } catch (error) {
       const { query, ...extras } = operation;

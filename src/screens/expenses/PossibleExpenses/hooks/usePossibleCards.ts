@@ -169,7 +169,7 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
       });
       try {
         const { data } = await postReachedPossibleComplete();
-        if (data.possible_complete_count)
+        if (data?.possible_complete_count)
           amplitudeSetUserProperty('possibleCompleteCount', data.possible_complete_count);
         void dispatch(fetchRecommendations());
       } catch (error) {

@@ -39,7 +39,8 @@ export const useEnterEmail = ({ dontCreateNewUser, setOverlay, onContinue }: Ent
     if (!isValid) return;
     setIsSending(true);
     try {
-      const { data } = await sendOtp({ to, ...(dontCreateNewUser ? {} : { new_user: true }) });
+      const newUser = dontCreateNewUser ? {} : { new_user: true };
+      const { data = { email: to } } = await sendOtp({ to, ...newUser });
       logOtpAttemptEvent({ ...attempt, status: 'success' });
       onContinue({ data, unformattedNumberEmail: to });
     } catch (error) {

@@ -35,8 +35,9 @@ export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
   const method = isPhone ? LOGIN_METHOD.PHONE : LOGIN_METHOD.EMAIL;
   const module = createNewUser ? 'signup' : 'login';
 
-  const enter = async (reply: ApiResponse<SignInReply>) => {
+  const enter = async (reply: ApiResponse<SignInReply | undefined>) => {
     const { status, data } = reply;
+    if (!data) throw new Error('The sign-in brought nobody');
     const { id: userId, email, first_name: firstName, last_name: lastName } = data;
     logOtpStatusEvent({ module, method, status: 'success', status_code: status });
     logDebugEvent({ short_desc: 'OTPScreenCorrectOTPEntered' });

@@ -86,7 +86,10 @@ export const useLandingLogin = ({
       extraParams: { type: method },
     });
     try {
-      const { data } = await sendOtp({ to, new_user: false });
+      const { data = { [isPhone ? 'phone' : 'email']: to } } = await sendOtp({
+        to,
+        new_user: false,
+      });
       logOtpAttemptEvent({ module: 'login', method, status: 'success' });
       onContinue({ data, unformattedNumberEmail: to });
     } catch (error) {
