@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withEntitlementsPlist } from 'expo/config-plugins';
+import { withEntitlementsPlist } from 'expo/config-plugins';
 import identity from './src/constants/identity.json';
 
 // All of it works without a single setting; docs/phones.md says what each brings.
@@ -10,6 +10,10 @@ const {
   EXPO_PUBLIC_APPSFLYER_DEV_KEY: attributionKey,
   EXPO_PUBLIC_FACEBOOK_APP_ID: facebookId,
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: facebookToken,
+  EXPO_PUBLIC_FRESHCHAT_APP_ID: supportChatId,
+  ANDROID_KEYSTORE: keystore,
+  ANDROID_KEY_ALIAS: alias = 'upload',
+  BUILD_NUMBER: buildNumber = '1',
   GOOGLE_SERVICES_JSON: googleServicesAndroid,
   GOOGLE_SERVICES_PLIST: googleServicesIos,
   SENTRY_ORG: sentryOrg,
@@ -17,7 +21,7 @@ const {
   UPDATES_URL: updatesUrl,
 } = process.env;
 
-type Plugin = [name: string, options: object];
+type Plugin = NonNullable<ExpoConfig['plugins']>[number];
 const given = (setting: string | undefined, ...plugins: Plugin[]) => (setting ? plugins : []);
 
 /** The maker's pages that open in the app; e-mails link to one part of their host only. */
@@ -32,6 +36,9 @@ const linkPages = [
 
 if (Boolean(googleServicesAndroid) !== Boolean(googleServicesIos)) {
   throw new Error('GOOGLE_SERVICES_JSON and GOOGLE_SERVICES_PLIST are needed together.');
+}
+if (!/^[1-9]\d*$/.test(buildNumber)) {
+  throw new Error('BUILD_NUMBER must be a whole number above 0.');
 }
 // Without the token Facebook's package ends the app on Android.
 if (facebookId && !facebookToken) {
@@ -52,9 +59,17 @@ const fonts = Object.entries(FONTS).flatMap(([family, weights]) =>
   }),
 );
 
+/** With Firebase packages become frameworks, which those that read React's headers cannot be. */
 const firebasePods = {
   useFrameworks: 'static',
-  forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBPerf', 'RNFBRemoteConfig'],
+  forceStaticLinking: [
+    'RNFBApp',
+    'RNFBAnalytics',
+    'RNFBPerf',
+    'RNFBRemoteConfig',
+    'react-native-appsflyer',
+    'RNFreshchatSDK',
+  ],
 };
 
 /** None of these collects anything by itself: the app starts them, after the consent. */
@@ -81,12 +96,39 @@ const servicePlugins = [
       advertiserIDCollectionEnabled: false,
     },
   ]),
+  ...given(supportChatId, './scripts/native/leaveOutOldMessaging.js'),
   // Sends the names of functions to the service with each build, so that its reports can be read.
   ...given(sentryOrg, [
     '@sentry/react-native/expo',
     { organization: sentryOrg, project: sentryProject },
   ]),
 ];
+
+/** What leaves the phone for the app's own backend; each service's package names its own part. */
+const COLLECTED_DATA = [
+  'Name',
+  'EmailAddress',
+  'PhoneNumber',
+  'PhysicalAddress',
+  'PaymentInfo',
+  'PurchaseHistory',
+  'OtherFinancialInfo',
+  'PhotosorVideos',
+  'CustomerSupport',
+  'OtherUserContent',
+  'UserID',
+  'DeviceID',
+  'ProductInteraction',
+  'OtherDataTypes',
+].map((type) => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: false,
+  NSPrivacyCollectedDataTypePurposes: [
+    'NSPrivacyCollectedDataTypePurposeAppFunctionality',
+    ...(type === 'ProductInteraction' ? ['NSPrivacyCollectedDataTypePurposeAnalytics'] : []),
+  ],
+}));
 
 const config: ExpoConfig = {
   name: 'Velmor',
@@ -104,12 +146,14 @@ const config: ExpoConfig = {
     : { enabled: false },
   ios: {
     bundleIdentifier: bundleId,
+    buildNumber,
     supportsTablet: false,
     appleTeamId,
     usesAppleSignIn: true,
     associatedDomains: [...new Set(linkPages.map(({ host }) => `applinks:${host}`))],
     googleServicesFile: googleServicesIos,
     config: { usesNonExemptEncryption: false },
+    privacyManifests: { NSPrivacyCollectedDataTypes: COLLECTED_DATA },
     infoPlist: {
       NSCameraUsageDescription:
         'Takes pictures for your stories, and of tax documents for your accountants.',
@@ -123,6 +167,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: bundleId,
+    versionCode: Number(buildNumber),
     googleServicesFile: googleServicesAndroid,
     adaptiveIcon: {
       foregroundImage: './src/assets/app-icon-front.png',
@@ -178,21 +223,16 @@ const config: ExpoConfig = {
         ios: { enableSceneSupport: true, ...(googleServicesIos && firebasePods) },
       },
     ],
+    './scripts/native/keepDataOnPhone.js',
+    './scripts/native/startFacebookLater.js',
+    ...given(keystore, ['./scripts/native/signForStore.js', { keystore, alias }]),
     ...servicePlugins,
   ],
   web: { bundler: 'metro', output: 'single' },
 };
 
-/** Packages of services declare the same attribute, and Android takes two values for a mistake. */
-const withOwnBackupRule = (whole: ExpoConfig) =>
-  withAndroidManifest(whole, (step) => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
-    application.$['tools:replace'] = 'android:allowBackup';
-    return step;
-  });
-
 /** Sign-in, notifications and links: Apple signs no app with these unless a paid team builds it. */
 const withoutPaidRights = (whole: ExpoConfig) =>
   withEntitlementsPlist(whole, (step) => ({ ...step, modResults: {} }));
 
-export default withOwnBackupRule(appleTeamId ? config : withoutPaidRights(config));
+export default appleTeamId ? config : withoutPaidRights(config);

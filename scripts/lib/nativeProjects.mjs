@@ -8,6 +8,7 @@ const sources = [
   'package.json',
   'app.config.ts',
   'react-native.config.js',
+  'scripts/native',
   'src/constants/identity.json',
   'src/assets/app-icon.png',
   'src/assets/app-icon-front.png',
@@ -15,8 +16,10 @@ const sources = [
   'src/assets/notification-icon.png',
 ];
 
-/** Made-up accounts at every service that changes the projects. */
+/** A build for the stores, with made-up accounts at every service that changes the projects. */
 const accounts = {
+  BUILD_NUMBER: '42',
+  ANDROID_KEYSTORE: './upload.keystore',
   EXPO_PUBLIC_BUNDLE_ID: 'test.velmor',
   EXPO_PUBLIC_APPLE_TEAM_ID: 'TEAM000001',
   EXPO_PUBLIC_EMAIL_LINK_HOST: 'mail.velmor.test',
@@ -46,8 +49,17 @@ const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/Velmor/Info.plist';
 const rights = 'ios/Velmor/Velmor.entitlements';
 const packages = 'packages.txt';
+const starters = 'starters.txt';
 const services = 'amplitude|appsflyer|fbsdk|firebase|freshchat|mixpanel|sentry|ux-cam';
 const everywhere = [
+  // Whatever joins these on iPhones must not collect anything before its owner was asked.
+  [
+    starters,
+    /^((GoogleSignIn|Linking|Notifications|SplashScreen)AppDelegate(Subscriber)?\n?|FileSystemBackgroundSessionHandler\n?)+$/,
+  ],
+  [manifest, /allowBackup="false".*dataExtractionRules="@xml\/data_extraction_rules"/],
+  ['android/app/src/main/res/xml/data_extraction_rules.xml', /<device-transfer>\s*<exclude/],
+  ['ios/Velmor/PrivacyInfo.xcprivacy', /CollectedDataTypeOtherFinancialInfo/],
   ['android/app/src/main/res/font/xml_inter_semi_bold.xml', /fontWeight="600"/],
   [info, /<string>Inter_600SemiBold\.ttf<\/string>/],
   [manifest, /POST_NOTIFICATIONS"\/>/],
@@ -71,6 +83,7 @@ const projects = {
       [manifest, /^(?!.*autoVerify)/s],
       [rights, /<dict\/>/],
       ['android/app/build.gradle', /applicationId 'app\.velmor\.mobile'/],
+      ['android/build.gradle', /^(?!.*play-services-gcm)/s],
       [packages, new RegExp(`^(?!.*(${services}))`, 's')],
     ],
   },
@@ -86,7 +99,14 @@ const projects = {
       ['ios/Velmor/AppDelegate.swift', /FirebaseApp\.configure\(\)/],
       ['ios/Velmor/AppDelegate.swift', /AppsFlyerAttribution\.shared\(\)\.handleOpen/],
       ['ios/Podfile.properties.json', /"ios\.useFrameworks": "static"/],
-      ['android/app/build.gradle', /applicationId 'test\.velmor'/],
+      ['ios/Podfile.properties.json', /forceStaticLinking.*react-native-appsflyer.*RNFreshchatSDK/],
+      [info, /<key>CFBundleVersion<\/key>\s*<string>42</],
+      ['android/app/build.gradle', /applicationId 'test\.velmor'.*versionCode 42\b/s],
+      [
+        'android/app/build.gradle',
+        /storeFile file\('\/.*upload\.keystore'\).*release \{\s+\/\/.*?signingConfig signingConfigs\.release/s,
+      ],
+      ['android/build.gradle', /exclude.*module: 'play-services-gcm'/],
       ...services.split('|').map((name) => [packages, new RegExp(name)]),
     ],
   },
@@ -97,22 +117,38 @@ const quietly = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS:
 const make = (folder, settings) => {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  for (const source of sources) cpSync(join(root, source), join(folder, source));
+  for (const source of sources)
+    cpSync(join(root, source), join(folder, source), { recursive: true });
   for (const [file, text] of Object.entries(googleServices))
     writeFileSync(join(folder, file), text);
   const env = { ...quietly, ...settings };
   run(tool('expo'), ['prebuild', '--no-install', folder], { env, quiet: true });
 };
 
-/** The packages whose native code comes into the app, besides Expo's own. */
+/** The packages whose native code comes into the app, and what of it starts before the app's own. */
 const listPackages = (folder, settings) => {
-  const options = ['--json', '--platform', 'ios', '--project-root', folder];
-  const { stdout } = run(tool('expo-modules-autolinking'), ['react-native-config', ...options], {
-    env: settings,
-    quiet: true,
-  });
-  const names = Object.keys(JSON.parse(stdout).dependencies);
-  writeFileSync(join(folder, packages), names.join('\n'));
+  const ask = (command, platform, ...options) => {
+    const args = [command, '--json', '--platform', platform, '--project-root', folder, ...options];
+    const { stdout } = run(tool('expo-modules-autolinking'), args, { env: settings, quiet: true });
+    return JSON.parse(stdout);
+  };
+  const podfile = readFileSync(join(folder, 'ios/Podfile'), 'utf8');
+  const [, leftOut = ''] = /use_expo_modules!\(exclude: \[(.*)\]\)/.exec(podfile) ?? [];
+  const { modules } = ask(
+    'resolve',
+    'apple',
+    '--exclude',
+    ...(leftOut.match(/[^', ]+/g) ?? ['none']),
+  );
+  const names = [
+    ...Object.keys(ask('react-native-config', 'ios').dependencies),
+    ...[...modules, ...ask('resolve', 'android').modules].map(({ packageName }) => packageName),
+  ];
+  writeFileSync(join(folder, packages), [...new Set(names)].sort().join('\n'));
+  writeFileSync(
+    join(folder, starters),
+    modules.flatMap((module) => module.appDelegateSubscribers).join('\n'),
+  );
 };
 
 export const checkNativeProjects = () => {
