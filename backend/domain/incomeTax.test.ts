@@ -1,4 +1,4 @@
-import { federalIncomeTax, selfEmploymentTax, taxesOf } from './incomeTax';
+import { federalIncomeTax, selfEmploymentTax, stateTaxLimit, taxesOf } from './incomeTax';
 
 // The taxes at the start of each status's top bracket, as the IRS prints them in its rate schedules.
 test.each([
@@ -40,13 +40,57 @@ test('a freelancer in Oregon, worked out by hand', () => {
   expect(taxesOf(oregonian)).toEqual({
     selfEmployment: 7065,
     halfOfSelfEmployment: 3533,
-    // 50,000 - 3,533 - 16,100
-    taxable: 30_367,
-    // 1,240 + 17,967 x 12 %
-    income: 3396,
+    additionalMedicare: 0,
+    adjustedIncome: 46_467,
+    // 20 % of 46,467 - 16,100, which is less than that of the profit.
+    businessIncome: 6073,
+    taxable: 24_294,
+    taxableByState: 30_367,
+    // 1,240 + 11,894 x 12 %
+    income: 2667,
     // 8.75 %
     state: 2657,
   });
   expect(taxesOf({ ...oregonian, state: 'Texas' }).state).toBe(0);
   expect(taxesOf({ ...oregonian, profit: 10_000 })).toMatchObject({ taxable: 0, income: 0 });
+  // From 2026 on, the deduction for business income is never less than $400.
+  const small = { ...oregonian, profit: 18_500 };
+  expect(taxesOf(small)).toMatchObject({ taxableByState: 1093, businessIncome: 400 });
+  expect(taxesOf({ ...small, year: 2025 }).businessIncome).toBe(219);
 });
+
+test.each([
+  ['single', 2025, 197_300],
+  ['single', 2026, 201_750],
+  ['married_filing_separately', 2026, 201_775],
+  ['qualifying_widower', 2026, 201_750],
+  ['married_filing_jointly', 2024, 383_900],
+  ['married_filing_jointly', 2026, 403_500],
+] as const)(
+  'the business income of %s people counts up to what is taxed in %i at %i',
+  (status, year, limit) => {
+    const taxed = (taxable: number) => {
+      const one = { year, status, profit: 20_000, state: '', deduction: 0 };
+      const otherIncome = taxable - taxesOf(one).adjustedIncome;
+      return taxesOf({ ...one, otherIncome });
+    };
+    // 20 % of 20,000 - 1,413
+    expect(taxed(limit)).toMatchObject({ taxableByState: limit, businessIncome: 3717 });
+    expect(taxed(limit + 1).businessIncome).toBe(0);
+  },
+);
+
+test.each([
+  [2024, 'single', 900_000, 10_000],
+  [2025, 'single', 500_000, 40_000],
+  [2026, 'married_filing_jointly', 505_000, 40_400],
+  [2026, 'married_filing_jointly', 535_000, 31_400],
+  [2026, 'single', 900_000, 10_000],
+  [2026, 'married_filing_separately', 252_500, 20_200],
+  [2026, 'married_filing_separately', 900_000, 5000],
+] as const)(
+  'in %i, %s people with an income of %i deduct state taxes up to %i',
+  (year, status, income, limit) => {
+    expect(stateTaxLimit(year, status, income)).toBe(limit);
+  },
+);

@@ -9,6 +9,12 @@ const BRACKETS_OF = {
   qualifying_widower: 'joint',
 } as const;
 
+/** For limits that only a couple has twice or by halves. */
+const limitFor = (status: FilingStatus) => {
+  if (status === 'married_filing_jointly') return 'joint';
+  return status === 'married_filing_separately' ? 'separate' : 'single';
+};
+
 const { round, max, min } = Math;
 
 /** The tax on ordinary income by the year's brackets. */
@@ -27,12 +33,56 @@ const SMALLEST_EARNINGS = 400;
 const SOCIAL_SECURITY = 0.124;
 const MEDICARE = 0.029;
 
-/** Wages have borne their part of the social security tax already. */
-export const selfEmploymentTax = (year: number, profit: number, wages = 0): number => {
+const earningsOf = (profit: number) => {
   const earnings = profit * EARNINGS_SHARE;
-  if (earnings < SMALLEST_EARNINGS) return 0;
+  return earnings < SMALLEST_EARNINGS ? 0 : earnings;
+};
+
+/** Wages of the same person have borne their part of the social security tax already. */
+export const selfEmploymentTax = (year: number, profit: number, wages = 0): number => {
+  const earnings = earningsOf(profit);
   const insured = min(earnings, max(tablesOf(year).wageBase - wages, 0));
   return round(insured * SOCIAL_SECURITY + earnings * MEDICARE);
+};
+
+/** The law names these amounts; they do not follow the prices. */
+const ADDITIONAL_MEDICARE = {
+  rate: 0.009,
+  above: { single: 200_000, joint: 250_000, separate: 125_000 },
+};
+
+/** On what is earned by oneself. That on the wages is the employer's to withhold. */
+const additionalMedicareTax = (status: FilingStatus, profit: number, wages: number) => {
+  const { rate, above } = ADDITIONAL_MEDICARE;
+  return round(max(earningsOf(profit) - max(above[limitFor(status)] - wages, 0), 0) * rate);
+};
+
+const BUSINESS_INCOME = { share: 0.2, leastFrom: 1000 };
+
+/** The deduction for qualified business income; `taxable` is what is taxed without it. */
+const businessIncomeDeduction = (
+  year: number,
+  status: FilingStatus,
+  { business, taxable }: { business: number; taxable: number },
+) => {
+  if (taxable > businessIncomeLimit(year, status)) return 0;
+  const { share, leastFrom } = BUSINESS_INCOME;
+  const least = business < leastFrom ? 0 : tablesOf(year).leastForBusiness;
+  return min(max(round(min(business, taxable) * share), least), taxable);
+};
+
+export const businessIncomeLimit = (year: number, status: FilingStatus) =>
+  tablesOf(year).businessIncome[limitFor(status)];
+
+const STATE_TAXES = { always: 10_000, reduction: 0.3 };
+
+/** What counts of the state and local taxes when deductions are itemized. */
+export const stateTaxLimit = (year: number, status: FilingStatus, income: number) => {
+  const { most, fullUpTo } = tablesOf(year).stateTaxes;
+  const { always, reduction } = STATE_TAXES;
+  const persons = status === 'married_filing_separately' ? 2 : 1;
+  const left = most / persons - max(income - fullUpTo / persons, 0) * reduction;
+  return round(max(left, always / persons));
 };
 
 export type TaxCase = {
@@ -40,6 +90,7 @@ export type TaxCase = {
   status: FilingStatus;
   /** Of one's own business, after what it costs. */
   profit: number;
+  /** Those of a couple are taken for the spouse's, who has a social security limit of her own. */
   wages?: number;
   otherIncome?: number;
   /** The standard deduction or the itemized ones. */
@@ -51,17 +102,26 @@ export type TaxCase = {
 /** The taxes of a whole year, each line in whole dollars as on the forms. */
 export const taxesOf = (one: TaxCase) => {
   const { year, status, profit, wages = 0, otherIncome = 0, deduction } = one;
-  const selfEmployment = selfEmploymentTax(year, profit, wages);
+  const ownWages = status === 'married_filing_jointly' ? 0 : wages;
+  const selfEmployment = selfEmploymentTax(year, profit, ownWages);
   const halfOfSelfEmployment = round(selfEmployment / 2);
-  const taxable = max(
-    round(profit) + round(wages) + round(otherIncome) - halfOfSelfEmployment - round(deduction),
-    0,
-  );
+  const adjustedIncome = round(profit) + round(wages) + round(otherIncome) - halfOfSelfEmployment;
+  // States do not know the deduction for business income.
+  const taxableByState = max(adjustedIncome - round(deduction), 0);
+  const businessIncome = businessIncomeDeduction(year, status, {
+    business: profit - halfOfSelfEmployment,
+    taxable: taxableByState,
+  });
+  const taxable = taxableByState - businessIncome;
   return {
     selfEmployment,
     halfOfSelfEmployment,
+    additionalMedicare: additionalMedicareTax(status, profit, wages),
+    adjustedIncome,
+    businessIncome,
     taxable,
+    taxableByState,
     income: federalIncomeTax(year, status, taxable),
-    state: round((taxable * (findState(one.state)?.percent ?? 0)) / 100),
+    state: round((taxableByState * (findState(one.state)?.percent ?? 0)) / 100),
   };
 };

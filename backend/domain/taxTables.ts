@@ -15,11 +15,21 @@ type YearTables = {
   standard: { single: number; head: number };
   /** Earnings above it bear no social security tax. */
   wageBase: number;
+  /** The taxable income up to which the deduction for business income counts in full. */
+  businessIncome: { single: number; joint: number; separate: number };
+  /** What it comes to at least for a business that earns $1,000. */
+  leastForBusiness: number;
+  /** What counts of state and local taxes, for incomes up to `fullUpTo`. */
+  stateTaxes: { most: number; fullUpTo: number };
+  /** Gifts that count beside the standard deduction. */
+  gifts: number;
+  /** Cents for each mile driven for work. */
+  mile: number;
 };
 
 export const BRACKET_RATES = [0.1, 0.12, 0.22, 0.24, 0.32, 0.35, 0.37];
 
-/** As the IRS and the Social Security Administration have published them. */
+/** As Congress, the IRS and the Social Security Administration have published them. */
 const TABLES: Record<number, YearTables> = {
   2024: {
     brackets: {
@@ -30,6 +40,11 @@ const TABLES: Record<number, YearTables> = {
     },
     standard: { single: 14_600, head: 21_900 },
     wageBase: 168_600,
+    businessIncome: { single: 191_950, joint: 383_900, separate: 191_950 },
+    leastForBusiness: 0,
+    stateTaxes: { most: 10_000, fullUpTo: Number.POSITIVE_INFINITY },
+    gifts: 0,
+    mile: 67,
   },
   2025: {
     brackets: {
@@ -40,6 +55,11 @@ const TABLES: Record<number, YearTables> = {
     },
     standard: { single: 15_750, head: 23_625 },
     wageBase: 176_100,
+    businessIncome: { single: 197_300, joint: 394_600, separate: 197_300 },
+    leastForBusiness: 0,
+    stateTaxes: { most: 40_000, fullUpTo: 500_000 },
+    gifts: 0,
+    mile: 70,
   },
   2026: {
     brackets: {
@@ -50,6 +70,11 @@ const TABLES: Record<number, YearTables> = {
     },
     standard: { single: 16_100, head: 24_150 },
     wageBase: 184_500,
+    businessIncome: { single: 201_750, joint: 403_500, separate: 201_775 },
+    leastForBusiness: 400,
+    stateTaxes: { most: 40_400, fullUpTo: 505_000 },
+    gifts: 1000,
+    mile: 72.5,
   },
 };
 

@@ -4,6 +4,7 @@ import {
   getQuarterlyDeadlinesOf,
 } from '../../src/constants/helpers/taxDeadlines';
 import { filingStatusOf, toFilingStatus } from './filingStatus';
+import { stateTaxCapOf } from './stateTaxCap';
 import { type FilingStatus, tablesOf } from './taxTables';
 import type { User } from './types';
 
@@ -23,10 +24,11 @@ export const standardDeductions = (year: number): Record<FilingStatus, number> =
 
 export const standardDeductionOf = (user: User, year: number) => {
   const status = toFilingStatus(filingStatusOf(user, year));
-  // From 2026 on, gifts count a little on top of the standard deduction.
-  const charityCap = year < 2026 ? 0 : status === 'married_filing_jointly' ? 2000 : 1000;
-  const stateTaxCap = status === 'married_filing_separately' ? 5000 : 10_000;
-  return { deduction: standardDeductions(year)[status], charityCap, stateTaxCap };
+  return {
+    deduction: standardDeductions(year)[status],
+    charityCap: tablesOf(year).gifts * (status === 'married_filing_jointly' ? 2 : 1),
+    stateTaxCap: stateTaxCapOf(user, year),
+  };
 };
 
 /** From when on people can estimate what a quarter asks for. */

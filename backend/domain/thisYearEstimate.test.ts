@@ -1,10 +1,11 @@
-import { estimateFromThisYear, type YearFigures } from './thisYearEstimate';
+import { estimateFromThisYear } from './thisYearEstimate';
+import type { YearFigures } from './yearFigures';
 
 const FIGURES: YearFigures = {
   year: 2026,
   status: 'single',
   freelanceIncome: 60_000,
-  businessDeductions: 10_000,
+  business: { deductions: 10_000, homeOffice: 0, miles: 0, notes: [] },
   wages: 20_000,
   deduction: 16_100,
   isItemized: false,
@@ -13,13 +14,18 @@ const FIGURES: YearFigures = {
   notes: [],
 };
 
+const notesOf = (figures: YearFigures) =>
+  estimateFromThisYear(figures)
+    .tax_breakdown?.flatMap(({ calculations_steps }) => calculations_steps)
+    .join(' ');
+
 test('the estimate is what comes out on paper', () => {
   // Self-employment: 50,000 x 92.35 % x 15.3 % = 7,065, of which 3,533 are deducted.
-  // Taxable: 60,000 - 10,000 + 20,000 - 3,533 - 16,100 = 50,367.
-  // Income tax: 1,240 + 37,967 x 12 % = 5,796. Left: 5,796 + 7,065 - 1,800 = 11,061.
+  // Taxable: 60,000 - 10,000 + 20,000 - 3,533 - 16,100 = 50,367, less 20 % of 46,467 = 41,074.
+  // Income tax: 1,240 + 28,674 x 12 % = 4,681. Left: 4,681 + 7,065 - 1,800 = 9,946.
   // Oregon: 8.75 % of 50,367 = 4,407.
   expect(estimateFromThisYear(FIGURES)).toMatchObject({
-    federal_quarterly_tax: 2765,
+    federal_quarterly_tax: 2487,
     state_quarterly_tax: 1102,
   });
 });
@@ -27,4 +33,15 @@ test('the estimate is what comes out on paper', () => {
 test('what is withheld beyond a tax lowers no other one', () => {
   const estimate = estimateFromThisYear({ ...FIGURES, withheld: { federal: 50_000, state: 0 } });
   expect(estimate).toMatchObject({ federal_quarterly_tax: 0, state_quarterly_tax: 1102 });
+});
+
+test('the notes name whose wages are assumed, and why business income is not deducted', () => {
+  expect(notesOf(FIGURES)).not.toContain('spouse');
+  expect(notesOf({ ...FIGURES, status: 'married_filing_jointly' })).toContain(
+    'Your W-2 income counts as your spouse’s',
+  );
+  expect(notesOf(FIGURES)).toContain('20% of your profit');
+  expect(notesOf({ ...FIGURES, wages: 250_000 })).toContain(
+    'left out, as your taxable income is above $201,750',
+  );
 });

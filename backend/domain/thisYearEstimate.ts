@@ -1,6 +1,5 @@
-import { EARNINGS_SHARE, type TaxCase, taxesOf } from './incomeTax';
+import { businessIncomeLimit, EARNINGS_SHARE, taxesOf } from './incomeTax';
 import {
-  type Amounts,
   boxOf,
   dollars,
   minus,
@@ -11,28 +10,73 @@ import {
 } from './quarterlySteps';
 import { findState } from './states';
 import { tablesOf, tableYearOf } from './taxTables';
-
-export type YearFigures = Omit<TaxCase, 'profit'> & {
-  freelanceIncome: number;
-  /** For the whole year. */
-  businessDeductions: number;
-  isItemized: boolean;
-  withheld: Amounts;
-  /** How the deductions were found, if there is something to tell. */
-  notes: string[];
-};
+import { taxCaseOf, type YearFigures } from './yearFigures';
 
 const SMALLEST_FEDERAL_TAX = 1000;
 
+type Taxes = ReturnType<typeof taxesOf>;
+
+const businessIncomeNote = ({ year, status }: YearFigures, profit: number, taxes: Taxes) => {
+  const limit = businessIncomeLimit(year, status);
+  if (taxes.businessIncome > 0)
+    return 'The deduction for qualified business income is 20% of your profit less half of the self-employment tax, but at most 20% of what would be taxed without it.';
+  return (
+    profit > 0 &&
+    taxes.taxableByState > limit &&
+    `The deduction for qualified business income is left out, as your taxable income is above ${dollars(limit)}.`
+  );
+};
+
+const incomeStep = (figures: YearFigures, profit: number, taxes: Taxes) => {
+  const { business } = figures;
+  return step(
+    `Your taxable income in ${figures.year}`,
+    [
+      plus('1099 income', Math.round(figures.freelanceIncome)),
+      plus('W-2 income', Math.round(figures.wages ?? 0)),
+      plus('Other income', Math.round(figures.otherIncome ?? 0)),
+      minus('Business deductions', Math.round(business.deductions)),
+      minus('Home office', Math.round(business.homeOffice)),
+      minus('Business miles', Math.round(business.miles)),
+      minus('Half of the self-employment tax', taxes.halfOfSelfEmployment),
+      minus(
+        figures.isItemized ? 'Itemized deductions' : 'Standard deduction',
+        Math.round(figures.deduction),
+      ),
+      minus('Qualified business income deduction', taxes.businessIncome),
+    ],
+    ['Taxable income', taxes.taxable],
+    [
+      ...figures.notes,
+      businessIncomeNote(figures, profit, taxes),
+      taxes.taxable === 0 && 'Taxable income is never less than $0.',
+    ],
+  );
+};
+
+const selfEmploymentNotes = (
+  { year, status, wages = 0 }: YearFigures,
+  profit: number,
+  { selfEmployment }: Taxes,
+) => {
+  if (selfEmployment === 0) return [];
+  const isOfSpouse = status === 'married_filing_jointly' && wages > 0;
+  const { wageBase } = tablesOf(year);
+  return [
+    `The self-employment tax is 15.3% of 92.35% of your profit of ${dollars(profit)}.`,
+    isOfSpouse &&
+      'Your W-2 income counts as your spouse’s: each of you has a social security limit of your own.',
+    profit * EARNINGS_SHARE + (isOfSpouse ? 0 : wages) > wageBase &&
+      `Above ${dollars(wageBase)} of wages and earnings it is 2.9% instead.`,
+  ];
+};
+
 /** From the figures of a whole year. */
 export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate => {
-  const { year, wages = 0, otherIncome = 0, isItemized, withheld } = figures;
-  const [freelance, business] = [figures.freelanceIncome, figures.businessDeductions].map(
-    Math.round,
-  );
-  const profit = freelance! - business!;
-  const taxes = taxesOf({ ...figures, profit });
-  const federalTax = taxes.income + taxes.selfEmployment;
+  const { year, withheld } = figures;
+  const one = taxCaseOf(figures);
+  const taxes = taxesOf(one);
+  const federalTax = taxes.income + taxes.selfEmployment + taxes.additionalMedicare;
   const left = {
     federal: Math.max(federalTax - Math.round(withheld.federal), 0),
     state: Math.max(taxes.state - Math.round(withheld.state), 0),
@@ -43,36 +87,20 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
       `Of less than ${dollars(SMALLEST_FEDERAL_TAX)} in federal taxes a year, nothing is due before you file.`,
     'The four payments of a year are equal.',
   ]);
-  const earnings = profit * EARNINGS_SHARE + wages;
-  const { wageBase } = tablesOf(year);
   const isOverpaid = withheld.federal > federalTax || withheld.state > taxes.state;
   const percent = findState(figures.state)?.percent ?? 0;
   return {
     federal_quarterly_tax: due.federal,
     state_quarterly_tax: due.state,
     tax_breakdown: [
-      step(
-        `Your taxable income in ${year}`,
-        [
-          plus('1099 income', freelance!),
-          plus('W-2 income', Math.round(wages)),
-          plus('Other income', Math.round(otherIncome)),
-          minus('Business deductions', business!),
-          minus('Half of the self-employment tax', taxes.halfOfSelfEmployment),
-          minus(
-            isItemized ? 'Itemized deductions' : 'Standard deduction',
-            Math.round(figures.deduction),
-          ),
-        ],
-        ['Taxable income', taxes.taxable],
-        [...figures.notes, taxes.taxable === 0 && 'Taxable income is never less than $0.'],
-      ),
+      incomeStep(figures, one.profit, taxes),
       {
         ...step(
           `Your taxes for ${year}`,
           [
             plus('Federal income tax', taxes.income),
             plus('Self-employment tax', taxes.selfEmployment),
+            plus('Additional Medicare tax', taxes.additionalMedicare),
             plus('State income tax', taxes.state),
             minus('Federal taxes withheld', Math.round(withheld.federal)),
             minus('State taxes withheld', Math.round(withheld.state)),
@@ -80,16 +108,14 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
           ['Left to pay', left.federal + left.state],
           [
             `The income tax follows the federal brackets of ${tableYearOf(year)} for your filing status.`,
-            taxes.selfEmployment > 0 &&
-              `The self-employment tax is 15.3% of 92.35% of your profit of ${dollars(profit)}.`,
-            earnings > wageBase &&
-              `Above ${dollars(wageBase)} of wages and earnings it is 2.9% instead.`,
+            ...selfEmploymentNotes(figures, one.profit, taxes),
             isOverpaid &&
               'What is withheld beyond the one tax comes back after you file; it lowers no other.',
-            percent > 0 && `State taxes* are estimated at ${percent}% of your taxable income.`,
+            percent > 0 &&
+              `State taxes* are estimated at ${percent}% of your taxable income${taxes.businessIncome > 0 ? ' before the deduction for qualified business income' : ''}.`,
             tableYearOf(year) !== year &&
               `The figures for ${year} are not published yet, so those of ${tableYearOf(year)} are used.`,
-            'Left out: tax credits, the deduction for qualified business income, the lower rates for capital gains, the additional Medicare tax, your home office and business miles.',
+            'Left out: tax credits and the lower rates for capital gains.',
           ],
         ),
         result_box: boxOf(left, percent > 0),

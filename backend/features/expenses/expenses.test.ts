@@ -199,9 +199,9 @@ describe('the deduction summary', () => {
       current_amount: 50_000,
     });
     const after = await read();
-    expect(after.tax_deductions).toBe(10_000);
+    expect(after.tax_deductions).toBe(40_400);
     expect(after.sch_a_deductions - before.sch_a_deductions).toBeCloseTo(
-      10_000 - before.tax_deductions,
+      40_400 - before.tax_deductions,
       2,
     );
   });

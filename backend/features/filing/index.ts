@@ -19,9 +19,29 @@ const routes: Feature['routes'] = (router, backend) => {
   );
 };
 
+const inQuarters = (first: number, second: number, third: number, fourth: number) => ({
+  first_quarter_tax: first,
+  second_quarter_tax: second,
+  third_quarter_tax: third,
+  fourth_quarter_tax: fourth,
+});
+
+/** Too much for the IRS and too little for Oregon, so that there is a refund as well as dues. */
+const PAID_AHEAD = {
+  11: ['Freelancing', 'W2 income'],
+  44: 12_000,
+  64: 90,
+  65: { Oregon: 50 },
+  66: true,
+  31: inQuarters(3800, 3800, 3800, 3800),
+  67: { Oregon: true },
+  32: { Oregon: inQuarters(310, 310, 310, 0) },
+};
+
 const seed: Feature['seed'] = (backend, user, scenario) => {
   if (scenario !== 'tax-return') return;
   const year = new Date(backend.now()).getFullYear() - 1;
+  user.taxAnswers[year] = { ...user.taxAnswers[year], ...PAID_AHEAD };
   advanceTo(user, year, 6);
   returnPrepared.later(backend, user, 0, { year });
 };

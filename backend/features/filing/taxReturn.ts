@@ -3,21 +3,15 @@ import type {
   TaxReturnSummaryData,
 } from '../../../src/contract/records/taxFiling';
 import { filingPlaceOf } from '../../domain/filing';
-import { filingStatusOf, toFilingStatus } from '../../domain/filingStatus';
 import { taxesOf } from '../../domain/incomeTax';
 import { findState } from '../../domain/states';
-import { deductionSummary } from '../../domain/summaries';
-import { DEDUCTION_METHOD, EARNING_STATES, HOME_ADDRESS } from '../../domain/taxQuestions';
-import { counts, sum, transactionsOfYear } from '../../domain/transactions';
+import { EARNING_STATES, HOME_ADDRESS } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
+import { taxCaseOf, yearFiguresOf } from '../../domain/yearFigures';
+import { paidQuartersOf } from '../../domain/yearIncome';
 
 const REVIEW = 7;
-
-/** Payments of the year's quarters are whole hundreds. */
-const QUARTERLY_STEP = 400;
-
-const { ceil, floor, abs } = Math;
 
 const returnsOf = userState((): { taxReturns: Record<string, TaxReturnSummaryData> } => ({
   taxReturns: {},
@@ -37,47 +31,35 @@ const settled = (tax: number, paid: number) => ({
 
 /** The return as the accountants write it, from the year's transactions and answers. */
 const writeReturn = (user: User, year: number): TaxReturnSummaryData => {
-  const income = sum(
-    transactionsOfYear(user, year)
-      .filter(counts)
-      .filter(({ classification_status }) => classification_status === 'IN'),
-    ({ current_amount }) => abs(current_amount),
-  );
-  const deductions = deductionSummary(user, year);
-  const isItemized = user.taxAnswers[year]?.[DEDUCTION_METHOD] === 'SCHEDULE_A';
-  const deduction = isItemized
-    ? deductions.sch_a_deductions
-    : deductions.standard_deductions + deductions.charity_cap;
-  const profit = income - deductions.business_deductions;
   const state = stateOf(user, year);
-  const taxes = taxesOf({
-    year,
-    status: toFilingStatus(filingStatusOf(user, year)),
-    profit,
-    deduction,
-    state,
-  });
+  const figures = yearFiguresOf(user, year, `${year + 1}-01-01`, { state });
+  const { withheld, isItemized } = figures;
+  const taxes = taxesOf(taxCaseOf(figures));
+  const quarters = paidQuartersOf(user, year, state);
   const common = {
-    agi: Math.round(profit) - taxes.halfOfSelfEmployment,
-    [isItemized ? 'itemized_deduction' : 'standard_deduction']: deduction,
-    taxable_income: taxes.taxable,
+    agi: taxes.adjustedIncome,
+    [isItemized ? 'itemized_deduction' : 'standard_deduction']: Math.round(figures.deduction),
   };
-  const federal = taxes.income + taxes.selfEmployment;
+  const selfEmployment = taxes.selfEmployment + taxes.additionalMedicare;
   const ofState = findState(state);
   return {
     federal: {
       ...common,
-      self_employment_tax: taxes.selfEmployment,
+      taxable_income: taxes.taxable,
+      self_employment_tax: selfEmployment,
       income_tax: taxes.income,
-      ...settled(federal, ceil(federal / QUARTERLY_STEP) * QUARTERLY_STEP),
+      ...settled(taxes.income + selfEmployment, Math.round(withheld.federal + quarters.federal)),
     },
-    ...(ofState && {
-      [ofState.letters]: {
-        ...common,
-        income_tax: taxes.state,
-        ...settled(taxes.state, floor(taxes.state / QUARTERLY_STEP) * QUARTERLY_STEP),
-      },
-    }),
+    // Some states take no income tax, and want no return.
+    ...(ofState &&
+      ofState.percent > 0 && {
+        [ofState.letters]: {
+          ...common,
+          taxable_income: taxes.taxableByState,
+          income_tax: taxes.state,
+          ...settled(taxes.state, Math.round(withheld.state + quarters.state)),
+        },
+      }),
   };
 };
 

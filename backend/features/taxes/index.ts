@@ -1,4 +1,5 @@
 import { filingStatusOf } from '../../domain/filingStatus';
+import { toDay } from '../../domain/transactions';
 import type { Feature } from '../../feature';
 import { yearOf } from '../../http';
 import { publicTaxRoutes, quarterlyTaxRoutes } from './quarterlyTax';
@@ -14,7 +15,7 @@ const routes: Feature['routes'] = (router, backend) => {
     if (!filingStatusOf(user, year)) {
       return c.json({ detail: `The filing status of ${year} is missing.` }, 400);
     }
-    return c.json(trackerDetails(user, year));
+    return c.json(trackerDetails(user, year, toDay(backend.now())));
   });
 };
 

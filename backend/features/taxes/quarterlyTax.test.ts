@@ -87,6 +87,36 @@ test('reviewed deductions count for the whole year, itemized ones when they are 
   );
 });
 
+test('home office and business miles count for the whole year, but not beside their real costs', async () => {
+  const user = await start({
+    24: { home_area: 900, office_area: 320 },
+    28: { total_miles: 4000, business_miles: 1500 },
+  });
+  const incomeStep = async (path: string) => (await user.get<QtcResult>(path)).tax_breakdown![0]!;
+  const entered = await incomeStep(`${MANUAL}&est_annual_biz_deductions=10000`);
+  expect(entered.table_data.rows).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ detail: 'Business deductions', amount: 10_000 }),
+      // 300 sq. ft. at most, and 3,000 miles at 72.5 cents.
+      expect.objectContaining({ detail: 'Home office', amount: 1500 }),
+      expect.objectContaining({ detail: 'Business miles', amount: 2175 }),
+    ]),
+  );
+  expect(entered.calculations_steps?.join()).toContain('3,000 business miles in the whole year');
+  await user.send('POST', '/transaction/manual_expense/', {
+    merchant_name: 'Northside Apartments',
+    start_date: `${YEAR}-06-01`,
+    amount: 12_000,
+    irs_category: 'Rent',
+    l2: 'Home',
+  });
+  const reviewed = await incomeStep(`/tax_engine/calc_income_tax_v3/?year=${YEAR}`);
+  const names = reviewed.table_data.rows.map(({ detail }) => detail);
+  expect(names).toContain('Business miles');
+  expect(names).not.toContain('Home office');
+  expect(reviewed.calculations_steps?.join()).toMatch(/home office counts with its share of rent/);
+});
+
 test('less than $1,000 a year is not paid in quarters, and several states are refused', async () => {
   const user = await start({ 13: 6000 });
   expect(await user.get<QtcResult>(MANUAL)).toMatchObject({ federal_quarterly_tax: 0 });

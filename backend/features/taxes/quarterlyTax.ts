@@ -1,18 +1,18 @@
 import type { QtcResult } from '../../../src/contract/records/quarterlyTax';
 import { readBody } from '../../contract';
-import { filingStatusOf, toFilingStatus } from '../../domain/filingStatus';
+import { toFilingStatus } from '../../domain/filingStatus';
 import { taxesOf } from '../../domain/incomeTax';
 import { estimateFromLastYear } from '../../domain/lastYearEstimate';
-import { dollars, type QuarterlyEstimate, quarterOn } from '../../domain/quarterlySteps';
+import { type QuarterlyEstimate, quarterOn } from '../../domain/quarterlySteps';
 import { FEDERAL_PAYMENT_URL, findState } from '../../domain/states';
-import { deductionSummary } from '../../domain/summaries';
 import { standardDeductions } from '../../domain/taxYear';
 import { estimateFromThisYear } from '../../domain/thisYearEstimate';
 import { toDay } from '../../domain/transactions';
+import { yearFiguresOf } from '../../domain/yearFigures';
+import { amountOf, statesOf } from '../../domain/yearIncome';
 import type { Feature } from '../../feature';
 import { iconUrl, text, yearOf } from '../../http';
 import { setAsideOf } from './setAside';
-import { amountOf, annualized, incomeOf, statesOf } from './yearFigures';
 
 const SEVERAL_STATES = { detail: 'Multiple states is not yet supported.' };
 
@@ -37,7 +37,7 @@ export const publicTaxRoutes: NonNullable<Feature['openRoutes']> = (router, { no
     const { federal_quarterly_tax, state_quarterly_tax } = estimateFromThisYear({
       ...figures,
       freelanceIncome: amountOf(body.freelance_income),
-      businessDeductions: amountOf(body.annual_expenses),
+      business: { deductions: amountOf(body.annual_expenses), homeOffice: 0, miles: 0, notes: [] },
       isItemized: false,
       // Employers withhold what the wages alone would cost.
       withheld: { federal: ofWages.income, state: ofWages.state },
@@ -85,26 +85,13 @@ export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now
     const year = yearOf(c.req.query('year'), now());
     const [state = '', ...others] = statesOf(user, year);
     if (others.length > 0) return c.json(SEVERAL_STATES, 400);
-    const summary = deductionSummary(user, year);
     const isManual = c.req.query('qtc_flow_type') === 'MANUAL_DEDUCTION';
-    const isItemized = !isManual && c.req.query('deduction_option') === 'SCHEDULE_A';
-    const business = isManual
-      ? { businessDeductions: amountOf(c.req.query('est_annual_biz_deductions')), notes: [] }
-      : annualized(summary.business_deductions, year, toDay(now()));
-    const gifts = isItemized ? 0 : summary.charity_cap;
-    const estimate = estimateFromThisYear({
-      ...incomeOf(user, year, state),
-      businessDeductions: business.businessDeductions,
-      notes: [
-        ...business.notes,
-        ...(gifts > 0 ? [`The standard deduction includes ${dollars(gifts)} of gifts.`] : []),
-      ],
-      year,
+    const figures = yearFiguresOf(user, year, toDay(now()), {
       state,
-      status: toFilingStatus(filingStatusOf(user, year)),
-      isItemized,
-      deduction: isItemized ? summary.sch_a_deductions : summary.standard_deductions + gifts,
+      method: isManual ? undefined : c.req.query('deduction_option'),
+      entered: isManual ? amountOf(c.req.query('est_annual_biz_deductions')) : undefined,
     });
+    const estimate = estimateFromThisYear(figures);
     return c.json(describe(c, [year, state], estimate));
   });
   router.get('/tax_engine/set_aside_result/', (c) => c.json(setAsideOf(c.get('user'), now())));

@@ -1,6 +1,7 @@
 import type { FinTrackerDetails, FinTrackerPeriod } from '../../../src/contract/records/finTracker';
+import { taxesOf } from '../../domain/incomeTax';
 import { deductionSummary } from '../../domain/summaries';
-import { estimateTax } from '../../domain/taxEstimate';
+import { HOME_ADDRESS } from '../../domain/taxQuestions';
 import {
   cents,
   counts,
@@ -8,12 +9,11 @@ import {
   monthOfDay,
   sum,
   transactionsOfYear,
+  yearOfDay,
 } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
-
-/** Banks report what comes in as a negative amount; what a person adds may be a positive one. */
-const incoming = ({ original_amount, current_amount }: Transaction) =>
-  original_amount < 0 ? -current_amount : current_amount;
+import { taxCaseOf, yearFiguresOf } from '../../domain/yearFigures';
+import { fieldsOf, incomeDeposits, incomeOf, incoming } from '../../domain/yearIncome';
 
 const QUARTERS = [0, 3, 6, 9, 12];
 const IRS_QUARTERS = [0, 3, 5, 8, 12];
@@ -28,18 +28,43 @@ const joined = (months: FinTrackerPeriod[], starts: number[]): FinTrackerPeriod[
     };
   });
 
+/**
+ * What the business adds to the taxes of the year, for the part of its income that has come in.
+ * The taxes on wages never reach the bank account that is tracked.
+ */
+const taxesSoFar = (user: User, year: number, day: string) => {
+  const [home] = [fieldsOf(user.taxAnswers[year]?.[HOME_ADDRESS]).state ?? []].flat();
+  const state = String(home ?? '');
+  const figures = yearFiguresOf(user, year, day, { state });
+  const { freelanceDeposits } = incomeOf(user, year);
+  const freelanceIncome = Math.max(figures.freelanceIncome, freelanceDeposits);
+  const one = taxCaseOf({ ...figures, freelanceIncome });
+  const [all, others] = [taxesOf(one), taxesOf({ ...one, profit: 0 })];
+  const expected = yearOfDay(day) > year ? freelanceDeposits : freelanceIncome;
+  const share = freelanceDeposits > 0 ? freelanceDeposits / expected : 0;
+  const added = (tax: (taxes: typeof all) => number) =>
+    Math.round(Math.max(tax(all) - tax(others), 0) * share);
+  const amounts = {
+    federal_income_tax: added(({ income }) => income),
+    se_tax: added(({ selfEmployment, additionalMedicare }) => selfEmployment + additionalMedicare),
+    state_tax: added((taxes) => taxes.state),
+  };
+  const { federal_income_tax, se_tax, state_tax } = amounts;
+  return {
+    amounts: { ...amounts, total_tax: federal_income_tax + se_tax + state_tax },
+    state_tax_case: state ? 'STATE' : 'NO_STATE',
+  };
+};
+
 /** The year's money by month and quarter, from the same transactions as the lists. */
-export const trackerDetails = (user: User, year: number): FinTrackerDetails => {
-  const list = transactionsOfYear(user, year).filter(counts);
-  const income = list.filter(({ classification_status }) => classification_status === 'IN');
-  const expenses = list.filter((item) => !isDeposit(item));
-  const { business_deductions, total_deductions } = deductionSummary(user, year);
+export const trackerDetails = (user: User, year: number, day: string): FinTrackerDetails => {
+  const income = incomeDeposits(user, year);
+  const expenses = transactionsOfYear(user, year)
+    .filter(counts)
+    .filter((item) => !isDeposit(item));
 
   const income_amount = sum(income, incoming);
-  const { amounts, state_tax_case } = estimateTax(user, year, {
-    profit: income_amount - business_deductions,
-    otherDeductions: total_deductions - business_deductions,
-  });
+  const { amounts, state_tax_case } = taxesSoFar(user, year, day);
 
   // Each month owes its share of the year's tax; the cents that rounding leaves go to the next.
   let earned = 0;
@@ -59,7 +84,7 @@ export const trackerDetails = (user: User, year: number): FinTrackerDetails => {
     ytd: {
       income_amount,
       expense_amount: sum(expenses, ({ current_amount }) => current_amount),
-      deductions: total_deductions,
+      deductions: deductionSummary(user, year).total_deductions,
       ...amounts,
     },
     state_tax_case,

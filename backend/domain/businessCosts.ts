@@ -1,0 +1,51 @@
+import { homeOfficeRate, mileageRate } from './flatRates';
+import { dollars } from './quarterlySteps';
+import { reviewedCosts } from './reviewedCosts';
+import { monthOfDay, yearOfDay } from './transactions';
+import type { User } from './types';
+
+const SHORTEST = 3;
+
+/** Carries what there is of a year so far on to the whole of it. */
+export const carryOn = (year: number, day: string) => {
+  const begun = yearOfDay(day) > year ? 12 : Math.max(monthOfDay(day) + 1, SHORTEST);
+  return { begun, toYear: (soFar: number) => (soFar / begun) * 12 };
+};
+
+export type BusinessCosts = {
+  deductions: number;
+  homeOffice: number;
+  miles: number;
+  /** How they were found, as far as there is something to tell. */
+  notes: string[];
+};
+
+/** What the work costs in the whole year; `entered` stands in for all reviewed expenses. */
+export const businessCostsOf = (
+  user: User,
+  year: number,
+  day: string,
+  entered?: number,
+): BusinessCosts => {
+  const { begun, toYear } = carryOn(year, day);
+  const soFar = entered === undefined ? reviewedCosts(user, year) : { total: 0, home: 0, car: 0 };
+  const total = entered ?? toYear(soFar.total);
+  const home = homeOfficeRate(user, year, toYear(soFar.home));
+  const car = mileageRate(user, year, { real: toYear(soFar.car), toYear });
+  const notes = [
+    begun < 12 && soFar.total > 0
+      ? `Your business deductions of ${dollars(soFar.total)} so far count as those of ${begun} months, and so come to ${dollars(total)} a year.`
+      : undefined,
+    home.note,
+    car.note,
+    entered !== undefined && home.amount + car.amount > 0
+      ? 'This is added to the business deductions that you entered: leave rent, utilities and car costs out of them.'
+      : undefined,
+  ];
+  return {
+    deductions: total - home.replaced - car.replaced,
+    homeOffice: home.amount,
+    miles: car.amount,
+    notes: notes.filter((note) => note !== undefined),
+  };
+};

@@ -1,0 +1,67 @@
+import { dollars } from './quarterlySteps';
+import { tablesOf } from './taxTables';
+import type { User } from './types';
+import { amountOf, fieldsOf, listOf } from './yearIncome';
+
+const WORKS_AT_HOME = 23;
+const AREAS = 24;
+const TRAVEL = 27;
+const MILES = 28;
+
+/** Dollars for a square foot of office at home, and how many of them count. */
+const OFFICE = { rate: 5, largest: 300 };
+
+/** Home or car: its flat rate, or nothing where its share of the real costs is more. */
+export type FlatRate = {
+  amount: number;
+  /** The real costs for which it stands. */
+  replaced: number;
+  note?: string;
+};
+
+const largerOf = (
+  rate: { flat: number; real: number },
+  { flat, real }: { flat: string; real: string },
+): FlatRate => {
+  if (rate.flat === 0) return { amount: 0, replaced: 0 };
+  return rate.flat > rate.real
+    ? { amount: rate.flat, replaced: rate.real, note: flat }
+    : { amount: 0, replaced: 0, note: real };
+};
+
+const instead = (real: number, costs: string) =>
+  real > 0 ? ` in place of ${dollars(real)} of ${costs}` : '';
+
+export const homeOfficeRate = (user: User, year: number, real: number): FlatRate => {
+  const answers = user.taxAnswers[year] ?? {};
+  const answered = answers[WORKS_AT_HOME] === 'Yes' ? fieldsOf(answers[AREAS]).office_area : 0;
+  const area = Math.min(amountOf(answered), OFFICE.largest);
+  return largerOf(
+    { flat: area * OFFICE.rate, real },
+    {
+      flat: `${area} sq. ft. of home office count with $${OFFICE.rate} each${instead(real, 'rent, utilities and the like')}.`,
+      real: `Your home office counts with its share of rent, utilities and the like, as that is more than $${OFFICE.rate} a square foot.`,
+    },
+  );
+};
+
+/** `toYear` carries what there is so far on to the whole year. */
+export const mileageRate = (
+  user: User,
+  year: number,
+  { real, toYear }: { real: number; toYear: (soFar: number) => number },
+): FlatRate => {
+  const answers = user.taxAnswers[year] ?? {};
+  const isDriving = listOf(answers[TRAVEL]).includes('Personal vehicle');
+  const soFar = isDriving ? amountOf(fieldsOf(answers[MILES]).business_miles) : 0;
+  const miles = Math.round(toYear(soFar));
+  const { mile } = tablesOf(year);
+  const count = miles.toLocaleString('en-US');
+  return largerOf(
+    { flat: (miles * mile) / 100, real },
+    {
+      flat: `${count} business miles in the whole year count with ${mile}¢ each${instead(real, 'gas, repairs and the like')}.`,
+      real: `Your car counts with its share of gas, repairs and the like, as that is more than ${mile}¢ a mile.`,
+    },
+  );
+};

@@ -1,0 +1,97 @@
+import { EARNING_STATES } from './taxQuestions';
+import { counts, groupBy, sum, transactionsOfYear } from './transactions';
+import type { Transaction, User } from './types';
+
+const INCOME_SOURCES = 11;
+const FREELANCE_INCOME = 13;
+const WORK_TYPE = 21;
+const FEDERAL_QUARTERS = 31;
+const STATE_QUARTERS = 32;
+const W2_INCOME = 44;
+const FEDERAL_WITHHELD = 64;
+const STATE_WITHHELD = 65;
+const FEDERAL_PAID = 66;
+const STATE_PAID = 67;
+
+/** The question for each other source, and the kind of its deposits. */
+const OTHER_SOURCES = [
+  { source: 'Capital gains', question: 45 },
+  { source: 'Income from interest', question: 46, kind: 'Interest' },
+  { source: 'Income from dividends', question: 47, kind: 'Dividends' },
+  { source: 'Government benefits', question: 48 },
+  { source: 'Income from other sources', question: 41, kind: 'Rental income' },
+];
+const BUSINESS_DEPOSITS = ['Freelance income', 'Sales of goods', 'Client payment'];
+
+type Fields = Record<string, unknown>;
+
+export const amountOf = (value: unknown) => Math.max(Number(value) || 0, 0);
+export const listOf = (answer: unknown): unknown[] => (Array.isArray(answer) ? answer : []);
+export const fieldsOf = (answer: unknown): Fields =>
+  typeof answer === 'object' && answer !== null ? (answer as Fields) : {};
+
+export const statesOf = (user: User, year: number) =>
+  listOf(user.taxAnswers[year]?.[EARNING_STATES]).map(String);
+
+/** Banks report what comes in as a negative amount; what a person adds may be a positive one. */
+export const incoming = ({ original_amount, current_amount }: Transaction) =>
+  original_amount < 0 ? -current_amount : current_amount;
+
+export const incomeDeposits = (user: User, year: number) =>
+  transactionsOfYear(user, year)
+    .filter(counts)
+    .filter(({ classification_status }) => classification_status === 'IN');
+
+const isEmployed = (answers: Fields) => listOf(answers[INCOME_SOURCES]).includes('W2 income');
+
+const kindOf = ({ irs_category, txn_category }: Transaction) => irs_category || txn_category;
+
+/** Answers to questions that are no longer asked stay stored, and do not count. */
+export const incomeOf = (user: User, year: number) => {
+  const answers = user.taxAnswers[year] ?? {};
+  const sources = listOf(answers[INCOME_SOURCES]);
+  const isOwnBoss = listOf(answers[WORK_TYPE]).some((type) => type !== 'Salaried employee');
+  const deposits = groupBy(incomeDeposits(user, year), kindOf);
+  const received = (kind: string) => sum(deposits.get(kind) ?? [], incoming);
+
+  const others = OTHER_SOURCES.map(({ source, question, kind }) => {
+    const answered = sources.includes(source) ? amountOf(answers[question]) : 0;
+    const inBank = kind === undefined ? 0 : received(kind);
+    return { amount: Math.max(answered, inBank), isFromBank: inBank > answered };
+  });
+  // Among the deposits of employees are their paychecks.
+  const business = isEmployed(answers)
+    ? BUSINESS_DEPOSITS
+    : [...deposits.keys()].filter((name) => !OTHER_SOURCES.some(({ kind }) => kind === name));
+  return {
+    /** What the person expects of the year. */
+    freelanceAnswer:
+      isOwnBoss || sources.includes('Freelancing') ? amountOf(answers[FREELANCE_INCOME]) : 0,
+    freelanceDeposits: sum(business, received),
+    wages: isEmployed(answers) ? amountOf(answers[W2_INCOME]) : 0,
+    otherIncome: sum(others, ({ amount }) => amount),
+    /** The part of it of which only the deposits tell. */
+    otherDeposits: sum(others, ({ amount, isFromBank }) => (isFromBank ? amount : 0)),
+  };
+};
+
+/** What employers withhold in the whole year. */
+export const withheldOf = (user: User, year: number, state: string) => {
+  const answers = user.taxAnswers[year] ?? {};
+  const ofYear = (monthly: unknown) => (isEmployed(answers) ? amountOf(monthly) * 12 : 0);
+  return {
+    federal: ofYear(answers[FEDERAL_WITHHELD]),
+    state: ofYear(fieldsOf(answers[STATE_WITHHELD])[state]),
+  };
+};
+
+/** What was paid ahead in the year's quarters. */
+export const paidQuartersOf = (user: User, year: number, state: string) => {
+  const answers = user.taxAnswers[year] ?? {};
+  const total = (isPaid: unknown, quarters: unknown) =>
+    isPaid === true ? sum(Object.values(fieldsOf(quarters)), amountOf) : 0;
+  return {
+    federal: total(answers[FEDERAL_PAID], answers[FEDERAL_QUARTERS]),
+    state: total(fieldsOf(answers[STATE_PAID])[state], fieldsOf(answers[STATE_QUARTERS])[state]),
+  };
+};

@@ -1,0 +1,135 @@
+import { advanceTo } from './domain/filing';
+import { openStore } from './domain/store';
+import { estimateFromThisYear } from './domain/thisYearEstimate';
+import { newTransaction } from './domain/transactions';
+import { createUser } from './domain/users';
+import { yearFiguresOf } from './domain/yearFigures';
+import { taxReturnOf } from './features/filing/taxReturn';
+import { setAsideOf } from './features/taxes/setAside';
+import { trackerDetails } from './features/taxes/tracker';
+
+const YEAR = 2025;
+
+type Person = {
+  answers: Record<number, unknown>;
+  earned: number;
+  /** By category. */
+  spent?: Record<string, number>;
+};
+
+const create = ({ answers, earned, spent = {} }: Person) => {
+  const store = openStore(undefined);
+  const user = createUser(store, 'sam@velmor.test');
+  user.taxAnswers[YEAR] = { 5: 'Single', 21: ['Self employed'], 13: earned, ...answers };
+  const add = (irs_category: string, current_amount: number) =>
+    user.transactions.push(
+      newTransaction(store.newId(), {
+        merchant_name: irs_category,
+        txn_date: `${YEAR}-05-02`,
+        current_amount,
+        irs_category,
+        l2: irs_category === 'Rent' ? 'Home' : null,
+        classification_status: current_amount < 0 ? 'IN' : 'DE',
+      }),
+    );
+  add('Freelance income', -earned);
+  for (const [category, amount] of Object.entries(spent)) add(category, amount);
+  return user;
+};
+
+// Worked out with the forms: Schedule SE and C, Form 8995, and the tax rate schedules of 2025.
+test.each<[string, Person, Record<string, number>]>([
+  [
+    // Profit 60,000. Taxed: 60,000 - 4,239 - 15,750 = 40,011, less 20 % of it.
+    'lives on freelancing alone',
+    { answers: {}, earned: 80_000, spent: { Advertising: 20_000 } },
+    { agi: 55_761, taxable_income: 32_009, self_employment_tax: 8478, income_tax: 3603 },
+  ],
+  [
+    // The spouse's wages lie above the wage base of 176,100, and leave all of the 60,000 insured.
+    'has a spouse who earns well',
+    {
+      answers: { 5: 'Married filing jointly', 11: ['W2 income'], 44: 180_000, 64: 2400 },
+      earned: 60_000,
+    },
+    { agi: 235_761, taxable_income: 193_109, self_employment_tax: 8478, income_tax: 32_312 },
+  ],
+  [
+    // Without the deduction for business income; 0.9 % of what exceeds 200,000 comes on top.
+    'earns more than the limit for business income',
+    { answers: {}, earned: 300_000 },
+    { agi: 285_064, taxable_income: 269_314, self_employment_tax: 30_564, income_tax: 63_807 },
+  ],
+  [
+    // 50,000 - 5,000 - 200 x 5 - 4,000 x 0.70; the shares of rent and gas are less than that.
+    'works at home and drives',
+    {
+      answers: {
+        23: 'Yes',
+        24: { home_area: '1000', office_area: '200' },
+        27: ['Personal vehicle'],
+        28: { total_miles: 8000, business_miles: 4000 },
+      },
+      earned: 50_000,
+      spent: { Advertising: 5000, Rent: 300, 'Gas & vehicle services': 200 },
+    },
+    { agi: 38_289, taxable_income: 18_031, self_employment_tax: 5821, income_tax: 1925 },
+  ],
+  [
+    // Of the 45,000, 40,000 count.
+    'pays more state taxes than can be deducted',
+    { answers: {}, earned: 200_000, spent: { 'State and local income tax': 45_000 } },
+    { agi: 186_403, taxable_income: 117_122, self_employment_tax: 27_193, income_tax: 20_956 },
+  ],
+])('calculator, tracker, set-aside and return agree for somebody who %s', (_, person, expected) => {
+  const user = create(person);
+  advanceTo(user, YEAR, 7);
+  const { federal = {} } = taxReturnOf(user, YEAR);
+  expect(federal).toMatchObject(expected);
+  const tax = expected.self_employment_tax! + expected.income_tax!;
+  const withheld = person.answers[64] ? 28_800 : 0;
+  expect(federal.tax_due_amount).toBe(tax - withheld);
+
+  const figures = yearFiguresOf(user, YEAR, `${YEAR + 1}-01-10`, { state: '' });
+  const estimate = estimateFromThisYear(figures);
+  expect(estimate.federal_quarterly_tax).toBe(Math.round((tax - withheld) / 4));
+  const setAside = setAsideOf(user, Date.parse(`${YEAR}-12-20`)).total_amount;
+  expect(Math.abs(setAside - (tax - withheld) / 12)).toBeLessThanOrEqual(1);
+
+  const { ytd } = trackerDetails(user, YEAR, `${YEAR + 1}-01-10`);
+  // What the wages alone would cost: 148,500 by the schedule for couples.
+  const ofWages = withheld > 0 ? 22_498 : 0;
+  expect(ytd).toMatchObject({
+    se_tax: expected.self_employment_tax,
+    federal_income_tax: expected.income_tax! - ofWages,
+  });
+});
+
+test('the return counts what was paid ahead and withheld, to the IRS and the state by themselves', () => {
+  const answers = {
+    10: ['Oregon'],
+    11: ['Freelancing', 'W2 income'],
+    64: 100,
+    65: { Oregon: 50, Utah: 900 },
+    66: true,
+    31: { first_quarter_tax: 6000, second_quarter_tax: '5000', third_quarter_tax: '' },
+    67: { Oregon: true },
+    32: { Oregon: { first_quarter_tax: 700 } },
+  };
+  const settle = (changes: Record<number, unknown> = {}) => {
+    const user = create({ answers: { ...answers, ...changes }, earned: 60_000 });
+    advanceTo(user, YEAR, 7);
+    return taxReturnOf(user, YEAR);
+  };
+  // 8,478 + 3,603, and 8.75 % of 40,011
+  expect(settle()).toMatchObject({
+    federal: { income_tax_withheld: 12_200, tax_refund_amount: 119 },
+    OR: { income_tax_withheld: 1300, tax_due_amount: 2201 },
+  });
+  // Answers that were taken back stay stored.
+  expect(settle({ 66: false, 11: ['Freelancing'] })).toMatchObject({
+    federal: { income_tax_withheld: 0, tax_due_amount: 12_081 },
+    OR: { income_tax_withheld: 700, tax_due_amount: 2801 },
+  });
+  expect(Object.keys(settle({ 10: ['Texas'] }))).toEqual(['federal']);
+});
