@@ -1,5 +1,6 @@
 import { matchedRoutes } from 'hono/route';
 import type { Backend } from './backend';
+import { settleShares } from './domain/deductedShares';
 import { openStore } from './domain/store';
 import { completeUser, createUser, findUserByAddress, findUserByToken } from './domain/users';
 import { FEATURES } from './features';
@@ -55,7 +56,11 @@ export const createServer = ({
   const store = openStore(state);
   const backend: Backend = { store, scenario, now, wait: (time) => time / speed, log };
   seed(backend, scenario);
-  for (const user of store.db.users) completeUser(user);
+  for (const user of store.db.users) {
+    completeUser(user);
+    // Answers that an earlier backend stored without any effect.
+    settleShares(user, now());
+  }
 
   const api = createRouter();
   api.use(async (c, next) => {

@@ -2,6 +2,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { TODAY } from '../scripts/jest/today';
+import type { Transaction } from './domain/types';
 import { KNOWN_USER } from './scenarios';
 import { startBackend } from './testing';
 
@@ -136,6 +137,38 @@ const start = (content: object) => {
   const headers = { authorization: 'Token token' };
   return { ...backend, get: (path: string) => backend.call('GET', path, undefined, headers) };
 };
+
+it('gives what was answered before its effect, and leaves a share that somebody had set', async () => {
+  const state = join(folder, 'state.json');
+  const { app } = startBackend({ state });
+  app.flush();
+  const stored = JSON.parse(readFileSync(state, 'utf8'));
+  const [user] = stored.users;
+  for (const field of ['ownShares', 'rejectedCategories', 'loanInterests']) delete user[field];
+  user.taxAnswers[2026][24] = { home_area: 1000, office_area: 100 };
+  const bills = user.transactions.filter(
+    (one: Transaction) => one.irs_category === 'Phone' && one.txn_date.startsWith('2026'),
+  );
+  bills[0].biz_usage_pct = 35;
+  writeFileSync(state, JSON.stringify(stored));
+
+  const demo = await startBackend({ state }).signIn(KNOWN_USER);
+  await demo.send('POST', '/tax_engine/save_tax_profile_question_v2/', {
+    question_id: 25,
+    answer: 50,
+    years: [2026],
+  });
+  const list = await demo.get<Transaction[]>('/transaction/list_v2/?year=2026');
+  const sharesOf = (category: string) => [
+    ...new Set(
+      list
+        .filter(({ irs_category }) => irs_category === category)
+        .map(({ biz_usage_pct }) => biz_usage_pct),
+    ),
+  ];
+  expect(sharesOf('Rent')).toEqual([10]);
+  expect(sharesOf('Phone').sort()).toEqual([35, 50]);
+});
 
 it('finishes what an earlier version had begun', async () => {
   const { get, pass } = start(FIRST_VERSION);

@@ -69,9 +69,11 @@ export const totalsSummary = (
   };
 };
 
+const MEDICAL = 'Medical & dental';
+
 /** What the tax profile offers as itemized deductions. */
 const ITEMIZED = [
-  'Medical & dental',
+  MEDICAL,
   'Charitable contributions',
   'Home mortgage interest',
   'State and local income tax',
@@ -86,6 +88,14 @@ const isChosenBy = (user: User, year: number, chosen: readonly string[]) => {
   const own = chosen.length === 0 && Array.isArray(saved) ? saved : chosen;
   return (category: string) =>
     own.length === 0 || own.includes(category) || !ITEMIZED.includes(category);
+};
+
+const INCOMES = [13, 44];
+
+/** Medical expenses count only above 7.5 % of what somebody earns by freelancing and in a job. */
+const medicalFloor = (user: User, year: number) => {
+  const answers = user.taxAnswers[year] ?? {};
+  return 0.075 * sum(INCOMES, (id) => Number.parseFloat(String(answers[id])) || 0);
 };
 
 /** Deductions by tax schedule, with the standard deduction wherever that gives more. */
@@ -105,7 +115,7 @@ export const deductionSummary = (
   const isPersonal = ({ irs_category }: Transaction) =>
     DEDUCTION_CATEGORIES[irs_category ?? '']?.isPersonal === true;
 
-  /** `besides` names amounts that no expense stands for. */
+  /** `besides` names what comes on top of a category's expenses, or is not deducted of them. */
   const describe = (list: Transaction[], besides: Record<string, number> = {}) => {
     const groups = groupBy(list, ({ irs_category }) => irs_category ?? 'Other');
     for (const [category, amount] of Object.entries(besides)) {
@@ -146,7 +156,11 @@ export const deductionSummary = (
     personal.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
   );
   const deductedStateTaxes = Math.min(stateTaxes, standard.stateTaxCap);
-  const itemized = cents(amountOf(personal) + ofMortgages - stateTaxes + deductedStateTaxes);
+  const medical = amountOf(personal.filter(({ irs_category }) => irs_category === MEDICAL));
+  const undeductedMedical = Math.min(medical, medicalFloor(user, year));
+  const itemized = cents(
+    amountOf(personal) + ofMortgages - undeductedMedical - stateTaxes + deductedStateTaxes,
+  );
   const charity = amountOf(
     personal.filter(({ irs_category }) => irs_category === 'Charitable contributions'),
   );
@@ -155,7 +169,10 @@ export const deductionSummary = (
   return {
     sch_c_category_wise_data: describe(business),
     sch_c_category_wise_data_monthly: byMonth(business, (month) => describe(month)),
-    sch_a_category_wise_data: describe(personal, { 'Home mortgage interest': ofMortgages }),
+    sch_a_category_wise_data: describe(personal, {
+      'Home mortgage interest': ofMortgages,
+      [MEDICAL]: -undeductedMedical,
+    }),
     sch_a_deductions: itemized,
     standard_deductions: standard.deduction,
     charity_cap: charityBesideStandard,

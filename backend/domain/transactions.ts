@@ -1,3 +1,4 @@
+import { calcTaxDeductibleAmount } from '../../src/contract/shares';
 import { tipsOf } from './taxonomy/expenses';
 import type { Transaction, User } from './types';
 
@@ -15,14 +16,6 @@ export const monthOfDay = (day: string) => Number(day.slice(5, 7)) - 1;
 export const cents = (amount: number) => Math.round(amount * 100) / 100;
 export const sum = <T>(list: T[], amount: (item: T) => number) =>
   cents(list.reduce((total, item) => total + amount(item), 0));
-
-export const deductibleAmount = (transaction: Transaction) =>
-  Math.round(
-    (transaction.current_amount *
-      (transaction.biz_usage_pct || 100) *
-      (transaction.interest_pct || 100)) /
-      100,
-  ) / 100;
 
 /** Marks that the user's transactions changed; the mark rises even within one second. */
 export const touchTransactions = (user: User, now: number) => {
@@ -58,7 +51,7 @@ export const newTransaction = (
     id,
   };
   transaction.tips = tipsOf(transaction.txn_category);
-  transaction.tax_deductible_amount = deductibleAmount(transaction);
+  transaction.tax_deductible_amount = calcTaxDeductibleAmount(transaction);
   return transaction;
 };
 

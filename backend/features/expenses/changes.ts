@@ -1,4 +1,6 @@
-import { deductibleAmount, touchTransactions } from '../../domain/transactions';
+import type { ClassificationPatch } from '../../../src/contract/records/transactions';
+import { changeTransaction } from '../../domain/deductedShares';
+import { touchTransactions } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import { isDay } from '../../http';
 
@@ -32,14 +34,15 @@ export const patchTransactions = (
   const known = Object.entries(patch).filter(([name]) => Object.hasOwn(PATCH_FIELDS, name));
   const wrong = known.find(([name, value]) => !PATCH_FIELDS[name]!(value));
   if (wrong) return wrong[0];
+  const checked: ClassificationPatch = Object.fromEntries(known);
   const wanted = new Set(ids);
   const discardsSplit =
     Array.isArray(patch.child_expense_ids) && patch.child_expense_ids.length === 0;
   if (discardsSplit) for (const id of ids) discardSplit(user, id);
   for (const transaction of user.transactions) {
     if (!wanted.has(transaction.id)) continue;
-    Object.assign(transaction, Object.fromEntries(known), { last_modified_by: 'EU' });
-    transaction.tax_deductible_amount = deductibleAmount(transaction);
+    changeTransaction(user, transaction, checked);
+    transaction.last_modified_by = 'EU';
   }
   user.lastUserChange = new Date(now).toISOString();
   touchTransactions(user, now);

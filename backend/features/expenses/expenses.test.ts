@@ -116,7 +116,8 @@ it('lets the parts of a split stand for the whole until it is discarded', async 
   );
   expect(records.find(({ id }) => id === parent.id)?.child_expense_ids).toEqual(ids);
   const during = await look(user);
-  expect(during.business).toBeCloseTo(before.business + 10, 2);
+  // Six tenths of the phone are for the business.
+  expect(during.business).toBeCloseTo(before.business + 6, 2);
   expect(during.undecided).toBe(before.undecided - 1);
 
   await change(user, [parent.id], { child_expense_ids: [] });
@@ -204,5 +205,30 @@ describe('the deduction summary', () => {
       40_400 - before.tax_deductions,
       2,
     );
+  });
+
+  it('counts medical expenses only above 7.5 % of the income', async () => {
+    const user = await startBackend().signIn(KNOWN_USER);
+    const [expense] = (await list(user)).filter((one) => one.classification_status === 'PS');
+    const accept = { classification_status: 'DE', irs_category: 'Medical & dental' };
+    const amountOf = async (current_amount: number) => {
+      await change(user, [expense!.id], { ...accept, current_amount });
+      const { sch_a_category_wise_data, sch_a_deductions } = await user.get<Summary>(
+        `/transaction/schedule_wise_deduction_summary/?year=${YEAR}&deductions=Medical%20%26%20dental`,
+      );
+      const row = sch_a_category_wise_data.find(
+        ({ category_display_name }) => category_display_name === 'Medical & dental',
+      );
+      return [row?.amount, sch_a_deductions];
+    };
+    const [none, without] = await amountOf(100);
+    expect(none).toBe(0);
+    const [high, withHigh] = await amountOf(8000);
+    const [higher] = await amountOf(8100);
+    // Of an income of $68,000.
+    expect(high).toBeGreaterThanOrEqual(8000 - 5100);
+    expect(high).toBeLessThan(8000);
+    expect(higher! - high!).toBeCloseTo(100, 2);
+    expect(withHigh! - without!).toBeCloseTo(high!, 2);
   });
 });

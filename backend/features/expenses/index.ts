@@ -1,6 +1,8 @@
 import type { ClassificationStatus } from '../../../src/constants/classification';
+import { isLoanPayment } from '../../../src/contract/shares';
 import { readBody } from '../../contract';
 import { askQuestion } from '../../domain/cpaTeam';
+import { settleShare } from '../../domain/deductedShares';
 import { possibleToShow } from '../../domain/review';
 import { deductionSummary, totalsSummary } from '../../domain/summaries';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
@@ -79,6 +81,7 @@ const routes: Feature['routes'] = (router, backend) => {
       manually_added: true,
       last_modified_by: 'EU',
     });
+    settleShare(user, transaction);
     user.transactions.unshift(transaction);
     if (body.create_query === true) {
       askQuestion(backend, user, { ...body, txn_ids: [transaction.id] });
@@ -99,22 +102,25 @@ const routes: Feature['routes'] = (router, backend) => {
     }
     const parent = discardSplit(user, Number(body.parent_expense_id));
     if (!parent) return c.json({ detail: 'No such expense.' }, 404);
-    const parts = details.map((part, index) =>
-      newTransaction(store.newId(), {
+    const parts = details.map((part, index) => {
+      const irs_category = text(part.irs_category) || null;
+      const child = newTransaction(store.newId(), {
         ...parent,
         original_amount: amounts[index]!,
         current_amount: amounts[index]!,
         classification_status: (text(part.classification_status) || 'DE') as ClassificationStatus,
         state: 'USER_ACCEPTED',
-        irs_category: text(part.irs_category) || null,
+        irs_category,
         l2: null,
         biz_usage_pct: null,
-        interest_pct: null,
+        interest_pct: isLoanPayment(irs_category) ? parent.interest_pct : null,
         parent_expense_id: parent.id,
         child_expense_ids: [],
         last_modified_by: 'EU',
-      }),
-    );
+      });
+      settleShare(user, child);
+      return child;
+    });
     parent.child_expense_ids = parts.map(({ id }) => id);
     user.transactions.unshift(...parts);
     touchTransactions(user, now());

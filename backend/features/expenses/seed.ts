@@ -1,31 +1,17 @@
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
+import { calcTaxDeductibleAmount } from '../../../src/contract/shares';
 import type { Backend } from '../../backend';
+import { ESTIMATED_SHARES } from '../../domain/deductedShares';
 import { createHistory } from '../../domain/history';
 import { createRandom } from '../../domain/random';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
-import {
-  deductibleAmount,
-  newTransaction,
-  toDay,
-  touchTransactions,
-} from '../../domain/transactions';
+import { newTransaction, toDay, touchTransactions } from '../../domain/transactions';
 import type { Transaction } from '../../domain/types';
 import type { Feature } from '../../feature';
 
 const DAY = 86_400_000;
 const DAYS_UNDECIDED = 75;
 const MANY = 5_000;
-
-/** The share of mixed costs that a freelancer who works at home uses for the work. */
-const BUSINESS_SHARES: Record<string, number> = {
-  Phone: 60,
-  'Internet (WiFi)': 60,
-  Rent: 20,
-  Utilities: 20,
-  'Home & office insurance': 20,
-  'Vehicle insurance': 40,
-  'Gas & vehicle services': 40,
-};
 
 const DAYS_LEFT_TO_AI = 60;
 
@@ -60,9 +46,9 @@ const decideUntil = (transactions: Transaction[], lastDay: string, seed: number)
         transaction.irs_category = suggestion ?? null;
         const kinds = DEDUCTION_CATEGORIES[suggestion ?? '']?.l2;
         if (kinds) transaction.l2 = kinds[0];
-        const share = BUSINESS_SHARES[suggestion ?? ''];
+        const share = ESTIMATED_SHARES[suggestion ?? ''];
         if (share) transaction.biz_usage_pct = share;
-        transaction.tax_deductible_amount = deductibleAmount(transaction);
+        transaction.tax_deductible_amount = calcTaxDeductibleAmount(transaction);
       }
     } else continue;
     if (isDecidedByAi(transaction, lastDay)) continue;
@@ -148,7 +134,7 @@ const loanPayments = (
         interest_pct: interest,
         last_modified_by: 'EU',
       });
-      return { ...payment, tax_deductible_amount: deductibleAmount(payment) };
+      return { ...payment, tax_deductible_amount: calcTaxDeductibleAmount(payment) };
     }),
   );
 };

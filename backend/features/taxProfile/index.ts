@@ -1,4 +1,5 @@
 import { readBody } from '../../contract';
+import { settleShares } from '../../domain/deductedShares';
 import { chooseDeductionMethod } from '../../domain/filing';
 import { isOnboarded } from '../../domain/progress';
 import { reanalysis } from '../../domain/reanalysis';
@@ -48,6 +49,7 @@ const routes: Feature['routes'] = (router, backend) => {
         if (question_id === DEDUCTION_METHOD) chooseDeductionMethod(user, year);
       }
     }
+    settleShares(user, now());
     store.save();
   };
 

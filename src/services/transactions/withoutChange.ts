@@ -1,5 +1,5 @@
 import type { ClassificationPatch, TransactionRecord } from '@/contract/records/transactions';
-import { calcTaxDeductibleAmount } from '@/store/slices/transactionsData';
+import { calcTaxDeductibleAmount } from '@/contract/shares';
 
 type Field = keyof ClassificationPatch;
 

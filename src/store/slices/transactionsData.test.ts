@@ -1,11 +1,11 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { calcTaxDeductibleAmount } from '@/contract/shares';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { preloadImages } from '@/platform/images';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import {
-  calcTaxDeductibleAmount,
   initialState,
   type TransactionsDataAction,
   type TransactionsDataState,

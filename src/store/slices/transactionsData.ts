@@ -8,6 +8,7 @@ import type {
   TransactionRecord,
   UndoStackEntry,
 } from '@/contract/records/transactions';
+import { calcTaxDeductibleAmount } from '@/contract/shares';
 import * as types from '../actionTypes';
 import { replaceWhere } from '../changes';
 import {
@@ -78,15 +79,6 @@ export const getItemizedStatus = (state: {
   transactionsData: Pick<TransactionsDataState, 'itemizedStatus'>;
   appYear: number;
 }): ReduxStatus => state.transactionsData.itemizedStatus[state.appYear];
-
-type Amounts = Pick<TransactionRecord, 'current_amount' | 'biz_usage_pct' | 'interest_pct'>;
-
-/** The part of the amount that counts, rounded to cents; a percentage of 0 counts as not set. */
-export const calcTaxDeductibleAmount = (record: Amounts): number => {
-  const cents =
-    (record.current_amount * (record.biz_usage_pct || 100) * (record.interest_pct || 100)) / 100;
-  return Math.floor(cents + 0.5) / 100;
-};
 
 const withDeductibleAmount = (record: TransactionRecord): TransactionRecord => ({
   ...record,

@@ -1,6 +1,6 @@
 import { removeCommasFromAmount } from '@/constants/helpers/money';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { calcTaxDeductibleAmount } from '@/store/slices/transactionsData';
+import { calcTaxDeductibleAmount } from '@/contract/shares';
 
 type Expense = Pick<TransactionRecord, 'current_amount' | 'biz_usage_pct'>;
 
