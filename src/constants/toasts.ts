@@ -12,6 +12,9 @@ export const noNetworkSnackbarConfig = () => ({
   snackbarTime: 0,
 });
 
+/** What notices speak of that tell of a decision, of its way back or of its end. */
+export const ABOUT_DECISION = 'decision';
+
 export type ToastIconType = 'TICK_FILLED' | 'CROSS_FILLED' | 'CPA_FILLED' | 'LATER_FILLED';
 
 export type ToastInfoEntry = {

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { notePress } from '@/kit/Layers';
 import { type SnackbarProps, withSnackbar } from '@/kit/Snackbar';
 import { ToastBarProvider } from '@/kit/ToastBar';
+import { PressShield } from '@/platform/pressShield';
 import { LocalBankSheetHost } from '@/screens/banks/BankLinking/LocalBankSheet';
 import { LogOutDialog } from '@/shared/LogOutDialog';
 import { useSelector } from '@/store/useSelector';
@@ -48,17 +50,19 @@ const Content = ({ app, view }: { app: AppFields; view: AppView }) => {
   const userId = useSelector((state) => state.profile.id);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ErrorBoundary id={userId}>
-        <ToastBarProvider>
-          <CodepushUpdateScreen
-            overlayType={view.codepushOverlayType}
-            setCodepushOverlayType={(codepushOverlayType) => app.setView({ codepushOverlayType })}
-          />
-          <Navigation app={app} navigationRef={view.navigationRef} />
-          <LocalBankSheetHost />
-          <LogOutDialog />
-        </ToastBarProvider>
-      </ErrorBoundary>
+      <PressShield onPress={notePress}>
+        <ErrorBoundary id={userId}>
+          <ToastBarProvider>
+            <CodepushUpdateScreen
+              overlayType={view.codepushOverlayType}
+              setCodepushOverlayType={(codepushOverlayType) => app.setView({ codepushOverlayType })}
+            />
+            <Navigation app={app} navigationRef={view.navigationRef} />
+            <LocalBankSheetHost />
+            <LogOutDialog />
+          </ToastBarProvider>
+        </ErrorBoundary>
+      </PressShield>
       <PostponedUpdate app={app} />
     </SafeAreaProvider>
   );

@@ -9,6 +9,7 @@ import {
 import type { SharedValue } from 'react-native-reanimated';
 import { device } from '@/platform/device';
 import { type ClickLogEvent, PrimaryButton, SecondaryButton, TertiaryButton } from '../Buttons';
+import { useHeldLowerEdge } from '../Layers';
 import { OpacityView } from '../OpacityView';
 import { ButtonContainer } from './ButtonContainer';
 import { type BUTTON_GROUP, type ButtonRole, buttonLayouts } from './buttonGroups';
@@ -67,6 +68,7 @@ export const BottomContainer = (props: BottomContainerProps) => {
   const { buttonCase, scrollableChildren, opacityValue = 1, bottomContainerStyle } = props;
   const layout = buttonCase === undefined ? undefined : buttonLayouts[buttonCase];
   const isUnknown = !layout;
+  useHeldLowerEdge(Boolean(layout?.buttons.length));
   useEffect(() => {
     if (isUnknown) console.warn('Please pass BUTTON_GROUP as a prop');
   });

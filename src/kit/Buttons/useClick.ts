@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { logClickEvent } from '@/services/analytics/events';
+import { createTries } from '@/services/notices';
 import { useIsShimmering } from '../Shimmer';
 
 /** What a press is called in the analytics. */
@@ -36,6 +37,7 @@ export const useClick = <E>(options: {
   const running = useRef(false);
   const locked = useRef(false);
   const mounted = useRef(true);
+  const [tries] = useState(createTries);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -61,12 +63,14 @@ export const useClick = <E>(options: {
           extraParams: logEvent.extraParams,
         });
       }
+      const endTry = tries.begin();
       try {
         const result = onPress?.(event);
         // Only a handler that takes time shows a spinner: others would flicker.
         if (result instanceof Promise) {
           setLoading(true);
           await result;
+          endTry();
         }
       } finally {
         running.current = false;
@@ -81,7 +85,7 @@ export const useClick = <E>(options: {
         }
       }
     },
-    [isShimmering, logEvent, onPress, title, variant],
+    [isShimmering, logEvent, onPress, title, tries, variant],
   );
 
   return { onPress: press, loading };

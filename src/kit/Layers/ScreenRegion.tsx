@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { focusHeading, setInert } from '@/platform/reach';
+import { InFrontContext } from './lowerEdge';
+import { shieldNewcomer } from './newcomers';
 import { type CoverHost, CoverHostContext } from './ScreenCover';
 import { OUT_OF_REACH } from './useLayer';
 
@@ -42,21 +44,27 @@ export const ScreenRegion = ({ children, holdsScreens = false }: Props) => {
   const isCovered = covers.length > 0;
   useEffect(() => {
     setInert(view.current, !isFocused);
+    shieldNewcomer();
     if (isFocused && !holdsScreens) return focusHeading(view.current);
   }, [isFocused, holdsScreens]);
-  useEffect(() => setInert(content.current, isCovered), [isCovered]);
+  useEffect(() => {
+    setInert(content.current, isCovered);
+    shieldNewcomer();
+  }, [isCovered]);
   return (
-    <View
-      ref={view}
-      role={holdsScreens ? undefined : 'main'}
-      {...(isFocused ? undefined : OUT_OF_REACH)}
-      style={styles.filling}
-    >
-      <View ref={content} {...(isCovered ? OUT_OF_REACH : undefined)} style={styles.filling}>
-        <CoverHostContext.Provider value={host}>{children}</CoverHostContext.Provider>
+    <InFrontContext.Provider value={isFocused}>
+      <View
+        ref={view}
+        role={holdsScreens ? undefined : 'main'}
+        {...(isFocused ? undefined : OUT_OF_REACH)}
+        style={styles.filling}
+      >
+        <View ref={content} {...(isCovered ? OUT_OF_REACH : undefined)} style={styles.filling}>
+          <CoverHostContext.Provider value={host}>{children}</CoverHostContext.Provider>
+        </View>
+        {covers}
       </View>
-      {covers}
-    </View>
+    </InFrontContext.Provider>
   );
 };
 

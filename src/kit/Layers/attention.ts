@@ -1,35 +1,11 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { createHold } from './holds';
 
-const open = new Set<symbol>();
-const listeners = new Set<() => void>();
-
-const tell = () => {
-  for (const listener of [...listeners]) listener();
-};
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+const attention = createHold();
 
 /** For what takes the whole attention: while it is open, no prompt opens by itself. */
-export const useHeldAttention = (isOpen = true) => {
-  useEffect(() => {
-    if (!isOpen) return;
-    const own = Symbol();
-    open.add(own);
-    tell();
-    return () => {
-      open.delete(own);
-      tell();
-    };
-  }, [isOpen]);
-};
+export const useHeldAttention = (isOpen = true) => attention.useHold(isOpen);
 
 /** Whether a sheet, a modal or the like is open. */
-export const isAttentionHeld = () => open.size > 0;
+export const isAttentionHeld = attention.isHeld;
 
-export const useIsAttentionHeld = () =>
-  useSyncExternalStore(subscribe, isAttentionHeld, isAttentionHeld);
+export const useIsAttentionHeld = attention.useIsHeld;

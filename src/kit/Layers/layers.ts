@@ -1,3 +1,5 @@
+import { shieldSheet, unshieldBelow } from './newcomers';
+
 export type Layer = {
   /** Modals stand above all that is no modal, however late that opened. */
   isModal: boolean;
@@ -15,10 +17,13 @@ const update = () => {
 
 /** Of all that lies above one another, only the top layer is within reach. Returns the removal. */
 export const addLayer = (layer: Layer) => {
+  // The first one is the ground on which the others stand.
+  if (open.length > 0) shieldSheet();
   open.push(layer);
   update();
   return () => {
     open.splice(open.indexOf(layer), 1);
+    unshieldBelow();
     update();
   };
 };

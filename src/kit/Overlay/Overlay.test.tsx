@@ -37,7 +37,7 @@ test('a bar that is gone reports no end', () => {
   expect(finish).not.toHaveBeenCalled();
 });
 
-test('a touch beside the content is told at once; the back button asks and closes nothing', () => {
+test('a press beside the content is told when the finger lifts; the back button asks and closes nothing', () => {
   const outside = jest.fn();
   const close = jest.fn();
   render(
@@ -45,7 +45,10 @@ test('a touch beside the content is told at once; the back button asks and close
       <Text>Tip</Text>
     </Overlay>,
   );
-  fireEvent(screen.getByRole('button', { name: 'Close' }), 'pressIn');
+  const beside = screen.getByRole('button', { name: 'Close' });
+  fireEvent(beside, 'pressIn');
+  expect(outside).not.toHaveBeenCalled();
+  fireEvent.press(beside);
   expect(outside).toHaveBeenCalledTimes(1);
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(close).toHaveBeenCalledTimes(1);

@@ -25,7 +25,7 @@ export type OverlayProps = Omit<ModalProps, 'visible' | 'children'> & {
   onClose?: () => void;
 };
 
-/** The touch that closes ends above the screen below, on which a browser would then click. */
+/** After a touch a browser also clicks, by then on the screen below. */
 const withoutClick = (event: GestureResponderEvent) => event.preventDefault();
 
 export const Overlay = (props: OverlayProps) => {
@@ -64,15 +64,14 @@ export const Overlay = (props: OverlayProps) => {
           <Touchable
             accessibilityLabel="Close"
             activeOpacity={1}
-            onPressIn={onPressOutsideChildren}
-            onTouchEnd={withoutClick}
+            onPress={onPressOutsideChildren}
             style={[styles.backdrop, touchableOverlayStyle]}
           />
         ) : (
           <View
             testID="backdrop"
             onStartShouldSetResponder={() => Boolean(onPressOutsideChildren)}
-            onResponderGrant={onPressOutsideChildren}
+            onResponderRelease={onPressOutsideChildren}
             onTouchEnd={withoutClick}
             style={[styles.backdrop, touchableOverlayStyle]}
           />

@@ -1,4 +1,4 @@
-import { forwardRef, useEffect, useImperativeHandle, useState } from 'react';
+import { forwardRef, useContext, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -6,16 +6,44 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
+import { useIsLowerEdgeHeld } from '../Layers';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
-import { createToastQueue, type ShownToast, type ToastOptions } from './toastQueue';
+import { createToastQueue, FADE_MS, type ShownToast, type ToastOptions } from './toastQueue';
 
-export type ToastHandle = { showToast(options: ToastOptions): void };
+export type ToastHandle = {
+  showToast(options: ToastOptions): void;
+  withdrawToast(message: string): void;
+};
 
 const easing = Easing.out(Easing.quad);
 const RISE = 12;
+const BELOW_NAV_BAR = 58;
+
+/**
+ * Whether it stands under the nav bar, clear of what there is to press at the lower edge. While it
+ * comes it may still move down, for the sheet that has just closed; later it only gives way.
+ */
+const useIsOnTop = (toast?: ShownToast) => {
+  const isLowerEdgeHeld = useIsLowerEdgeHeld();
+  const [place, setPlace] = useState<{ toast?: ShownToast; isOnTop: boolean; isSettled: boolean }>({
+    isOnTop: false,
+    isSettled: false,
+  });
+  useEffect(() => {
+    if (!toast) return;
+    const timer = setTimeout(() => setPlace((now) => ({ ...now, isSettled: true })), FADE_MS);
+    return () => clearTimeout(timer);
+  }, [toast]);
+  const isNew = place.toast !== toast;
+  const isOnTop = isLowerEdgeHeld || (place.isOnTop && place.isSettled && !isNew);
+  if (isNew) setPlace({ toast, isOnTop, isSettled: false });
+  else if (isOnTop !== place.isOnTop) setPlace({ ...place, isOnTop });
+  return isOnTop;
+};
 
 export const Toast = forwardRef<ToastHandle>(function Toast(_props, ref) {
   const [toast, setToast] = useState<ShownToast>();
@@ -29,15 +57,20 @@ export const Toast = forwardRef<ToastHandle>(function Toast(_props, ref) {
     }),
   );
   useEffect(() => queue.stop, [queue]);
-  useImperativeHandle(ref, () => ({ showToast: queue.show }), [queue]);
+  useImperativeHandle(ref, () => ({ showToast: queue.show, withdrawToast: queue.withdraw }), [
+    queue,
+  ]);
+  const isOnTop = useIsOnTop(toast);
+  const way = isOnTop ? RISE : -RISE;
   const fading = useAnimatedStyle(() => ({
     opacity: progress.value,
-    transform: [{ translateY: -RISE * progress.value }],
+    transform: [{ translateY: way * progress.value }],
   }));
+  const top = BELOW_NAV_BAR - RISE + (useContext(SafeAreaInsetsContext)?.top ?? 0);
 
   if (!toast) return null;
   return (
-    <Animated.View style={[styles.strip, { bottom: toast.bottom }, fading]}>
+    <Animated.View style={[styles.strip, isOnTop ? { top } : { bottom: toast.bottom }, fading]}>
       <View style={styles.card} accessibilityRole="alert" accessibilityLiveRegion="polite">
         {toast.icon ? (
           <View style={styles.icon}>

@@ -1,4 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ABOUT_DECISION } from '@/constants/toasts';
+import { notifyError } from '@/services/notices';
+import { PrimaryButton } from '../Buttons';
+import { useHeldLowerEdge } from '../Layers';
 import { ToastBarProvider, type ToastOptions, useToast } from '.';
 
 let showToast: (options: ToastOptions) => void;
@@ -26,37 +32,75 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('toasts come one after another, each for its whole turn', () => {
-  ask({ message: 'one' }, { message: 'two' }, { message: 'three' });
-  for (const message of ['one', 'two', 'three']) {
-    expect(shown()).toEqual([message]);
-    pass(WHOLE_TURN - 1);
-    expect(shown()).toEqual([message]);
-    pass(1);
-  }
+test('a newer toast takes the place of the one that shows, for its whole time', () => {
+  ask({ message: 'one' }, { message: 'two' });
+  expect(shown()).toEqual(['two']);
+  pass(2000);
+  ask({ message: 'three' });
+  expect(shown()).toEqual(['three']);
+  pass(WHOLE_TURN - 1);
+  expect(shown()).toEqual(['three']);
+  pass(1);
   expect(shown()).toEqual([]);
 });
 
-test('the action brings the next toast at once, which does not inherit the time left', () => {
+test('the way back from a decision stays, unless the newer toast is about a decision too', () => {
   const undo = jest.fn();
-  const first = { message: 'one', actionText: 'UNDO', actionPressHandler: undo };
-  ask(first, { message: 'two' }, { message: 'three' });
-  pass(4000);
+  const decided = (message: string) => ({
+    message,
+    actionText: 'UNDO',
+    actionPressHandler: () => undo(message),
+  });
+  ask(decided('one'), { message: 'three' });
+  expect(shown()).toEqual(['one']);
+  ask(decided('two'));
+  expect(shown()).toEqual(['two']);
   fireEvent.press(screen.getByRole('button', { name: 'UNDO' }));
-  expect(undo).toHaveBeenCalledTimes(1);
-  expect(shown()).toEqual(['two']);
-  pass(WHOLE_TURN - 1);
-  expect(shown()).toEqual(['two']);
-  pass(1);
+  expect(undo.mock.calls).toEqual([['two']]);
+  pass(300);
   expect(shown()).toEqual(['three']);
+
+  ask(decided('one'), { message: 'two', about: ABOUT_DECISION });
+  expect(shown()).toEqual(['two']);
 });
 
-test('the action of the last toast ends it', () => {
-  ask({ message: 'one', actionText: 'UNDO' });
-  pass(1000);
-  fireEvent.press(screen.getByRole('button', { name: 'UNDO' }));
+test('what failed is forgotten once the same button has succeeded', async () => {
+  const answers = [false, true];
+  screen.rerender(
+    <ToastBarProvider>
+      <PrimaryButton
+        title="Send"
+        onPress={async () => {
+          if (!answers.shift()) notifyError('one');
+        }}
+      />
+    </ToastBarProvider>,
+  );
+  const send = () => act(async () => fireEvent.press(screen.getByText('Send')));
+  await send();
+  pass(600);
+  expect(shown()).toEqual(['one']);
+  await send();
   pass(300);
   expect(shown()).toEqual([]);
+});
+
+const LowerEdge = () => {
+  useHeldLowerEdge();
+  return null;
+};
+
+test('it stands clear of the buttons at the lower edge', () => {
+  const place = () => StyleSheet.flatten(screen.UNSAFE_getByType(Animated.View).props.style);
+  ask({ message: 'one' });
+  expect(place()).toMatchObject({ bottom: 97 });
+  pass(1000);
+  screen.rerender(
+    <ToastBarProvider>
+      <LowerEdge />
+    </ToastBarProvider>,
+  );
+  expect(place()).toMatchObject({ top: 46 });
 });
 
 test('a toast asked for after the bar has gone is dropped', () => {

@@ -16,7 +16,13 @@ export const ToastBarProvider = ({ children }: { children?: ReactNode }) => {
       setTimeout(() => bar.current?.showToast(options), 0);
     },
   }));
-  useEffect(() => showNoticesWith(value.showToast), [value]);
+  useEffect(
+    () =>
+      showNoticesWith(value.showToast, ({ message }) => {
+        setTimeout(() => bar.current?.withdrawToast(message), 0);
+      }),
+    [value],
+  );
   return (
     <ToastBarContext.Provider value={value}>
       {children}

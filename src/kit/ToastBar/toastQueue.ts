@@ -1,4 +1,5 @@
 import { themeColor } from '@/constants/themeColors';
+import { ABOUT_DECISION } from '@/constants/toasts';
 import type { IconType } from '../Icon';
 
 export type ToastOptions = {
@@ -7,6 +8,8 @@ export type ToastOptions = {
   iconColor?: string;
   actionText?: string;
   actionPressHandler?: () => unknown;
+  /** What it speaks of: a newer one about the same takes its place, also that of an UNDO. */
+  about?: string;
   /** Lifts the bar; a negative number lowers it. */
   bottomOffset?: number | string;
 };
@@ -19,19 +22,24 @@ type Bar = {
   fade(to: 0 | 1, duration: number): void;
 };
 
-const FADE_MS = 300;
+export const FADE_MS = 300;
 const HOLD_MS = 4000;
 const BOTTOM = 97;
 
 const prepare = ({ bottomOffset, ...options }: ToastOptions): ShownToast => ({
+  // What can be taken back is a decision, and only the last one can.
+  about: options.actionText ? ABOUT_DECISION : undefined,
   ...options,
   iconColor: options.iconColor || themeColor.velmorGreen,
   bottom: BOTTOM + (Number(bottomOffset) || 0),
 });
 
-/** One toast at a time; the others wait for their turn. */
+/**
+ * One toast at a time, and always the newest: an old one may no longer be true. Only the way back
+ * from a decision stays for its time, unless the newer toast is about that decision or the next.
+ */
 export const createToastQueue = (bar: Bar) => {
-  const waiting: ShownToast[] = [];
+  let waiting: ShownToast | undefined;
   let shown: ShownToast | undefined;
   let isLeaving = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,13 +49,14 @@ export const createToastQueue = (bar: Bar) => {
     clearTimeout(timer);
     shown = toast;
     isLeaving = false;
+    if (waiting?.message === toast.message) waiting = undefined;
     bar.draw(toast);
     bar.fade(1, FADE_MS);
     timer = setTimeout(leave, FADE_MS + HOLD_MS);
   };
 
   const leave = () => {
-    if (isLeaving) return;
+    if (!shown || isLeaving) return;
     clearTimeout(timer);
     isLeaving = true;
     bar.fade(0, FADE_MS);
@@ -55,27 +64,33 @@ export const createToastQueue = (bar: Bar) => {
   };
 
   const finish = () => {
+    const next = waiting;
+    waiting = undefined;
     shown = undefined;
     bar.draw(undefined);
-    const next = waiting.shift();
     if (next) present(next);
   };
 
   return {
     show: (options: ToastOptions) => {
       const toast = prepare(options);
-      if (shown) waiting.push(toast);
-      else present(toast);
+      const mayTakeItsPlace =
+        !shown?.actionText || isLeaving || (toast.about && toast.about === shown.about);
+      if (mayTakeItsPlace) present(toast);
+      else waiting = toast;
+    },
+    /** For a toast that is no longer true. */
+    withdraw: (message: string) => {
+      if (waiting?.message === message) waiting = undefined;
+      if (shown?.message === message) leave();
     },
     act: () => {
       shown?.actionPressHandler?.();
-      const next = waiting.shift();
-      if (next) present(next);
-      else leave();
+      leave();
     },
     stop: () => {
       clearTimeout(timer);
-      waiting.length = 0;
+      waiting = undefined;
       shown = undefined;
     },
   };

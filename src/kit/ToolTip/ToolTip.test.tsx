@@ -60,7 +60,7 @@ describe('on a screen', () => {
     expect(screen.queryByText('to the right')).toBeNull();
     act(() => jest.advanceTimersByTime(200));
     screen.getByText('to the right', { includeHiddenElements: true });
-    fireEvent(screen.getByLabelText('Close'), 'pressIn');
+    fireEvent.press(screen.getByLabelText('Close'));
     expect(onClose).toHaveBeenCalledTimes(1);
 
     screen.rerender(hint(false));

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomContainer, BUTTON_GROUP, BUTTON_TO_EDGE } from '../BottomContainer';
 import { BottomFade } from '../BottomFade';
+import { useHeldLowerEdge } from '../Layers';
 import { themeColor } from '../theme';
 import { MARGIN_SIDE, scrollsToEdges } from './margin';
 import type { BodyProps, ButtonGroupProps, FrameProps } from './props';
@@ -39,6 +40,7 @@ export const Body = (
 ) => {
   const { children, scrollableChildren, scrollableChildrenWithButton, wrapperStyles } = props;
   const { shouldShowLinearGradient, useNewBackground } = props;
+  useHeldLowerEdge(Boolean(props.stickyfooter));
   const scrollsToEdge = scrollableChildren && !props.buttonCase && !props.stickyfooter;
   const endsAtEdge = scrollsToEdge || (props.runsToLowerEdge && !props.buttonCase);
   const background = useNewBackground ? themeColor.onbRevampBgColor : themeColor.defaultBGColor;

@@ -1,5 +1,6 @@
 import { createTurns } from '@/constants/helpers/turns';
 import { withinTime } from '@/constants/helpers/withinTime';
+import { ABOUT_DECISION } from '@/constants/toasts';
 import type {
   ClassificationPatch,
   TransactionId,
@@ -146,15 +147,9 @@ const inTurn = <T>(task: () => Promise<T>): Promise<T> => {
   return saving.turns.inTurn(task);
 };
 
-const TOAST_MS = 4000;
-let lastToldAt = Number.NEGATIVE_INFINITY;
-
-/** One toast speaks for all the changes that fail while it shows. */
-const tellUser = () => {
-  if (Date.now() - lastToldAt < TOAST_MS) return;
-  lastToldAt = Date.now();
-  notifyError('Your latest changes could not be saved. Please try again.');
-};
+/** Takes the place of what has just been said of the decision. */
+const tellUser = () =>
+  notifyError('Your latest changes could not be saved. Please try again.', ABOUT_DECISION);
 
 const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
   captureSentryException(error, 'bulkPartialUpdateFailed');

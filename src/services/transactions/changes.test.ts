@@ -1,4 +1,5 @@
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { ABOUT_DECISION } from '@/constants/toasts';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -81,7 +82,7 @@ test('a decision shows at once, is saved, and makes the totals obsolete', async 
   expect(notices).toEqual([]);
 });
 
-test('what the backend refuses comes back as it was, with one word to the user and a report each', async () => {
+test('what the backend refuses comes back as it was, with a word to the user in place of what was said of the decision', async () => {
   expectReports('bulkPartialUpdateFailed');
   const before = undecided().slice(0, 3);
   user.network.answer = (path) => (path.includes(UPDATE) ? refuse() : Promise.resolve(undefined));
@@ -91,11 +92,14 @@ test('what the backend refuses comes back as it was, with one word to the user a
   expect(expense(before[2].id).classification_status).toBe('DE');
   await allSaved();
   expect(before.map(({ id }) => expense(id))).toEqual(before);
-  expect(notices).toEqual([
-    expect.objectContaining({
-      message: 'Your latest changes could not be saved. Please try again.',
-    }),
-  ]);
+  expect(notices).toEqual(
+    before.map(() =>
+      expect.objectContaining({
+        message: 'Your latest changes could not be saved. Please try again.',
+        about: ABOUT_DECISION,
+      }),
+    ),
+  );
   expect(
     recordedCalls('crashReporting').filter(({ args }) =>
       JSON.stringify(args).includes('bulkPartialUpdateFailed'),
@@ -107,7 +111,7 @@ test('what the backend refuses comes back as it was, with one word to the user a
   void dispatch(updateExpense([before[0].id], { note: 'x' }, undefined, failed));
   await until(() => failed.mock.calls.length > 0);
   expect(expense(before[0].id)).toEqual(before[0]);
-  expect(notices).toHaveLength(1);
+  expect(notices).toHaveLength(before.length);
 });
 
 test('a refused deposit comes back too', async () => {

@@ -200,7 +200,7 @@ test('the steps at the bank open over the screen, and every way of closing them 
   const closings = [
     () => press('Got it'),
     pressBackKey,
-    async () => fireEvent(screen.getByTestId('backdrop'), 'responderGrant'),
+    async () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease'),
     () => press('Close'),
   ];
   for (const close of closings) {

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+let liftedAt = 0;
+
+/** Until then no tap reaches anything. */
+export const raiseShield = (until: number) => {
+  liftedAt = until;
+};
+
+const isRaised = () => Date.now() < liftedAt;
+
+type Props = { onPress: () => void; children: ReactNode };
+
+/**
+ * Stands around the whole app. Every touch passes here on its way to what it presses, also one on a
+ * sheet or a modal.
+ */
+export const PressShield = ({ onPress, children }: Props) => (
+  <View
+    style={styles.filling}
+    onTouchEndCapture={onPress}
+    onStartShouldSetResponderCapture={isRaised}
+  >
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });
