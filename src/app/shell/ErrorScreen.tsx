@@ -22,7 +22,7 @@ export const ErrorScreen = () => {
       overlayType={OVERLAY_TYPE.ERROR}
       buttonTitle="Go back"
       onButtonPress={goBack}
-      onHardwareBack={goBack}
+      onBack={goBack}
       screen="ErrorScreen"
     />
   );

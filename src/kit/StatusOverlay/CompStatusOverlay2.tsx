@@ -1,17 +1,15 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
-import { BackAwareModal } from '../Overlay/BackAwareModal';
-import { styles } from '../styles';
+import { Cover, type CoverBack } from './Cover';
 import { ErrorView } from './ErrorView';
 import { GENERIC_ERROR } from './genericError';
 import { LoadingView } from './LoadingView';
 import { watchLoading } from './loadingWatch';
 import { useShowings } from './useShowings';
 
-export type CompStatusOverlay2Props = {
+export type CompStatusOverlay2Props = CoverBack & {
   overlayType: OverlayType;
   isVisible?: boolean;
   screen?: string;
@@ -19,8 +17,6 @@ export type CompStatusOverlay2Props = {
   subTitle?: string;
   buttonTitle?: string;
   onButtonPress?: () => unknown;
-  /** Without it the overlay keeps the hardware back button from the screen. */
-  onHardwareBack?: () => void;
   /** Shown when the type is neither loading nor error. */
   children?: ReactNode;
 };
@@ -57,22 +53,25 @@ export const CompStatusOverlay2 = (props: CompStatusOverlay2Props) => {
     });
 
   if (!isVisible) return null;
+  const isQuestion = overlayType === OVERLAY_TYPE.NONE;
   return (
-    <BackAwareModal transparent onRequestClose={props.onHardwareBack}>
-      <View style={styles.overlayStyle}>
-        {overlayType === OVERLAY_TYPE.ERROR ? (
-          <ErrorView
-            title={props.title || GENERIC_ERROR.title}
-            subTitle={props.subTitle || GENERIC_ERROR.subTitle}
-            buttonTitle={buttonTitle}
-            onButtonPress={props.onButtonPress ?? logPressWithoutHandler}
-          />
-        ) : isLoading ? (
-          <LoadingView />
-        ) : (
-          children
-        )}
-      </View>
-    </BackAwareModal>
+    <Cover
+      onBack={props.onBack}
+      hasArrow={isQuestion ? false : props.hasArrow}
+      isHeld={props.isHeld ?? (isQuestion && !props.onBack)}
+    >
+      {overlayType === OVERLAY_TYPE.ERROR ? (
+        <ErrorView
+          title={props.title || GENERIC_ERROR.title}
+          subTitle={props.subTitle || GENERIC_ERROR.subTitle}
+          buttonTitle={buttonTitle}
+          onButtonPress={props.onButtonPress ?? logPressWithoutHandler}
+        />
+      ) : isLoading ? (
+        <LoadingView />
+      ) : (
+        children
+      )}
+    </Cover>
   );
 };

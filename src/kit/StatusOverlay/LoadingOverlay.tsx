@@ -1,12 +1,10 @@
-import { View } from 'react-native';
 import { trackPopUpOpen } from '@/services/analytics/events';
-import { BackAwareModal } from '../Overlay/BackAwareModal';
-import { styles } from '../styles';
+import { Cover, type CoverBack } from './Cover';
 import { LoadingView } from './LoadingView';
 import { watchLoading } from './loadingWatch';
 import { useShowings } from './useShowings';
 
-export type LoadingOverlayProps = {
+export type LoadingOverlayProps = CoverBack & {
   isVisible?: boolean;
   screen?: string;
   /** False: a plain view in place, shown as long as it is rendered. */
@@ -15,17 +13,18 @@ export type LoadingOverlayProps = {
   quietFor?: number;
 };
 
-export const LoadingOverlay = ({ isVisible, screen, overlay, quietFor }: LoadingOverlayProps) => {
+export const LoadingOverlay = (props: LoadingOverlayProps) => {
+  const { isVisible, screen, overlay, quietFor, ...back } = props;
   useShowings(isVisible, true, () =>
     watchLoading('Loading', screen, () =>
       trackPopUpOpen({ short_desc: 'LoadingOverlay', platformsInfo: { webengage: false } }),
     ),
   );
-  const loader = (
-    <View style={styles.overlayStyle}>
+  const isInPlace = overlay === false;
+  if (!isInPlace && !isVisible) return null;
+  return (
+    <Cover {...back} isInPlace={isInPlace}>
       <LoadingView quietFor={quietFor} />
-    </View>
+    </Cover>
   );
-  if (overlay === false) return loader;
-  return isVisible ? <BackAwareModal transparent>{loader}</BackAwareModal> : null;
 };

@@ -7,13 +7,14 @@ import type { VelmorScreenProps } from './props';
 
 const warnOfMissingHandler = () => console.warn('Attach a method to dismiss the overlay');
 
-/** Covers the screen while it loads or after that failed. A failure can be left like its screen. */
+/** Covers the screen while it loads or after that failed. It can be left like its screen. */
 export const StatusCover = (props: VelmorScreenProps) => {
-  const { screen, overlayProps, withBack, isBackButtonDisabled, onBackPress } = props;
+  const { screen, overlayProps, navBarVariant, withoutHeader, onBackPress } = props;
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const overlayType = overlayProps?.overlayType ?? OVERLAY_TYPE.NONE;
-  const canLeave = withBack && !isBackButtonDisabled && overlayType === OVERLAY_TYPE.ERROR;
+  const isHeld = props.isBackButtonDisabled;
+  const hasBack = navBarVariant ? navBarVariant === 'BACK' : Boolean(props.withBack);
   const leave = () => (onBackPress ? onBackPress() : goBack(navigation, route?.name));
   return (
     <CompStatusOverlay2
@@ -21,7 +22,9 @@ export const StatusCover = (props: VelmorScreenProps) => {
       isVisible={overlayProps?.isVisible ?? false}
       buttonTitle={overlayProps?.buttonTitle ?? 'Go back'}
       onButtonPress={overlayProps?.onButtonPress ?? warnOfMissingHandler}
-      onHardwareBack={canLeave ? leave : undefined}
+      onBack={hasBack ? leave : undefined}
+      hasArrow={withoutHeader ? undefined : hasBack}
+      isHeld={isHeld}
       screen={screen ?? 'ScreenNameNotAvailable'}
     />
   );

@@ -51,8 +51,17 @@ test('only a changed dependency asks again, and a late reply of before changes n
   await answer(0, 'of 2024');
   expect(result.current).toMatchObject({ isLoading: true, data: undefined });
   await answer(1, 'of 2023');
-  expect(result.current).toMatchObject({ isLoading: false, data: 'of 2023' });
+  expect(result.current).toMatchObject({
+    isLoading: false,
+    data: 'of 2023',
+    overlayProps: { isVisible: false },
+  });
 
   act(() => void reFetch());
   expect(requests[2].year).toBe(2023);
+  rerender({ year: 2022 });
+  expect(result.current).toMatchObject({
+    data: undefined,
+    overlayProps: { isVisible: true, overlayType: 'loading' },
+  });
 });

@@ -1,11 +1,15 @@
 import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 
 type QueryState<Body> = {
   /** True until the first reply, and again after each `reLoad` or change of the dependencies. */
   isLoading: boolean;
   /** True while any request is under way, also one in the background. */
   isFetching: boolean;
-  /** The last body that arrived; it stays while another one is asked for, and when that fails. */
+  /**
+   * The last body that arrived; it stays while the same is asked for again, and when that fails, but
+   * not once a dependency has changed.
+   */
   data?: Body;
   error?: unknown;
 };
@@ -50,12 +54,20 @@ export const useQuery = <Reply extends { data: unknown }>(
   const reLoad = useCallback(() => run({ isLoading: true }), [run]);
 
   useEffect(() => {
-    void reLoad();
+    void run({ isLoading: true, data: undefined });
     return () => {
       newest.current += 1;
     };
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the query depends on
   }, dependencies);
 
-  return { ...state, reFetch, reLoad };
+  const hasFailed = state.error !== undefined;
+  /** For a `VelmorScreen` that has nothing to show without the data. */
+  const overlayProps = {
+    overlayType: hasFailed ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
+    isVisible: state.isLoading || hasFailed,
+    buttonTitle: 'Retry',
+    onButtonPress: reLoad,
+  };
+  return { ...state, reFetch, reLoad, overlayProps };
 };

@@ -72,7 +72,7 @@ export const DeleteAccountConfirmation = ({ navigation, route }: ScreenProps<typ
           bottomContainerStyle={styles.buttons}
         />
       </View>
-      <LoadingOverlay isVisible={status === 'deleting'} screen={SCREEN} />
+      <LoadingOverlay isVisible={status === 'deleting'} isHeld screen={SCREEN} />
       <CompStatusOverlay
         overlayType={OVERLAY_TYPE.ERROR}
         isVisible={status === 'failed'}

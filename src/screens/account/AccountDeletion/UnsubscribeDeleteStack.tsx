@@ -33,6 +33,8 @@ export const UnsubscribeDeleteStack = ({ route }: ScreenProps<'UnsubscribeDelete
       <CompStatusOverlay2
         {...status}
         isVisible={isFocused && status.overlayType !== OVERLAY_TYPE.NONE}
+        isHeld={status.overlayType === OVERLAY_TYPE.LOADING}
+        onBack={() => goBack('toHome')}
         buttonTitle="Go back"
         onButtonPress={() => goBack('toHome')}
       />

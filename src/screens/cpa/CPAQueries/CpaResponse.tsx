@@ -47,7 +47,7 @@ const Thread = ({ id, isFromLink, normalBack }: ThreadProps) => {
       screen={SCREEN}
       buttonTitle="Go Back"
       onButtonPress={onBackPress}
-      onHardwareBack={onBackPress}
+      onBack={onBackPress}
     />
   );
 };

@@ -45,7 +45,7 @@ export const CpaCenterCallStatus = (props: CenterProps<'CpaCenterCallStatus'>) =
           screen={SCREEN}
           buttonTitle="Go Back"
           onButtonPress={onBackPress}
-          onHardwareBack={onBackPress}
+          onBack={onBackPress}
         />
       </VelmorScreen>
     );

@@ -33,7 +33,7 @@ export const L2PreviousUserStack = ({ navigation, route }: ScreenProps<'L2FlowPr
         screen={SCREEN_VIEWS.DetailsNeeded}
         buttonTitle="Retry"
         onButtonPress={reload}
-        onHardwareBack={navigation.goBack}
+        onBack={navigation.goBack}
       />
     );
   return (

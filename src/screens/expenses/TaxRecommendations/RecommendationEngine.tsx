@@ -41,7 +41,7 @@ const RecommendationEngineCont = ({ navigation, route }: ScreenProps<'Recommenda
           screen={SCREEN}
           buttonTitle="Retry"
           onButtonPress={load}
-          onHardwareBack={goBack}
+          onBack={goBack}
         />
       </VelmorScreen>
     );

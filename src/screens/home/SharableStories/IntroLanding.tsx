@@ -58,7 +58,7 @@ export const IntroLanding = ({ navigation, route }: ScreenProps<typeof SCREEN>) 
         isVisible
         overlayType={OVERLAY_TYPE.LOADING}
         screen={SCREEN}
-        onHardwareBack={goBack}
+        onBack={goBack}
       />
     );
   return (

@@ -28,7 +28,7 @@ export const SharableStoryNotificationRedirect = ({ navigation }: ScreenProps<ty
       isVisible={!isLoaded}
       overlayType={OVERLAY_TYPE.LOADING}
       screen={SCREEN}
-      onHardwareBack={() => leaveForHome(navigation)}
+      onBack={() => leaveForHome(navigation)}
     />
   );
 };

@@ -101,7 +101,7 @@ export const SecondaryEmailInput = () => {
         isVisible={overlayType !== OVERLAY_TYPE.NONE}
         buttonTitle="Go Back"
         onButtonPress={form.hideOverlay}
-        onHardwareBack={form.hideOverlay}
+        onBack={form.hideOverlay}
       />
     </View>
   );

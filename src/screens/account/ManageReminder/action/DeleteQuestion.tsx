@@ -14,7 +14,7 @@ export const DeleteQuestion = ({ isOpen, onDelete, onClose }: Props) => (
     overlayType={OVERLAY_TYPE.NONE}
     isVisible={isOpen}
     screen="velmor.ManageReminder.ActionScreen"
-    onHardwareBack={onClose}
+    onBack={onClose}
   >
     <View style={styles.card}>
       <CloseCross onPress={onClose} />

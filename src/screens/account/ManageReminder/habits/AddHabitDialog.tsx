@@ -51,7 +51,7 @@ export const AddHabitDialog = ({ isOpen, typed, setTyped, onSave, onClose }: Pro
     overlayType={OVERLAY_TYPE.NONE}
     isVisible={isOpen}
     screen="ReminderAfterOptions"
-    onHardwareBack={onClose}
+    onBack={onClose}
   >
     <View style={styles.page}>
       <KeyboardAwareView

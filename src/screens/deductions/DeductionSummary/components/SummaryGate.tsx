@@ -51,7 +51,7 @@ export const SummaryGate = ({ screen, children }: Props) => {
       overlayType={OVERLAY_TYPE.LOADING}
       isVisible={isFocused}
       screen={screen}
-      onHardwareBack={() => goBack(navigation)}
+      onBack={() => goBack(navigation)}
     />
   );
 };

@@ -62,7 +62,7 @@ export const FileTaxProgressStatus = ({ navigation }: StepProps<'FileTaxProgress
         screen="FileTaxProgressStatus"
         buttonTitle="Go Back"
         onButtonPress={goBack}
-        onHardwareBack={goBack}
+        onBack={goBack}
       />
     );
   return (

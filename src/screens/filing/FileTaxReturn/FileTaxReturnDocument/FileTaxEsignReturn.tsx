@@ -30,7 +30,7 @@ const SigningPage = ({ url, close }: { url: string; close: () => void }) => {
         isVisible={isLoading}
         overlayType={OVERLAY_TYPE.LOADING}
         screen="EsignNowWebViewLoading"
-        onHardwareBack={close}
+        onBack={close}
       />
     </>
   );

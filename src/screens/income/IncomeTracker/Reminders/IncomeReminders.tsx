@@ -64,7 +64,7 @@ export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemind
           screen="IncomeRemindersList"
           buttonTitle="Retry"
           onButtonPress={reLoad}
-          onHardwareBack={() => goBack(navigation)}
+          onBack={() => goBack(navigation)}
         />
       </VelmorScreen>
     );

@@ -21,7 +21,7 @@ const LoadError = ({ onBack }: Pick<Props, 'onBack'>) => (
     screen="ErrorBoundary"
     buttonTitle="Go Back"
     onButtonPress={onBack}
-    onHardwareBack={onBack}
+    onBack={onBack}
   />
 );
 

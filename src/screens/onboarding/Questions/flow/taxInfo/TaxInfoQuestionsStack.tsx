@@ -27,7 +27,7 @@ const WaitForTaxProfile = ({ status }: { status: string }) => {
         buttonTitle="Try again"
         screen={screen}
         onButtonPress={() => dispatch(fetchTaxProfileDetails())}
-        onHardwareBack={() => send(PREV)}
+        onBack={() => send(PREV)}
       />
     </View>
   );
