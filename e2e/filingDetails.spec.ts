@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
 import { signIn } from './pages/signIn';
+import { waitForTaps } from './pages/taps';
 
 test('a couple enters how it files and whom it supports', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
@@ -25,6 +26,7 @@ test('a couple enters how it files and whom it supports', async ({ page }) => {
   await relationship.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const { x, y } = (await relationship.boundingBox())!;
   // The error below the field pushes the next one away from under the mouse.
+  await waitForTaps(page);
   await page.mouse.click(x + 40, y + 4, { delay: 100 });
   await expect(page.getByText("Ann's Relationship to you")).toBeVisible();
   await expectAccess(page);

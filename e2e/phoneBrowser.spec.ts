@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures';
 import { openExpenses } from './pages/expenses';
 import { openLogin, signIn } from './pages/signIn';
+import { waitForTaps } from './pages/taps';
 
 test.use({ isMobile: true, hasTouch: true });
 
@@ -19,6 +20,7 @@ test('the tap that closes a menu does not open the expense below it', async ({ p
   const option = page.getByRole('button', { name: 'Add expense' });
   await dots.tap();
   await expect(option).toBeVisible();
+  await waitForTaps(page);
   await page.touchscreen.tap(195, 400);
   await expect(option).toBeHidden();
   // A press right after the last one does not count.

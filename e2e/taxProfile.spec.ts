@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
 import { signIn } from './pages/signIn';
+import { waitForTaps } from './pages/taps';
 
 test('the tax profile leads to what is missing, and another profession has the expenses analysed', async ({
   page,
@@ -15,6 +16,7 @@ test('the tax profile leads to what is missing, and another profession has the e
   // A mouse that drags a card aside does not press it.
   const card = await button(/^Add your details/).boundingBox();
   const y = (card?.y ?? 0) + 40;
+  await waitForTaps(page);
   await page.mouse.move(320, y);
   await page.mouse.down();
   await page.mouse.move(60, y, { steps: 8 });

@@ -13,6 +13,7 @@ const lift = () => {
 
 const raise = () => {
   shield = document.createElement('div');
+  shield.id = 'press-shield';
   shield.style.cssText = 'position:fixed;inset:0;z-index:2147483647';
   shield.addEventListener('mousedown', swallow);
   document.body.append(shield);
