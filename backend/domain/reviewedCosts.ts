@@ -1,16 +1,7 @@
+import { type SharedThing, sharedThingOf } from '../../src/contract/shares';
 import { DEDUCTION_CATEGORIES } from './taxonomy/deductions';
 import { counts, sum, transactionsOfYear } from './transactions';
 import type { Transaction, User } from './types';
-
-const CAR_COSTS = [
-  'Gas & vehicle services',
-  'Vehicle insurance',
-  'Vehicle rent/lease',
-  'Vehicle purchase',
-];
-const isOfCar = ({ irs_category }: Transaction) => CAR_COSTS.includes(irs_category ?? '');
-const isOfHome = ({ irs_category, l2 }: Transaction) =>
-  l2 === 'Home' && DEDUCTION_CATEGORIES[irs_category ?? '']?.l2?.includes(l2) === true;
 
 const deducted = (list: Transaction[]) => sum(list, (item) => item.tax_deductible_amount);
 
@@ -22,9 +13,7 @@ export const reviewedCosts = (user: User, year: number) => {
       ({ classification_status, irs_category }) =>
         classification_status === 'DE' && !DEDUCTION_CATEGORIES[irs_category ?? '']?.isPersonal,
     );
-  return {
-    total: deducted(expenses),
-    home: deducted(expenses.filter(isOfHome)),
-    car: deducted(expenses.filter(isOfCar)),
-  };
+  const partFor = (thing: SharedThing) =>
+    deducted(expenses.filter((expense) => sharedThingOf(expense) === thing));
+  return { total: deducted(expenses), home: partFor('home'), car: partFor('vehicle') };
 };

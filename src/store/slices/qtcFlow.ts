@@ -7,12 +7,23 @@ import {
 } from '@/constants/quarterlyTax';
 import type { QtcResult } from '@/contract/records/quarterlyTax';
 import * as types from '../actionTypes';
+import type { TaxProfileAnswerMap } from './taxProfile';
+
+/** From what an estimate was made. */
+export type EstimateBasis = {
+  method: QtcFlowType;
+  answers: TaxProfileAnswerMap;
+  /** The reviewed income and deductions, as a text to compare. */
+  amounts: string;
+};
 
 export type QtcFlowState = {
   qtcFlowType: QtcFlowType;
   qtcResult: QtcResult | null;
   /** The tax year of the result. */
   qtcResultYear: number | null;
+  /** Null where it does not go by the year's answers and expenses. */
+  qtcResultBasis: EstimateBasis | null;
   qtcFeedbackShownOnce: boolean;
   /** For the whole year, entered by hand. */
   estimatedBusinessDeductions: number;
@@ -24,6 +35,7 @@ export const initialState: QtcFlowState = {
   qtcFlowType: QTC_FLOW_TYPE.REVIEW_EXPENSE,
   qtcResult: null,
   qtcResultYear: null,
+  qtcResultBasis: null,
   qtcFeedbackShownOnce: false,
   estimatedBusinessDeductions: 0,
   personalDeductionOption: null,
@@ -34,7 +46,12 @@ export const initialState: QtcFlowState = {
 
 export type QtcFlowAction =
   | { type: typeof types.SET_QTC_FLOW_TYPE; payload: QtcFlowType }
-  | { type: typeof types.SET_QTC_CALCULATED_RESULT; payload: QtcResult | null; year: number }
+  | {
+      type: typeof types.SET_QTC_CALCULATED_RESULT;
+      payload: QtcResult | null;
+      year: number;
+      basis: EstimateBasis | null;
+    }
   | { type: typeof types.SET_QTC_FEEDBACK_SHOWN_ONCE; payload: boolean }
   | {
       type: typeof types.QTC_MANUAL_ENTRY_DATA;
@@ -57,6 +74,7 @@ export const qtcFlow = (
         ...state,
         qtcResult: action.payload,
         qtcResultYear: action.payload && action.year,
+        qtcResultBasis: action.payload && action.basis,
       };
     case types.SET_QTC_FEEDBACK_SHOWN_ONCE:
       return { ...state, qtcFeedbackShownOnce: action.payload };

@@ -15,8 +15,9 @@ import { dispatch, getState } from '@/store/storeRef';
 import {
   postTaxProfileBulkDetails,
   saveTaxProfileAnswerToStore,
+  saveTaxProfileQuestion,
 } from '@/taxProfile/backendActions';
-import { setQtcFlowType, setQtcResult } from './actions';
+import { setQtcFlowType, setQtcManualCategoryExpense, setQtcResult } from './actions';
 import type { QtcScreen } from './flow';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
@@ -106,6 +107,56 @@ test('a stored estimate is shown again, but not as that of another year', async 
   screen.unmount();
   await open(() => dispatch(setQtcResult(result, APP_PREV_YEAR)));
   screen.getByText('Quarterly Tax Calculator');
+});
+
+test('once answers or deductions have changed, the calculator asks again by the same method', async () => {
+  const enterAmounts = () => {
+    dispatch(setQtcFlowType(QTC_FLOW_TYPE.MANUAL_DEDUCTION));
+    dispatch(setQtcManualCategoryExpense(8000, {}));
+  };
+  const { container, sent, settled } = await open(enterAmounts, 'ShowQTCalculation');
+  const estimates = () => sent.filter(({ url }) => url.includes('calc_income_tax')).length;
+  const finish = () => act(async () => void (await jest.advanceTimersByTimeAsync(8000)));
+  const reopen = async () => {
+    act(() => container.resetRoot({ routes: [{ name: 'tabBarScreens' }, { name: 'QtcFlow' }] }));
+    await settled();
+  };
+  const federal = () => getState().qtcFlow.qtcResult?.federal_quarterly_tax ?? 0;
+  await finish();
+  const before = federal();
+  await reopen();
+  screen.getByText('Your quarterly tax estimates');
+  expect(estimates()).toBe(1);
+
+  const income = { questionId: Q.FREELANCE_INCOME, answer: 150_000, appYear: APP_CURR_YEAR };
+  await act(() => dispatch(saveTaxProfileQuestion(income)));
+  // What is on the screen stays, and a method that was only looked at does not count.
+  screen.getByText('Your quarterly tax estimates');
+  act(() => void dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX)));
+  await reopen();
+  expect(screen.queryByText('Your quarterly tax estimates')).toBeNull();
+  await finish();
+  expect(estimates()).toBe(2);
+  expect(sent.at(-1)?.url).not.toContain('prev_year');
+  expect(federal()).toBeGreaterThan(before);
+
+  await act(() => change({ classification_status: 'DE', irs_category: 'Advertising' }));
+  await reopen();
+  await finish();
+  expect(estimates()).toBe(3);
+});
+
+test('an estimate from last year’s taxes stays until its quarter is paid', async () => {
+  const remember = () => {
+    dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX));
+    dispatch(setQtcResult(result));
+  };
+  await open(remember);
+  screen.getByText('Your quarterly tax estimates');
+  screen.unmount();
+  jest.setSystemTime(new Date(`${APP_CURR_YEAR}-08-20T08:00`));
+  await open(remember);
+  screen.getByText('Pay by Sep 15 to avoid penalties');
 });
 
 test('the steps of an estimate that there is not yet lead to its beginning', async () => {

@@ -7,7 +7,7 @@ import {
   SET_QTC_FLOW_TYPE,
   SET_QTC_PERSONAL_DEDUCTION,
 } from '@/store/actionTypes';
-import type { QtcFlowAction, QtcFlowState } from '@/store/slices/qtcFlow';
+import type { EstimateBasis, QtcFlowAction, QtcFlowState } from '@/store/slices/qtcFlow';
 import { getState } from '@/store/storeRef';
 
 export const setQtcFlowType = (payload: QtcFlowType): QtcFlowAction => ({
@@ -19,7 +19,8 @@ export const setQtcFlowType = (payload: QtcFlowType): QtcFlowAction => ({
 export const setQtcResult = (
   payload: QtcResult | null,
   year = getState().appYear,
-): QtcFlowAction => ({ type: SET_QTC_CALCULATED_RESULT, payload, year });
+  basis: EstimateBasis | null = null,
+): QtcFlowAction => ({ type: SET_QTC_CALCULATED_RESULT, payload, year, basis });
 
 export const setQtcManualCategoryExpense = (
   estimatedBusinessDeductions: number,

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { textOfRefusal } from '@/services/api/refusal';
+import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { dispatch, getState } from '@/store/storeRef';
-import { setQtcResult } from '../flow/actions';
+import { setQtcFlowType, setQtcResult } from '../flow/actions';
+import { getEstimateBasis, isEstimateOutdated } from '../flow/estimateBasis';
 import { getQtcResult } from '../flow/figures';
 import type { LastYearTaxesAnswers } from '../flow/flow';
 import { logQtcResultErrorEvent, logQtcResultEvent } from './events';
@@ -14,34 +16,39 @@ const SHOWN_MS = 7000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, SHOWN_MS));
 
 const estimate = async (lastYear?: Partial<LastYearTaxesAnswers>) => {
+  await allChangesAnswered();
+  const basis = getEstimateBasis(getState());
   const { data } = await requestEstimate(lastYear);
   if (!hasQuarter(data)) throw new Error('The estimate is for no quarter');
-  return data;
+  return { result: data, basis };
 };
 
 type Progress = 'loading' | 'done' | { message?: string };
 
-/** Shows the stored estimate, or makes one and stores it. */
+/** Shows the stored estimate, or makes one and stores it; also when the stored one is outdated. */
 export const useEstimate = (lastYear?: Partial<LastYearTaxesAnswers>) => {
   const [progress, setProgress] = useState<Progress>(() =>
-    getQtcResult(getState()) ? 'done' : 'loading',
+    getQtcResult(getState()) && !isEstimateOutdated(getState()) ? 'done' : 'loading',
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: one estimate for each visit
   useEffect(() => {
+    const stored = getQtcResult(getState());
+    const { qtcResultBasis } = getState().qtcFlow;
+    // Another method may have been chosen since, but its questions are not answered.
+    if (stored && qtcResultBasis) dispatch(setQtcFlowType(qtcResultBasis.method));
     const { appYear, qtcFlow } = getState();
     const { qtcFlowType } = qtcFlow;
     const session = currentLogoutCount();
     const isStillSignedIn = () => session === currentLogoutCount();
-    const stored = getQtcResult(getState());
-    if (stored) {
+    if (stored && progress === 'done') {
       logQtcResultEvent({ result: stored, qtcFlowType });
       return;
     }
     estimate(lastYear).then(
-      async (result) => {
+      async ({ result, basis }) => {
         await pause();
         if (!isStillSignedIn()) return;
-        dispatch(setQtcResult(result, appYear));
+        dispatch(setQtcResult(result, appYear, basis));
         setProgress('done');
         logQtcResultEvent({ result, qtcFlowType });
       },
