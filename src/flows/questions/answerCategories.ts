@@ -46,13 +46,31 @@ const anyProfession = words(`tax_professional usps vehicle_leasing search_engine
   assistance_program other_supplies other_category library_subscription atm_fee business_insurance
   professional_equipment group_term_life_insurance`);
 
+type Categories = readonly string[];
+
+/** A new answer needs its list here, unless it is named among those without one. */
+type ByAnswer<Answers, Without extends keyof Answers = never> = Record<
+  Extract<Answers[Exclude<keyof Answers, Without>], string>,
+  Categories
+>;
+
+type CategoriesByQuestion = {
+  [TAX_PROFILE_QUESTIONS.WORK_TYPE]: ByAnswer<typeof WORK_TYPE_ANSWER, 'SALARIED_EMPLOYED'>;
+  [TAX_PROFILE_QUESTIONS.WFH]: ByAnswer<typeof WFH_ANSWER>;
+  [TAX_PROFILE_QUESTIONS.TRAVEL]: ByAnswer<typeof TRAVEL_ANSWER>;
+  [TAX_PROFILE_QUESTIONS.MEALS]: ByAnswer<typeof MEALS_ANSWER>;
+  [TAX_PROFILE_QUESTIONS.PERSONAL_DEDUCTIONS]: ByAnswer<
+    typeof PERSONAL_DEDUCTIONS_ANSWER,
+    'EDUCATION_EXPENSES' | 'NONE_OF_THE_ABOVE'
+  >;
+  [TAX_PROFILE_QUESTIONS.PROFESSION]: { Categories: Categories };
+};
+
 /**
  * The deduction categories that each answer opens up, by question id. The keys are written as the
  * cards show them, so their hyphens and underscores stay as they are.
  */
-export const ONBOARDING_ANSWER_CATEGORIES_MAP: {
-  'Question ID': Record<number, Record<string, readonly string[]>>;
-} = {
+export const ONBOARDING_ANSWER_CATEGORIES_MAP: { 'Question ID': CategoriesByQuestion } = {
   'Question ID': {
     [TAX_PROFILE_QUESTIONS.WORK_TYPE]: {
       [WORK_TYPE_ANSWER.SELF_EMPLOYED]: ownBusiness,

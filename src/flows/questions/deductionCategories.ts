@@ -2,6 +2,8 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { prepareWorkTypeAnswer } from '@/services/actions/workType';
 
 const { WORK_TYPE, WFH, TRAVEL, MEALS, PERSONAL_DEDUCTIONS, PROFESSION } = TAX_PROFILE_QUESTIONS;
+const COUNTED = [WORK_TYPE, WFH, TRAVEL, MEALS, PERSONAL_DEDUCTIONS, PROFESSION] as const;
+type CountedQuestion = (typeof COUNTED)[number];
 
 /** Answers by question id; any may be missing. */
 export type AnswerMap = Readonly<Record<number, { readonly answer?: unknown } | undefined>>;
@@ -9,10 +11,10 @@ export type AnswerMap = Readonly<Record<number, { readonly answer?: unknown } | 
 export type CategoriesOfQuestion = { questionID: number; categories: string[] };
 
 // The table is large and not needed before somebody answers.
-const tableOf = (questionId: number): Record<string, readonly string[]> => {
+const tableOf = (questionId: CountedQuestion): Readonly<Record<string, readonly string[]>> => {
   const { ONBOARDING_ANSWER_CATEGORIES_MAP } =
     require('./answerCategories') as typeof import('./answerCategories');
-  return ONBOARDING_ANSWER_CATEGORIES_MAP['Question ID'][questionId] ?? {};
+  return ONBOARDING_ANSWER_CATEGORIES_MAP['Question ID'][questionId];
 };
 
 const listOf = (answer: unknown): unknown[] => {
@@ -28,7 +30,7 @@ const optionsOf = (questionId: number, answer: unknown): unknown[] => {
   return listOf(answer);
 };
 
-const categoriesOf = (questionID: number, answer: unknown): string[] => {
+const categoriesOf = (questionID: CountedQuestion, answer: unknown): string[] => {
   const table = tableOf(questionID);
   const known = optionsOf(questionID, answer).filter(
     (option): option is string => typeof option === 'string' && Object.hasOwn(table, option),
@@ -38,7 +40,7 @@ const categoriesOf = (questionID: number, answer: unknown): string[] => {
 
 /** What the answers open up. A category counts once for each question that brings it. */
 export const categoriesByQuestion = (answers: AnswerMap): CategoriesOfQuestion[] =>
-  [WORK_TYPE, WFH, TRAVEL, MEALS, PERSONAL_DEDUCTIONS, PROFESSION].map((questionID) => ({
+  COUNTED.map((questionID) => ({
     questionID,
     categories: categoriesOf(questionID, answers[questionID]?.answer),
   }));
