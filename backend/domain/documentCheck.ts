@@ -31,6 +31,10 @@ const documentDoubted = happening<{ name: string }>(
   },
 );
 
+/** Until the user has said which of the two is right. */
+export const isInDoubt = (user: User) =>
+  user.cpaQuestions.some(({ sub_type, status }) => sub_type === IN_DOUBT && status !== 'RESOLVED');
+
 /** The accountants look at what was uploaded. The first document leaves them in doubt, once. */
 export const checkDocuments = (backend: Backend, user: User, [name]: string[]) => {
   const wasInDoubt = user.cpaQuestions.some(({ sub_type }) => sub_type === IN_DOUBT);

@@ -2,6 +2,7 @@ import type { FileTaxStatusEntry, TaxFilingStatusData } from '../../src/contract
 import type { Backend } from '../backend';
 import { happening } from '../time';
 import { raiseRequest } from './cpaTeam';
+import { FILED_TAXES } from './taxQuestions';
 import type { User } from './types';
 import { userState } from './userState';
 
@@ -42,7 +43,22 @@ const PLACES = STEPS.flatMap(({ id, parts }): Place[] =>
   parts.length > 0 ? parts.map((part) => [id, part.id]) : [[id, null]],
 );
 
-const filingsOf = userState((): { filings: Record<string, number> } => ({ filings: {} }));
+/** When something of a return was settled, in milliseconds since the epoch. */
+type Dates = Partial<Record<'signed' | 'filed', number>>;
+
+const filingsOf = userState(
+  (): { filings: Record<string, number>; filingDates: Record<string, Dates> } => ({
+    filings: {},
+    filingDates: {},
+  }),
+);
+
+export const filingDatesOf = (user: User, year: number): Dates =>
+  filingsOf(user).filingDates[year] ?? {};
+
+const remember = (user: User, year: number, dates: Dates) => {
+  filingsOf(user).filingDates[year] = { ...filingDatesOf(user, year), ...dates };
+};
 
 const indexOf = (stepId: number, part?: number) =>
   PLACES.findIndex(([id, own]) => id === stepId && (part === undefined || own === part));
@@ -52,6 +68,12 @@ export const filingPlaceOf = (user: User, year: number) => {
   const index = filingsOf(user).filings[year];
   return index === undefined ? undefined : (PLACES[index] ?? null);
 };
+
+/** What our accountants have filed stays filed, whatever is answered afterwards. */
+export const hasOwnReturn = (user: User, year: number) => filingPlaceOf(user, year) === null;
+
+export const isYearFiled = (user: User, year: number) =>
+  hasOwnReturn(user, year) || user.taxAnswers[year]?.[FILED_TAXES] === true;
 
 /** Brings a filing to a step, or leaves it where it is when that lies behind it. */
 export const advanceTo = (user: User, year: number, stepId: number, part?: number) => {
@@ -71,13 +93,21 @@ const end = (user: User, year: number, stepId: number, part?: number) => {
 
 const entry = ({ id, display_name }: FileTaxStatusEntry) => ({ id, display_name });
 
-export const describeFiling = (user: User, year: number): TaxFilingStatusData['status_data'] => {
+/** Finished steps may have names that say what came of them. */
+export const describeFiling = (
+  user: User,
+  year: number,
+  finished: Partial<Record<number, string>> = {},
+): TaxFilingStatusData['status_data'] => {
   const place = filingPlaceOf(user, year) === undefined ? PLACES[0]! : filingPlaceOf(user, year);
   const at = place ? STEPS.findIndex(({ id }) => id === place[0]) : STEPS.length;
   const pending = STEPS[at];
   const part = pending?.parts.findIndex(({ id }) => id === place?.[1]) ?? -1;
   return {
-    completed_status_list: STEPS.slice(0, at).map(entry),
+    completed_status_list: STEPS.slice(0, at).map(({ id, display_name }) => ({
+      id,
+      display_name: finished[id] ?? display_name,
+    })),
     in_progress_status_data: pending
       ? {
           status: entry(pending),
@@ -117,8 +147,9 @@ export const submitDocuments = (backend: Backend, user: User) => {
 };
 
 /** The signing page was completed. */
-export const signReturn = (backend: Backend, user: User) => {
-  if (!end(user, yearToFile(backend), 7)) return false;
+export const signReturn = ({ now }: Backend, user: User, year: number) => {
+  if (!end(user, year, 7)) return false;
+  remember(user, year, { signed: now() });
   for (const question of user.cpaQuestions) {
     if (question.sub_type === 'TAX_RETURN_REVIEW') question.status = 'RESOLVED';
   }
@@ -130,7 +161,9 @@ const returnApproved = happening<{ year: number }>('returnApproved', (_, user, {
 });
 
 const returnFiled = happening<{ year: number }>('returnFiled', (backend, user, { year }) => {
-  if (end(user, year, 8, 9)) returnApproved.later(backend, user, APPROVING, { year });
+  if (!end(user, year, 8, 9)) return;
+  remember(user, year, { filed: backend.now() });
+  returnApproved.later(backend, user, APPROVING, { year });
 });
 
 /** How the tax is paid or comes back is settled, so that the return can go to the IRS. */

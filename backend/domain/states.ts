@@ -70,4 +70,7 @@ const states = new Map(
 /** A state by its name, as answers hold it. */
 export const findState = (name: string): TaxState | undefined => states.get(name);
 
+export const nameOfState = (letters: string): string =>
+  [...states].find(([, state]) => state.letters === letters)?.[0] ?? letters;
+
 export const FEDERAL_PAYMENT_URL = 'https://www.irs.gov/payments';

@@ -4,4 +4,6 @@ export const HOME_ADDRESS = 3;
 export const EARNING_STATES = 10;
 /** `SCHEDULE_A` for the itemized deductions; the standard one otherwise. */
 export const DEDUCTION_METHOD = 15;
+/** What was paid to the IRS for each quarter. */
+export const FEDERAL_PAYMENTS = 31;
 export const FILED_TAXES = 39;

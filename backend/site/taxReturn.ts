@@ -87,9 +87,9 @@ export const taxReturnPages = (router: Router, backend: Backend) => {
   router.post('/website/tax-return/:key/sign', (c) => {
     const found = find(c.req.param('key'));
     if (!found) return c.text('No such return.', 404);
-    const { user, review } = found;
+    const { user, year, review } = found;
     if (review.status !== 'ACCEPTED') {
-      if (!signReturn(backend, user)) return c.text('This return is not to be signed.', 409);
+      if (!signReturn(backend, user, year)) return c.text('This return is not to be signed.', 409);
       review.status = 'ACCEPTED';
       store.save();
     }

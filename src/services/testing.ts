@@ -56,8 +56,9 @@ export const startSession = async (options: ServerOptions = {}) => {
   return {
     ...session,
     sent,
-    /** A web page that the backend serves. */
-    visit: async (address: string) => (await app.request(address)).text(),
+    /** A web page that the backend serves; its only form is sent by POST. */
+    visit: async (address: string, method = 'GET') =>
+      (await app.request(address, { method })).text(),
     /** Moves the backend's clock. */
     pass,
     /** Parts of the requests (method, path and body) that fail. */

@@ -4,7 +4,7 @@ import { setCurrentYear } from '@/services/actions/session';
 import { notifyError } from '@/services/notices';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import type { Thunk } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from './backendActions';
+import { reloadTaxProfileOfYear, saveTaxProfileQuestion } from './backendActions';
 
 const takeBackFiledAnswer = saveTaxProfileQuestion({
   questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES,
@@ -13,13 +13,15 @@ const takeBackFiledAnswer = saveTaxProfileQuestion({
 });
 
 /**
- * Selects last year for those whose return of that year counts as filed by mistake. False means that
- * it failed, and that they have been told.
+ * Selects last year although its return counts as filed, which may be a mistake. False means that it
+ * failed, and that they have been told.
  */
 export const returnToPrevYear = (): Thunk<Promise<boolean>> => async (dispatch) => {
   try {
     // As long as the return counts as filed, the app goes back to this year by itself.
     await dispatch(takeBackFiledAnswer);
+    // What our accountants have filed stays filed: then this only looks back at that year.
+    await dispatch(reloadTaxProfileOfYear(APP_PREV_YEAR));
   } catch {
     notifyError('The year could not be switched. Please try again.');
     return false;

@@ -6,9 +6,8 @@ import { actionWidgetOf } from './widgets';
 const routes: Feature['routes'] = (router, { now }) => {
   router.get('/action_center/action_cards/', (c) => {
     const selected = yearOf(c.req.query('app_year'), now());
-    const isCurrent = selected === new Date(now()).getFullYear();
     const iconOf = (name: string) => `${iconUrl(c)(name)}?on=color`;
-    return c.json(actionCardsOf(c.get('user'), { selected, isCurrent }, iconOf));
+    return c.json(actionCardsOf({ user: c.get('user'), selected, now: now(), iconOf }));
   });
 
   router.get('/action_center/action_widgets/', (c) => {

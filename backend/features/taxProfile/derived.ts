@@ -1,4 +1,5 @@
-import { EARNING_STATES } from '../../domain/taxQuestions';
+import { hasOwnReturn } from '../../domain/filing';
+import { EARNING_STATES, FILED_TAXES } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
 
 export type Answers = Record<string, unknown>;
@@ -41,7 +42,8 @@ const perStateAnswers = (answers: Answers): Answers => {
 /** All answers of a year, also those that follow from others. */
 export const answersOf = (user: User, year: number): Answers => {
   const answers = user.taxAnswers[year] ?? {};
-  return { ...answers, ...perStateAnswers(answers) };
+  const filed = hasOwnReturn(user, year) && { [FILED_TAXES]: true };
+  return { ...answers, ...perStateAnswers(answers), ...filed };
 };
 
 /** What is stored when an answer arrives: a state that is left out may come back. */

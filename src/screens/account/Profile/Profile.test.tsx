@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { device } from '@/platform/device';
 import { recordedCalls } from '@/platform/recorder';
@@ -10,7 +11,10 @@ import {
   SET_TAX_CALCULATOR_TOOLS_BUCKET_ID,
 } from '@/store/actionTypes';
 import { dispatch } from '@/store/storeRef';
+import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 import { getPendingActionTag } from './data/pendingActions';
+
+const questionId = TAX_PROFILE_QUESTIONS.FILED_TAXES;
 
 afterEach(() => jest.useRealTimers());
 
@@ -72,16 +76,20 @@ test('the screen follows what changes while it is open', async () => {
   screen.getByText('Update');
 });
 
-test('the deadline stands beside the tax filing only for last year and before it has passed', async () => {
+test('the deadline stands beside the tax filing only for last year, until that is filed or too late', async () => {
   const fakeDate = (now: string) =>
     jest.useFakeTimers({
       now: Date.parse(now),
       doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick', 'setTimeout', 'clearTimeout'],
     });
   const chooseYear = (year: number) => act(async () => void dispatch(setCurrentYear(year)));
+  const setFiled = (answer: boolean) =>
+    act(() => dispatch(saveTaxProfileQuestion({ questionId, answer, appYear: APP_PREV_YEAR })));
   await openMore();
   fakeDate(`${APP_PREV_YEAR + 1}-04-08T12:00:00Z`);
   await chooseYear(APP_PREV_YEAR);
+  expect(screen.queryAllByText(/days to deadline/)).toHaveLength(0);
+  await setFiled(false);
   screen.getByText(/^\d+ days to deadline$/);
   await chooseYear(APP_CURR_YEAR);
   expect(screen.queryAllByText(/days to deadline/)).toHaveLength(0);

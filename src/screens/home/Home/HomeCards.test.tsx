@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { CPA_REPORT } from '@/constants/buckets';
+import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { postUserVisitedScreenAction } from '@/services/actions/appData';
@@ -11,6 +12,7 @@ import { SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO } from '@/store/actionTypes';
 import { setCPAReportBucketId } from '@/store/buckets/setters';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
+import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 
 const mockReview = jest.fn(async () => {});
 jest.mock('@/platform/storeReview', () => ({
@@ -18,6 +20,7 @@ jest.mock('@/platform/storeReview', () => ({
   requestStoreReview: () => mockReview(),
 }));
 
+const questionId = TAX_PROFILE_QUESTIONS.FILED_TAXES;
 const APRIL = new Date(APP_CURR_YEAR, 3, 2, 12);
 
 const startClock = (now?: Date) =>
@@ -94,6 +97,14 @@ test('in spring, people are invited to file taxes, at most once in a run', async
   startClock(APRIL);
   const { change, wait, press, routes } = await openHome();
   const intro = () => screen.queryByText('File your taxes');
+  const setFiled = (answer: boolean) =>
+    change(() => dispatch(saveTaxProfileQuestion({ questionId, answer, appYear: APP_PREV_YEAR })));
+  await setFiled(true);
+  await change(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
+  await wait(11_000);
+  expect(intro()).toBeNull();
+
+  await setFiled(false);
   await change(() => dispatch(setCurrentYear(APP_CURR_YEAR)));
   await wait(11_000);
   expect(intro()).toBeNull();

@@ -5,6 +5,7 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { SlideRow } from '@/kit/SnapCarousel';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { fetchUserVisitedScreen } from '@/services/actions/appData';
+import { setCurrentYear } from '@/services/actions/session';
 import { dispatch, getState } from '@/store/storeRef';
 import {
   postTaxProfileBulkDetails,
@@ -162,4 +163,20 @@ describe('the tax year', () => {
     expect(getState().appYear).toBe(APP_PREV_YEAR);
     screen.getByText(`Federal tax paid in ${APP_PREV_YEAR}`);
   });
+
+  test.each([true, false])(
+    'leads to last year in its filing season unless it is filed: %s',
+    async (isFiled) => {
+      jest.setSystemTime(new Date(APP_CURR_YEAR, 2, 1));
+      await openScreen('TaxProfile');
+      await act(async () => {
+        const answer = { questionId: Q.FILED_TAXES, answer: isFiled, appYear: APP_PREV_YEAR };
+        await dispatch(saveTaxProfileQuestion(answer));
+        dispatch(setCurrentYear(APP_CURR_YEAR));
+      });
+      const hint = screen.queryByText(new RegExp(`^Select ${APP_PREV_YEAR} above`));
+      if (isFiled) expect(hint).toBeNull();
+      else expect(hint).toBeOnTheScreen();
+    },
+  );
 });

@@ -1,6 +1,5 @@
 import { useContext, useEffect } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { isTaxFilingSeason } from '@/constants/helpers/attribution';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { themeColor } from '@/kit/theme';
@@ -14,6 +13,7 @@ import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 import { TAX_PROFILE_FLOW } from '@/taxProfile/sections';
 import type { SectionEditTarget } from './cards';
 import { InfoBanner } from './components/InfoBanner';
+import { isPrevYearToFile } from './data/filingSeason';
 import { TAX_PROFILE_SECTION_ROUTE_MAP } from './data/sectionRoutes';
 import type { TaxProfileScreens } from './flow';
 import { TaxProfileContext } from './TaxProfileContext';
@@ -30,6 +30,7 @@ const FilingSeasonHint = () => (
 
 const Summary = ({ navigation }: Props) => {
   const appYear = useSelector((state) => state.appYear);
+  const showsHint = useSelector(isPrevYearToFile) && appYear === APP_CURR_YEAR;
   const { reanalysingExpenseStatus } = useContext(TaxProfileContext);
 
   useEffect(() => {
@@ -49,7 +50,6 @@ const Summary = ({ navigation }: Props) => {
     navigation.navigate(TAX_PROFILE_SECTION_ROUTE_MAP[section], { taxProfileFlow });
   };
 
-  const showsHint = appYear === APP_CURR_YEAR && isTaxFilingSeason();
   return (
     <TaxProfileDetails
       showProgressBar

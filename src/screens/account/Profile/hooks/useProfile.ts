@@ -8,6 +8,7 @@ import {
   useIsFinancialTrackerSetupDone,
   useIsUserUsingExpenseFeature,
 } from '@/shared/hooks/financialTracker';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { categorizeButtons, type MenuRow } from '../data/sections';
 
@@ -23,7 +24,9 @@ export const useProfile = () => {
   const navigation = useAppNavigation();
   const isUsingExpenses = useIsUserUsingExpenseFeature();
   const isTrackerSetUp = useIsFinancialTrackerSetupDone();
-  const isPrevYear = useSelector((state) => state.appYear === APP_PREV_YEAR);
+  const isToFile = useSelector(
+    (state) => state.appYear === APP_PREV_YEAR && !getFiledTaxesAnswerForPrevYear(state),
+  );
   const hasCalculators = useSelector(
     (state) => state.bucketInfo.taxCalculatorSwitch === TAX_CALCULATOR_TOOLS_BUCKET.ON,
   );
@@ -31,7 +34,7 @@ export const useProfile = () => {
     CATEGORIZED_BUTTONS: categorizeButtons({
       hasFinancialTracker: isUsingExpenses || isTrackerSetUp,
       hasCalculators,
-      daysToDeadline: isPrevYear ? getDaysToFile(new Date()) : undefined,
+      daysToDeadline: isToFile ? getDaysToFile(new Date()) : undefined,
     }),
     openRow: ({ title, target }: MenuRow) => {
       logRowClick(title);

@@ -19,6 +19,11 @@ const openHome = async (before?: NonNullable<Parameters<typeof openScreen>[2]>['
       act(() => dispatch(setCurrentYear(year)));
       await app.settled();
     },
+    /** The home shows three cards at a time; the reminders are the fourth. */
+    makeRoom: async () => {
+      await app.press('Close: Pay Q2 by Jun 15');
+      await pass(1000);
+    },
     leaveAndReturn: async () => {
       await app.press('Expenses', 'tab');
       await app.press('Home', 'tab');
@@ -29,7 +34,8 @@ const openHome = async (before?: NonNullable<Parameters<typeof openScreen>[2]>['
 };
 
 test('a card whose task is done shows a tick, then leaves its place to the next one', async () => {
-  const { session, leaveAndReturn } = await openHome();
+  const { session, leaveAndReturn, makeRoom } = await openHome();
+  await makeRoom();
   screen.getByText('Waiting for a payment?');
   screen.getByText('1/2');
 
@@ -51,7 +57,8 @@ test('a card whose task is done shows a tick, then leaves its place to the next 
 });
 
 test('a closed card stays away in both years, one of several without its neighbours', async () => {
-  const { press, leaveAndReturn } = await openHome();
+  const { press, leaveAndReturn, makeRoom } = await openHome();
+  await makeRoom();
   expect(screen.queryByRole('button', { name: /^Close: \d+ expenses/ })).toBeNull();
   await press('Close: Waiting for a payment?');
   await pass(1000);
@@ -62,7 +69,7 @@ test('a closed card stays away in both years, one of several without its neighbo
 
   await leaveAndReturn();
   expect(screen.queryByText('REMINDERS')).toBeNull();
-  expect(getState().actionCenter.cancelledCardsList).toEqual([4, 5]);
+  expect(getState().actionCenter.cancelledCardsList).toEqual([6, 4, 5]);
 });
 
 test('nobody is all caught up in a year whose cards have never come', async () => {

@@ -4,6 +4,7 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { ActionWidgetRecord } from '@/contract/records/actionWidgets';
 import { getActionWidget } from '@/services/api/recommendations';
 import { useSelector } from '@/store/useSelector';
+import { useYearTurn } from './useYearTurn';
 
 type Answer = Record<string, ActionWidgetRecord | undefined>;
 
@@ -23,6 +24,7 @@ export const useActionWidget = (
   const shownId = widget?.id;
   const report = useRef(setActionWidgetVisible);
   report.current = setActionWidgetVisible;
+  const turnYearOnceFiled = useYearTurn();
 
   useEffect(() => {
     if (!isFocused) return;
@@ -37,7 +39,9 @@ export const useActionWidget = (
     };
     getActionWidget([APP_PREV_YEAR, APP_CURR_YEAR]).then(
       ({ data }) => {
-        if (!isSuperseded) receive(data);
+        if (isSuperseded) return;
+        receive(data);
+        if (data[APP_PREV_YEAR]?.id === ACTION_WIDGETS.IRSApprovedTaxReturns) turnYearOnceFiled();
       },
       // What is shown stays.
       () => undefined,
@@ -45,7 +49,7 @@ export const useActionWidget = (
     return () => {
       isSuperseded = true;
     };
-  }, [isFocused, appYear, shownId]);
+  }, [isFocused, appYear, shownId, turnYearOnceFiled]);
 
   const takeIncoming = useCallback(() => {
     if (!incoming) return;

@@ -7,7 +7,8 @@ import { setFinishAccountLinkBottomSheetStatus } from '@/services/actions/pendin
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTaxFilingInitiated } from '@/services/api/taxEngine';
 import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
-import { dispatch } from '@/store/storeRef';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
+import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
 const { IDLE } = FinishAccountLinkBottomSheetStatus;
@@ -19,6 +20,7 @@ type Shown = { appYear: number; shownCount: number; isShownInThisRun: boolean };
 /** Whether last year's tax return is still to be started, and the user may be reminded of it. */
 const canInvite = async ({ appYear, shownCount, isShownInThisRun }: Shown): Promise<boolean> => {
   if (getDaysToFile(new Date()) === undefined || appYear !== APP_PREV_YEAR) return false;
+  if (getFiledTaxesAnswerForPrevYear(getState())) return false;
   if (shownCount >= MOST_SHOWINGS || isShownInThisRun) return false;
   try {
     const { data: isStarted } = await getTaxFilingInitiated({ app_year: APP_PREV_YEAR });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { isTaxFilingSeason } from '@/constants/helpers/attribution';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
@@ -10,12 +9,14 @@ import { themeColor } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
 import { SwitchAppYearDrawer } from '@/shared/YearSwitcher';
 import { useSelector } from '@/store/useSelector';
+import { isPrevYearToFile } from '../data/filingSeason';
 
 const TAG_STYLE = { color: themeColor.velmorOrange };
 
 /** The selected tax year at the right end of the nav bar, with the sheet that changes it. */
 export const YearControl = () => {
   const appYear = useSelector((state) => state.appYear);
+  const isToFile = useSelector(isPrevYearToFile);
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
     logClickEvent({
@@ -43,7 +44,7 @@ export const YearControl = () => {
         openAppYearDrawer={open}
         infoTagTextMap={{
           [APP_CURR_YEAR]: undefined,
-          [APP_PREV_YEAR]: isTaxFilingSeason() ? 'TAX FILING SEASON' : undefined,
+          [APP_PREV_YEAR]: isToFile ? 'TAX FILING SEASON' : undefined,
         }}
         infoTextStyle={TAG_STYLE}
       />

@@ -1,0 +1,105 @@
+import type { ActionCardRecord } from '../../../src/contract/records/actionCards';
+import type { ActionWidgetRecord } from '../../../src/contract/records/actionWidgets';
+import type { TaxFilingStatusData } from '../../../src/contract/records/taxFiling';
+import { KNOWN_USER, type Scenario } from '../../scenarios';
+import { startBackend } from '../../testing';
+
+const openHome = async (day: string, scenario: Scenario = 'returning') => {
+  const start = Date.parse(`${day}T12:00:00Z`);
+  let passed = 0;
+  const { app, signIn } = startBackend({ scenario, now: () => start + passed });
+  const user = await signIn(KNOWN_USER);
+  return {
+    ...user,
+    app,
+    pass: (time: number) => {
+      passed += time;
+      app.catchUp();
+    },
+    bar: async (year: number) => {
+      const path = `/action_center/action_widgets/?years=${year}`;
+      const answer = await user.get<Record<string, ActionWidgetRecord | undefined>>(path);
+      const { id, header } = answer[year] ?? {};
+      return id && `${id} ${header?.link}`;
+    },
+    cards: async (year: number) => {
+      const path = `/action_center/action_cards/?app_year=${year}`;
+      const list = await user.get<ActionCardRecord[]>(path);
+      return list.flatMap(({ h1, link }) => (h1 ? [`${h1} ${link}`] : []));
+    },
+    answer: (question_id: number, answer: unknown, year: number) =>
+      user.send('POST', '/tax_engine/save_tax_profile_question_v2/', {
+        question_id,
+        answer,
+        years: [year],
+      }),
+  };
+};
+
+test.each([
+  ['2026-08-14', 2026, undefined],
+  ['2026-09-02', 2026, 'Pay Q3 by Sep 15 /QTC'],
+  ['2026-09-16', 2026, undefined],
+  ['2026-12-20', 2026, 'Pay Q4 by Jan 15 /QTC'],
+  ['2027-01-10', 2026, 'Pay Q4 by Jan 15 /QTC'],
+  ['2027-01-10', 2027, 'Pay Q4 by Jan 15 /SWITCH_YEAR_SCREEN/2026/QTC'],
+  ['2028-01-17', 2027, 'Pay Q4 by Jan 18 /QTC'],
+])('on %s the home of %i asks for a quarterly payment: %s', async (day, year, expected) => {
+  const { cards, answer } = await openHome(day);
+  const FILED_TAXES = 39;
+  await answer(FILED_TAXES, false, year);
+  await answer(FILED_TAXES, false, year - 1);
+  expect((await cards(year)).find((text) => text.startsWith('Pay'))).toBe(expected);
+});
+
+test('the card of a quarter is gone once its payment is entered', async () => {
+  const { cards, answer } = await openHome('2026-09-02');
+  const isAsked = async () => (await cards(2026)).some((text) => text.startsWith('Pay Q3'));
+  await answer(31, { first_quarter_tax: '900', third_quarter_tax: '' }, 2026);
+  expect(await isAsked()).toBe(true);
+  await answer(31, { first_quarter_tax: '900', third_quarter_tax: '0' }, 2026);
+  expect(await isAsked()).toBe(false);
+});
+
+test('the home follows a tax return until it is approved, and the year stays filed', async () => {
+  const home = await openHome('2027-04-10', 'tax-return');
+  const { bar, cards, get, send, answer } = home;
+  const first = async (year: number) => (await cards(year))[0];
+  expect(await bar(2026)).toBe('ReviewEsignTaxReturns /REVIEW_ESIGN_INTRO');
+  expect(await first(2026)).toBe('Sign your 2026 tax return /REVIEW_ESIGN_INTRO');
+  expect(await first(2027)).toBe(
+    'Sign your 2026 tax return /SWITCH_YEAR_SCREEN/2026/REVIEW_ESIGN_INTRO',
+  );
+
+  const { esign_link } = await get<{ esign_link: string }>(
+    '/tax_docs/tag/returns_esign_docs_v2/?year=2026',
+  );
+  await home.app.request(esign_link, { method: 'POST' });
+  expect(await bar(2026)).toBe('ProvideBankDetailsNew /TAX_PAYMENT_INTRO');
+  expect(await first(2026)).toBe('Add payment details /TAX_PAYMENT_INTRO');
+
+  await send('PATCH', '/tax_engine/tax_filing/update_tax_payment_details/', {
+    year: 2026,
+    tax_payment_method: 'DIRECT_DEBIT',
+  });
+  expect(await bar(2026)).toBe('CPATeamFilingReturn /FILE_TAX_RETURN');
+  home.pass(3_600_000);
+  expect(await bar(2026)).toBe('IRSApprovedTaxReturns /FILE_TAX_RETURN');
+
+  const { status_data } = await get<TaxFilingStatusData>(
+    '/tax_engine/tax_filing_status/get_tax_filing_data_v2/?app_year=2026',
+  );
+  const names = status_data.completed_status_list.map(({ display_name }) => display_name);
+  expect(names.slice(-2)).toEqual([
+    'Return signed on Apr 10, 2027',
+    expect.stringMatching(
+      /^Federal and Oregon returns filed on Apr 10, 2027\. (Refund: \$[\d,]+\.)? ?(Due: \$[\d,]+\.)?$/,
+    ),
+  ]);
+
+  await answer(39, false, 2026);
+  const profile = await get<Record<string, { question_id: number; answer: unknown }[]>>(
+    '/tax_engine/get_tax_profile_v2/?years=2026',
+  );
+  expect(profile[2026]).toContainEqual({ question_id: 39, answer: true });
+});
