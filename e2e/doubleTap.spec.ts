@@ -5,43 +5,45 @@ import { tapTwice } from './pages/taps';
 
 test.use({ isMobile: true, hasTouch: true });
 
+/** At the place of the button, whatever stands there by the second tap. */
 const tapButtonTwice = async (page: Page, button: Locator) => {
   await button.hover();
-  const box = (await button.boundingBox())!;
+  const box = await button.boundingBox();
+  if (!box) throw new Error('There is nothing to tap');
   await tapTwice(page, { x: box.x + box.width / 2, y: box.y + box.height / 2 });
+  // By then the second tap has done its harm.
+  await page.waitForTimeout(700);
 };
 
 test('the second tap of a double tap does not press what the first one brought', async ({
   page,
 }) => {
-  const sent: string[] = [];
-  page.on('request', (request) => {
-    if (request.method() !== 'GET') sent.push(new URL(request.url()).pathname);
-  });
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const back = page.getByRole('button', { name: 'Back', exact: true }).last();
   await signIn(page);
-
-  await test.step('the introduction of the tax report leads to its form', async () => {
-    await page.goto('/?screen=velmor.TaxReport.GetYourTaxReport');
-    await tapButtonTwice(page, page.getByRole('button', { name: 'Next', exact: true }));
-    await expect(page.getByRole('heading', { name: /report/i })).toBeVisible();
-    await page.waitForTimeout(500);
-  });
-
-  await test.step('that of a call with a CPA leads to its form', async () => {
-    await page.goto('/?screen=FileTaxScheduleCallIntro');
-    await tapButtonTwice(page, page.getByRole('button', { name: /Schedule|Next/ }).last());
-    await page.waitForTimeout(1000);
-  });
+  const more = page.getByRole('tab', { name: 'More' });
+  await more.tap();
 
   await test.step('back leads one screen back', async () => {
-    await page.goto('/');
-    await page.getByRole('tab', { name: 'More' }).tap();
-    await page.getByRole('button', { name: 'Tax profile' }).tap();
-    await page.getByRole('button', { name: /^Add professional information/ }).tap();
-    await expect(page.getByRole('button', { name: /^Your freelance profession/ })).toBeVisible();
-    await tapButtonTwice(page, page.getByRole('button', { name: 'Back' }).last());
-    await page.waitForTimeout(500);
-    await expect(page.getByText(/% complete$/)).toBeVisible();
+    await button('Tax profile').tap();
+    await button(/^Add your details/).tap();
+    await expect(page.getByLabel('Social Security number')).toBeVisible();
+    await tapButtonTwice(page, back);
+    await expect(page.getByText(/% complete$/)).toBeInViewport();
   });
-  console.log(sent);
+
+  await test.step('back to the home does not open the profile, which stands there', async () => {
+    await back.tap();
+    await page.getByRole('tab', { name: 'Home' }).tap();
+    await button(/^Tax deduction \$/).tap();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
+    await tapButtonTwice(page, back);
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeInViewport();
+  });
+
+  await test.step('the introduction of a call leads to its form, which is not sent', async () => {
+    await page.goto('/?screen=FileTaxScheduleCallIntro');
+    await tapButtonTwice(page, page.getByRole('button', { name: 'Next', exact: true }));
+    await expect(page.getByText('Enter your mobile number')).toBeInViewport();
+  });
 });
