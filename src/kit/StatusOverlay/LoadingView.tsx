@@ -20,11 +20,16 @@ export const LoadingView = ({ quietFor = 0 }: Props) => {
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Loading"
-      style={styles.area}
+      // A loader takes the focus, or the arrow beside it would, with its ring.
+      tabIndex={-1}
+      style={[styles.area, styles.withoutRing]}
     >
       {isQuiet ? null : <Animation source={animationIndex.loaderRevamp} style={styles.area} />}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ area: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  area: { width: '100%', height: '100%' },
+  withoutRing: { outlineWidth: 0 },
+});
