@@ -1,13 +1,9 @@
-// Bundles for both phones and the projects around them: proves that they still build.
-
-import { join } from 'node:path';
+// Scripts for both phones, which are started, and the projects around them: proves that they still build.
 import { checkNativeProjects } from './lib/nativeProjects.mjs';
-import { checkNode, exportApp, install, root } from './lib/steps.mjs';
+import { checkPhoneScript } from './lib/phoneScripts.mjs';
+import { checkNode, install } from './lib/steps.mjs';
 
 checkNode();
 install();
-for (const platform of ['ios', 'android']) {
-  exportApp(platform, join(root, 'dist', platform));
-  console.log(`${platform}: bundled into dist/${platform}`);
-}
+for (const platform of ['ios', 'android']) checkPhoneScript(platform);
 checkNativeProjects();

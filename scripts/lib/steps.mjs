@@ -111,8 +111,8 @@ const appSources = [
   'public',
 ];
 
-export const exportApp = (platform, outputDir, env = {}) =>
-  run(tool('expo'), ['export', '--platform', platform, '--output-dir', outputDir], {
+export const exportApp = (platform, outputDir, env = {}, options = []) =>
+  run(tool('expo'), ['export', '--platform', platform, '--output-dir', outputDir, ...options], {
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...localSettings, ...env },
     quiet: true,
   });
