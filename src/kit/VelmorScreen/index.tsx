@@ -54,6 +54,7 @@ export const VelmorScreen = (props: VelmorScreenProps) => {
       {props.hasExplicitStatusBar ? <ExplicitStatusBar {...props} /> : null}
       <StatusCover {...props} />
       {props.withoutHeader ? null : <Header {...props} />}
+      {props.underHeader}
       <Body {...props} />
     </SafeArea>
   );

@@ -50,6 +50,8 @@ export type HeaderProps = {
   showLoader?: boolean;
   logEvent?: ClickLogEvent;
   headerContainerStyle?: StyleProp<ViewStyle>;
+  /** Stays below the nav bar while the children scroll. */
+  underHeader?: ReactNode;
   navBarStyle?: StyleProp<ViewStyle>;
 };
 

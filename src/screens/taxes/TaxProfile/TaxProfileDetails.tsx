@@ -51,11 +51,14 @@ export const TaxProfileDetails = (props: Props) => {
       middleTitle={middleTitle}
       onBackPress={() => navigation.goBack()}
       rightCta={props.showSwitchYear ? <YearControl /> : undefined}
+      underHeader={
+        // As long as the cards wait for it, it has to be in sight.
+        status === REANALYSING_EXPENSE_STATUS.IDLE ? null : (
+          <ReanalyseExpenseStatus status={status} />
+        )
+      }
       {...props.buttonProperties}
     >
-      {status === REANALYSING_EXPENSE_STATUS.IDLE ? null : (
-        <ReanalyseExpenseStatus status={status} />
-      )}
       {props.renderHeaderComponent?.()}
       {props.showProgressBar ? <TaxProfileProgressBar /> : null}
       {props.showPreviewCards ? <TaxProfilePreviewCards {...answers} /> : null}

@@ -32,8 +32,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 52,
-    marginHorizontal: -MARGIN_SIDE,
-    marginBottom: 16,
     paddingHorizontal: MARGIN_SIDE,
     backgroundColor: themeColor.black90,
   },

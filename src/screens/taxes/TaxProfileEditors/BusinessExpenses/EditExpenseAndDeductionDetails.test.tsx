@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -48,6 +49,16 @@ test('the same answers again need no question', async () => {
   expect(question()).toBeNull();
   expect(sent.some(isSave)).toBe(true);
   expect(answerOf(Q.CLAIM_DEPRECATION)).toBe(true);
+});
+
+test('back closes a question as its cross does, and the answer stays', async () => {
+  const { press } = await open();
+  await press(/^Do you have business meals/);
+  await press('Never', 'radio');
+  const modal = screen.UNSAFE_getAllByType(Modal).find(({ props }) => props.visible);
+  await act(async () => void fireEvent(modal!, 'requestClose'));
+  expect(screen.queryByRole('radio', { name: 'Never' })).toBeNull();
+  screen.getByRole('button', { name: /^Do you have business meals.*Sometimes/ });
 });
 
 test('a part larger than the whole is refused before anything is asked, unless it is hidden', async () => {

@@ -65,6 +65,7 @@ export const SelectSeparateOfficeOverlay = (props: Props) => (
   <Overlay
     isOpen={props.isOpen}
     animationType="slide"
+    onClose={props.onClose}
     onPressOutsideChildren={props.onClose}
     hasCloseButton
   >

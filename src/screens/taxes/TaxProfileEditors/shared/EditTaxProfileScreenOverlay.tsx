@@ -10,12 +10,13 @@ import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 
 type Props = { isOpen: boolean; onClose: () => void; children: ReactNode };
 
-/** Slides a question over the editor; only its cross closes it without an answer. */
+/** Slides a question over the editor; its cross and the back button close it without an answer. */
 export const EditTaxProfileScreenOverlay = ({ isOpen, onClose, children }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
     <Overlay
       isOpen={isOpen}
+      onClose={onClose}
       animationType="slide"
       hardwareAccelerated
       backdropColor={themeColor.defaultBGColor}
