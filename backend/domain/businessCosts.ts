@@ -39,7 +39,7 @@ export const businessCostsOf = (
     home.note,
     car.note,
     entered !== undefined && home.amount + car.amount > 0
-      ? 'This is added to the business deductions that you entered: leave rent, utilities and car costs out of them.'
+      ? 'This comes on top of the business deductions that you entered, so leave rent, utilities and car costs out of them.'
       : undefined,
   ];
   return {

@@ -39,7 +39,7 @@ export const homeOfficeRate = (user: User, year: number, real: number): FlatRate
   return largerOf(
     { flat: area * OFFICE.rate, real },
     {
-      flat: `${area} sq. ft. of home office count with $${OFFICE.rate} each${instead(real, 'rent, utilities and the like')}.`,
+      flat: `${area} sq. ft. of your home office count with $${OFFICE.rate} each${instead(real, 'rent, utilities and the like')}.`,
       real: `Your home office counts with its share of rent, utilities and the like, as that is more than $${OFFICE.rate} a square foot.`,
     },
   );
@@ -56,11 +56,11 @@ export const mileageRate = (
   const soFar = isDriving ? amountOf(fieldsOf(answers[MILES]).business_miles) : 0;
   const miles = Math.round(toYear(soFar));
   const { mile } = tablesOf(year);
-  const count = miles.toLocaleString('en-US');
+  const [begun, whole] = [soFar, miles].map((count) => count.toLocaleString('en-US'));
   return largerOf(
     { flat: (miles * mile) / 100, real },
     {
-      flat: `${count} business miles in the whole year count with ${mile}¢ each${instead(real, 'gas, repairs and the like')}.`,
+      flat: `Your ${begun} business miles${miles === soFar ? '' : ` so far come to ${whole} in the whole year, and`} count with ${mile}¢ each${instead(real, 'gas, repairs and the like')}.`,
       real: `Your car counts with its share of gas, repairs and the like, as that is more than ${mile}¢ a mile.`,
     },
   );

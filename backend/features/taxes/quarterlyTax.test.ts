@@ -102,7 +102,7 @@ test('home office and business miles count for the whole year, but not beside th
       expect.objectContaining({ detail: 'Business miles', amount: 2175 }),
     ]),
   );
-  expect(entered.calculations_steps?.join()).toContain('3,000 business miles in the whole year');
+  expect(entered.calculations_steps?.join()).toContain('1,500 business miles so far come to 3,000');
   await user.send('POST', '/transaction/manual_expense/', {
     merchant_name: 'Northside Apartments',
     start_date: `${YEAR}-06-01`,
