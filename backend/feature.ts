@@ -9,6 +9,8 @@ export interface Feature {
   openRoutes?: (router: ContractRouter, backend: Backend) => void;
   /** Endpoints of the signed-in user, who is `c.get('user')`. */
   routes?: (router: ContractRouter, backend: Backend) => void;
+  /** What time has brought since the user was here last; runs before each answer. */
+  visit?: (backend: Backend, user: User) => void;
   /** What the known user of a scenario has already done here. Features follow in the list's order. */
   seed?: (backend: Backend, user: User, scenario: Scenario) => void;
 }

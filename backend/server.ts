@@ -74,6 +74,7 @@ export const createServer = ({
     if (!user && isKnownEndpoint) return c.json({ detail: 'Sign in first.' }, 401);
     if (user) {
       catchUp(backend, user);
+      for (const { visit } of FEATURES) visit?.(backend, user);
       c.set('user', user);
     }
     await next();

@@ -13,6 +13,8 @@ export interface HistoryOptions {
   seed: number;
   now: number;
   months?: number;
+  /** The first day, for who has the earlier ones already. */
+  since?: string;
   /** 1 is an ordinary freelancer's account. */
   density?: number;
   /** Whether bills and subscriptions are paid from this account. */
@@ -85,7 +87,8 @@ export const createHistory = (store: Store, options: HistoryOptions): Transactio
     }
   }
   // Nobody can see what lies before last year.
-  const firstDay = `${today.getUTCFullYear() - 1}-01-01`;
+  const lastYear = `${today.getUTCFullYear() - 1}-01-01`;
+  const firstDay = options.since && options.since > lastYear ? options.since : lastYear;
   const yesterday = toDay(now - DAY);
   return list
     .filter(({ txn_date }) => txn_date >= firstDay && txn_date <= yesterday)

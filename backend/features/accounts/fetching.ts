@@ -1,25 +1,47 @@
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { Backend } from '../../backend';
 import { expenseSource, importHistory } from '../../domain/analysis';
-import { touchTransactions } from '../../domain/transactions';
+import { toDay, touchTransactions } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import { FEW_EXPENSES_BANK } from './institutions';
 
 const FETCHING = 4_000;
 
-const importAccount = (backend: Backend, user: User, account: LinkedAccount) => {
+const importAccount = (backend: Backend, user: User, account: LinkedAccount, since?: string) => {
   if (account.subtype === 'mortgage' || account.subtype === 'savings') return;
   const hasFew = account.plaid_institution.institution_id === FEW_EXPENSES_BANK;
   const isCard = account.subtype === 'credit card' || hasFew;
   const density = isCard ? 0.5 : 1;
-  importHistory(backend, user, account.mask, {
+  importHistory(backend, user, `${account.mask}${since ?? ''}`, {
     accountId: account.id,
     accountName: account.name ?? account.plaid_institution.name,
-    months: hasFew ? 1 : undefined,
+    months: hasFew && !since ? 1 : undefined,
+    since,
     density: hasFew ? 0.15 : density,
     withBills: !isCard,
     withDeposits: !isCard,
   });
+};
+
+const isInOrder = (account: LinkedAccount) =>
+  account.historical_txns_synced &&
+  !account.unlinked &&
+  !account.inactive &&
+  !account.auth_refresh_needed;
+
+/** Banks hand over each day once it has ended, so that what came before is never sent twice. */
+export const fetchNewDays = (backend: Backend, user: User) => {
+  const now = backend.now();
+  const today = toDay(now);
+  for (const account of user.accounts.filter(isInOrder)) {
+    const since = toDay(account.last_updated_at * 1000);
+    if (since >= today) continue;
+    const before = user.transactions.length;
+    importAccount(backend, user, account, since);
+    account.last_updated_at = Math.floor(now / 1000);
+    if (user.transactions.length > before) touchTransactions(user, now);
+    backend.store.save();
+  }
 };
 
 const accountFetched = expenseSource('accountFetched', (backend, user) => {

@@ -7,7 +7,7 @@ import { touchTransactions } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { pause, text, yearOf } from '../../http';
-import { resetAccount } from './fetching';
+import { fetchNewDays, resetAccount } from './fetching';
 import { BANKS } from './institutions';
 import {
   balanceOf,
@@ -227,4 +227,4 @@ const routes = (router: ContractRouter, backend: Backend) => {
   });
 };
 
-export const accounts: Feature = { routes, seed: seedAccounts };
+export const accounts: Feature = { routes, visit: fetchNewDays, seed: seedAccounts };

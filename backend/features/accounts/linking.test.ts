@@ -1,6 +1,7 @@
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { PendingAccountInfo } from '../../../src/contract/records/pendingAccounts';
 import type { UploadedStatement } from '../../../src/contract/records/statements';
+import type { Transaction } from '../../domain/types';
 import { KNOWN_USER } from '../../scenarios';
 import { type Session, startBackend } from '../../testing';
 
@@ -175,4 +176,29 @@ it('reads submitted statements, and fails those whose name says so', async () =>
     { name: 'error.pdf', status: 'ERROR', error_code: 'GENERIC_ERROR' },
   ]);
   expect(expenses((await status(user)).data)).toBeGreaterThanOrEqual(50);
+});
+
+it('brings the days since the last visit, each once and none of banks that are cut off', async () => {
+  const { signIn, pass } = startBackend({ scenario: 'expired-bank' });
+  const user = await signIn(KNOWN_USER);
+  const list = () => user.get<Transaction[]>('/transaction/list_v2/?year=2026');
+  const DAY = 86_400_000;
+  const before = await list();
+  pass(0.4 * DAY);
+  expect(await list()).toHaveLength(before.length);
+  for (const days of [3, 8, 50]) {
+    pass(days * DAY);
+    await list();
+  }
+  const known = new Set(before.map(({ id }) => id));
+  const added = (await list()).filter(({ id }) => !known.has(id));
+
+  const days = added.map(({ txn_date }) => txn_date).sort();
+  expect([days[0], days.at(-1)]).toEqual(['2026-06-15', expect.stringMatching(/^2026-08-1[0-5]$/)]);
+  const bills = added.filter(({ merchant_name }) => merchant_name === 'Clearwave Mobile');
+  expect(bills.map(({ txn_date }) => txn_date).sort()).toEqual(['2026-07-08', '2026-08-08']);
+  const accounts = await user.get<LinkedAccount[]>('/plaid_account/');
+  const cutOff = accounts.filter((one) => one.unlinked || one.auth_refresh_needed);
+  for (const { id } of cutOff)
+    expect(added.filter(({ plaid_account_id }) => plaid_account_id === id)).toEqual([]);
 });
