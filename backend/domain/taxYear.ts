@@ -32,7 +32,7 @@ export const standardDeductionOf = (user: User, year: number) => {
 };
 
 /** From when on people can estimate what a quarter asks for. */
-const WINDOW_STARTS = ['03-01', '05-15', '08-15', '12-15'];
+export const WINDOW_STARTS = ['03-01', '05-15', '08-15', '12-15'];
 
 const toText = (day: Date) => format(day, 'yyyy-MM-dd');
 

@@ -88,6 +88,22 @@ test('quarters count once for the country and once for each state that was paid'
   ]);
 });
 
+test.each([
+  ['2026-06-15T23:00', 0],
+  ['2026-06-16T00:00', 2],
+])('at %s the payment that was due on 15 June is missing in %i places', (time, places) => {
+  jest.useFakeTimers({ now: new Date(time) });
+  const quarters = { [F.FIRST_QUARTER_TAX]: '900', [F.SECOND_QUARTER_TAX]: '' };
+  const { TAX_PAYMENTS = [] } = missing('ExportData', {
+    [Q.FEDERAL_TAX_PAID]: true,
+    [Q.FEDERAL_TAX]: quarters,
+    [Q.STATE_TAX_PAID]: { Utah: true },
+    [Q.STATE_TAX]: { Utah: quarters },
+  });
+  jest.useRealTimers();
+  expect(TAX_PAYMENTS).toHaveLength(places);
+});
+
 test('a flat number and the address of a business at home may be missing', () => {
   const home = { [F.STREET_NUMBER]: '1 Main St', [F.CITY]: 'Reno', [F.STATE]: ['Nevada'] };
   const { BASIC_DETAILS, PROFESSION } = missing('FileTaxReturn', {

@@ -58,6 +58,7 @@ export const getMissingInformation = (
   answers: TaxProfileAnswerMap,
   rules: Readonly<Record<string, unknown>>,
   appFlow: string,
+  appYear?: number,
 ): MissingSectionEntry[] => {
   const mandatory = APP_FLOW_WISE_MANDATORY_QUESTIONS[appFlow] ?? {};
 
@@ -75,17 +76,13 @@ export const getMissingInformation = (
   };
 
   const missingIn = (section: TaxProfileSection) => {
-    const optional = getOptionalTaxProfileQuestion(answers, section);
+    const optional = getOptionalTaxProfileQuestion(answers, section, appYear);
     const entries = TP_SECTION_QUESTION_MAP[section]
       .filter(({ questionId }) => mandatory[questionId])
       .flatMap((question) =>
         instancesOf(question).flatMap((uniqAnswerId) =>
           question.fieldIds
-            .filter(
-              (fieldId) =>
-                uniqAnswerId !== undefined ||
-                !getIsQuestionOptional(optional, question.questionId, fieldId),
-            )
+            .filter((fieldId) => !getIsQuestionOptional(optional, question.questionId, fieldId))
             .map((fieldId) => ({
               questionId: question.questionId,
               fieldId,

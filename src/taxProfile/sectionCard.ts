@@ -13,8 +13,9 @@ export const getShowSectionCard = (
   answers: TaxProfileAnswerMap,
   rules: Readonly<Record<string, unknown>>,
   section: TaxProfileSection,
+  appYear?: number,
 ): boolean => {
-  const optional = getOptionalTaxProfileQuestion(answers, section);
+  const optional = getOptionalTaxProfileQuestion(answers, section, appYear);
   return TP_SECTION_QUESTION_MAP[section].some(({ questionId, fieldIds, hasMultipleAnswer }) => {
     const instances = hasMultipleAnswer
       ? Object.keys(getAnswerFromTaxProfileData(answers, { questionId }) ?? {})

@@ -1,10 +1,12 @@
 import { isEmpty } from '@/constants/helpers/attribution';
+import { getOverdueQuarters } from '@/constants/helpers/taxDeadlines';
 import { APP_FLOWS } from '@/constants/routeNames';
 import {
   FIELD_ID as F,
   type FieldId,
   TAX_PROFILE_QUESTIONS as Q,
 } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR } from '@/constants/years';
 import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import type { AnswerTarget } from './ruleTypes';
 import { getAnswerFromTaxProfileData } from './visibilityRules';
@@ -182,6 +184,7 @@ export type OptionalQuestionMap = Readonly<
 export const getOptionalTaxProfileQuestion = (
   answers: TaxProfileAnswerMap,
   section: TaxProfileSection,
+  appYear = APP_CURR_YEAR,
 ): OptionalQuestionMap => {
   const apartment = { [F.APARTMENT_NUMBER]: true } as const;
   switch (section) {
@@ -194,6 +197,12 @@ export const getOptionalTaxProfileQuestion = (
     }
     case 'EXPENSES_DEDUCTIONS':
       return { [Q.PHONE_PCT]: true, [Q.INTERNET_PCT]: true };
+    case 'TAX_PAYMENTS': {
+      const isOverdue = getOverdueQuarters(appYear, new Date());
+      const ahead = QUARTERS.filter((_, index) => !isOverdue[index]);
+      const quarters = Object.fromEntries(ahead.map((fieldId) => [fieldId, true] as const));
+      return { [Q.FEDERAL_TAX]: quarters, [Q.STATE_TAX]: quarters };
+    }
     default:
       return {};
   }

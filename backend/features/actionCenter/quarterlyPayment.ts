@@ -1,15 +1,8 @@
 import { isWindowOpen } from '../../../src/constants/helpers/dateWindow';
 import { isYearFiled } from '../../domain/filing';
-import { FEDERAL_PAYMENTS } from '../../domain/taxQuestions';
+import { FEDERAL_PAYMENTS, QUARTERS } from '../../domain/taxQuestions';
 import { staticTaxData } from '../../domain/taxYear';
 import type { User } from '../../domain/types';
-
-const FIELDS = [
-  'first_quarter_tax',
-  'second_quarter_tax',
-  'third_quarter_tax',
-  'fourth_quarter_tax',
-];
 
 const isEntered = (user: User, year: number, field: string) => {
   const payments = user.taxAnswers[year]?.[FEDERAL_PAYMENTS] as Record<string, unknown> | undefined;
@@ -25,7 +18,7 @@ export const quarterToPay = (user: User, now: number) => {
     const index = quarters.findIndex((one) =>
       isWindowOpen(one.calc_available_start_date, one.calc_available_end_date, today),
     );
-    if (index < 0 || isYearFiled(user, year) || isEntered(user, year, FIELDS[index]!)) continue;
+    if (index < 0 || isYearFiled(user, year) || isEntered(user, year, QUARTERS[index]!)) continue;
     return { year, name: `Q${index + 1}`, deadline: quarters[index]!.payment_deadline };
   }
   return undefined;

@@ -1,5 +1,7 @@
+import { getOverdueQuarters } from '../../../src/constants/helpers/taxDeadlines';
+import { QUARTERS } from '../../domain/taxQuestions';
 import { type Answers, isRecord } from './derived';
-import { ADDRESS, DEPENDENT, NAMES, QUARTERS, type RuleNode, TAX_PROFILE_RULES } from './rules';
+import { ADDRESS, DEPENDENT, NAMES, type RuleNode, TAX_PROFILE_RULES } from './rules';
 
 /** Every question that belongs to a complete profile, with its fields. */
 const QUESTIONS: Record<number, readonly string[]> = {
@@ -84,8 +86,14 @@ const isVisible = (id: number, field: string, one: Case, instance?: string) => {
   return !entry || (holds(entry.rule, one, instance) && holds(entry.field_rules[field]!, one));
 };
 
-const isOptional = (id: number, field: string, { answers }: Case) =>
-  field === 'apartment_number' || (id === BUSINESS_ADDRESS && answers[AT_HOME] === true);
+/** A payment is not missing before its last day has passed. */
+const isPaymentAhead = (field: string, { year, now }: Case) =>
+  getOverdueQuarters(year, new Date(now))[QUARTERS.indexOf(field)] === false;
+
+const isOptional = (id: number, field: string, one: Case) =>
+  field === 'apartment_number' ||
+  (id === BUSINESS_ADDRESS && one.answers[AT_HOME] === true) ||
+  isPaymentAhead(field, one);
 
 const isAnswered = (answer: unknown): boolean => {
   if (answer === null || answer === undefined) return false;

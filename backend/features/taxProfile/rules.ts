@@ -1,3 +1,6 @@
+import { QUARTERS } from '../../domain/taxQuestions';
+import { WINDOW_STARTS } from '../../domain/taxYear';
+
 type Condition = { left_operand: unknown; operator: string; right_operand: unknown };
 export type RuleNode = true | { and: RuleNode[] } | { or: RuleNode[] } | Condition;
 type Rule = { rule: RuleNode; field_rules: Record<string, RuleNode> };
@@ -26,12 +29,6 @@ const shownWhen = (rule: RuleNode, fields: readonly string[]): Rule => ({
 });
 
 export const NAMES = ['first_name_and_middle_initial', 'last_name'];
-export const QUARTERS = [
-  'first_quarter_tax',
-  'second_quarter_tax',
-  'third_quarter_tax',
-  'fourth_quarter_tax',
-];
 export const ADDRESS = ['number_and_street', 'apartment_number', 'city', 'state', 'zip_code'];
 export const DEPENDENT = [
   'dependent_first_name',
@@ -53,13 +50,13 @@ const worksForHerself = {
 const perState = (question: number, field: string) =>
   condition(reference(question, field, true), 'EQ', true);
 
-/** The quarters whose payments may have been made already. */
-const begunQuarters: Record<string, RuleNode> = {
-  first_quarter_tax: condition('{APP_YEAR}0401', 'LT_CURR_DATE', null),
-  second_quarter_tax: condition('{APP_YEAR}0601', 'LT_CURR_DATE', null),
-  third_quarter_tax: condition('{APP_YEAR}0901', 'LT_CURR_DATE', null),
-  fourth_quarter_tax: condition('{APP_YEAR_+_1}0101', 'LT_CURR_DATE', null),
-};
+/** The quarters that people have been sent to pay. */
+const begunQuarters: Record<string, RuleNode> = Object.fromEntries(
+  WINDOW_STARTS.map((day, index) => [
+    QUARTERS[index]!,
+    condition(`{APP_YEAR}${day.replace('-', '')}`, 'LT_CURR_DATE', null),
+  ]),
+);
 
 /** Which questions of the tax profile depend on earlier answers. */
 export const TAX_PROFILE_RULES: Record<string, Rule> = {

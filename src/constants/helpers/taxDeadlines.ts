@@ -60,6 +60,10 @@ export const getQuarterlyDeadlines = (now: Date): { quarter: number; day: Date }
     )
     .filter(({ day }) => isAhead(day, now));
 
+/** For each of a tax year's four payments, whether it should have been made by now. */
+export const getOverdueQuarters = (taxYear: number, now: Date): boolean[] =>
+  getQuarterlyDeadlinesOf(taxYear).map((day) => !isAhead(day, now));
+
 /** "Sept 15" */
 export const getNextQuarterlyDeadline = (now: Date): string =>
   format(getQuarterlyDeadlines(now)[0].day, 'MMM d').replace('Sep ', 'Sept ');

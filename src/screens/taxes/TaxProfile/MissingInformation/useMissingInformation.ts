@@ -48,6 +48,7 @@ export const useMissingInformation = (params?: MissingInformationParams) => {
       getCurrentAppYearTaxProfileDetails(getState()),
       selectTaxProfileRules(getState()),
       appFlow,
+      getState().appYear,
     );
 
   const handleCompleteSection = (completed: TaxProfileSection) => {

@@ -7,6 +7,7 @@ import { SlideRow } from '@/kit/SnapCarousel';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
 import { CompletePossibleCard } from '@/shared/CompletePossibleCard';
 import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
+import { useSelector } from '@/store/useSelector';
 import { logClickTaxProfileActionCard } from '@/taxProfile/editEvents';
 import { SECTION_COLOR } from '@/taxProfile/editorTexts';
 import { getShowSectionCard } from '@/taxProfile/sectionCard';
@@ -30,13 +31,14 @@ const TWO_LINES = { numberOfLines: 2 };
 export const TaxProfilePreviewCards = ({ taxProfile, taxProfileRules, disabled }: Props) => {
   const navigation = useAppNavigation<TaxProfileScreens>();
   const { width } = useWindowDimensions();
+  const appYear = useSelector((state) => state.appYear);
   const [chosen, setChosen] = useState(0);
   const cards = useMemo(
     () =>
       PREVIEW_CARDS.filter(({ section }) =>
-        getShowSectionCard(taxProfile, taxProfileRules, section),
+        getShowSectionCard(taxProfile, taxProfileRules, section, appYear),
       ),
-    [taxProfile, taxProfileRules],
+    [taxProfile, taxProfileRules, appYear],
   );
   useCompletionRecord(cards.length === 0);
   if (cards.length === 0) return null;

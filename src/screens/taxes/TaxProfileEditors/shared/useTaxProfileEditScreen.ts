@@ -117,7 +117,7 @@ export const useTaxProfileEditScreen = <Values extends object>(
     taxProfile,
     taxProfileRules,
     taxProfileLocalState,
-    optionalQuestions: getOptionalTaxProfileQuestion(taxProfileLocalState, section),
+    optionalQuestions: getOptionalTaxProfileQuestion(taxProfileLocalState, section, appYear),
     values,
     edit,
     handleOnBlur,
