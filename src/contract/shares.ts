@@ -44,6 +44,12 @@ export const sharedThingOf = ({ irs_category, l2 }: Purpose): SharedThing | unde
   return isOfHome ? 'home' : THING_OF_CATEGORY.get(category);
 };
 
+export type SharedThings = ReadonlySet<SharedThing>;
+
+/** Of what deductions there are whose share the tax profile should know. */
+export const sharedThingsIn = (deductions: readonly Purpose[]): SharedThings =>
+  new Set(deductions.flatMap((deduction) => sharedThingOf(deduction) ?? []));
+
 const numberOf = (answer: unknown) =>
   typeof answer === 'number' || (typeof answer === 'string' && answer.trim() !== '')
     ? Number(answer)

@@ -13,6 +13,8 @@ import {
 import { fetchTaxProfileCompletePercentage } from './completion';
 import { getShowSectionCard } from './sectionCard';
 import { TAX_PROFILE_SECTIONS, type TaxProfileSection, TP_SECTION_QUESTION_MAP } from './sections';
+import { saveAnswers } from './testing';
+import { getYearFacts } from './yearFacts';
 
 const year = APP_CURR_YEAR;
 const name = { [F.FIRST_NAME]: 'Kim', [F.LAST_NAME]: 'Lee' };
@@ -72,7 +74,7 @@ const hasCards = () => {
   const { taxProfile } = getState();
   const answers = getTaxProfileDetailsFromGivenYear(year, getState());
   return (Object.keys(TAX_PROFILE_SECTIONS) as TaxProfileSection[]).some((section) =>
-    getShowSectionCard(answers, taxProfile.rules, section),
+    getShowSectionCard(answers, taxProfile.rules, section, getYearFacts(getState(), year)),
   );
 };
 
@@ -96,6 +98,15 @@ test('the profile is complete to the backend exactly when no section has a card 
   expect(steps.filter(([app, backend]) => app !== backend)).toEqual([]);
   expect(steps[0]).toEqual([true, true]);
   expect(steps.at(-1)).toEqual([false, false]);
+});
+
+test('the profile of somebody whose phone is deducted is complete once its share is known', async () => {
+  await startSession({ scenario: 'returning' });
+  const percentageWith = async (answer: unknown) => {
+    await saveAnswers({ [Q.PHONE_PCT]: answer });
+    return fetchTaxProfileCompletePercentage(year);
+  };
+  expect(await percentageWith(null)).toBeLessThan(await percentageWith(60));
 });
 
 test('new earning states bring their questions along, and known ones keep their answers', async () => {

@@ -1,4 +1,5 @@
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import type { SharedThings } from '@/contract/shares';
 import { initialYearSpecificState, type TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { getMissingInformation } from './missing';
 
@@ -12,6 +13,7 @@ const missing = (
   flow: string,
   answers: Record<number, unknown> = {},
   rules: Record<number, unknown> = {},
+  deducted?: SharedThings,
 ) => {
   const given = Object.entries(answers).map(([id, answer]) => [id, { answer }]);
   const profile: TaxProfileAnswerMap = {
@@ -19,7 +21,7 @@ const missing = (
     ...Object.fromEntries(given),
   };
   return Object.fromEntries(
-    getMissingInformation(profile, rules, flow).map(({ section, missingFields }) => [
+    getMissingInformation(profile, rules, flow, { deducted }).map(({ section, missingFields }) => [
       section,
       missingFields.map((one) =>
         [one.questionId, one.fieldId, one.uniqAnswerId].filter((part) => part !== undefined),
@@ -114,4 +116,32 @@ test('a flat number and the address of a business at home may be missing', () =>
   expect(ids).toContain(Q.SSN);
   expect(ids).not.toContain(Q.HOME_ADDRESS);
   expect(ids).not.toContain(Q.BUSINESS_ADDRESS);
+});
+
+test.each([
+  [null, false],
+  [false, false],
+  [true, true],
+])(
+  'the name of a business may be missing unless it is registered (%s)',
+  (isRegistered, isNeeded) => {
+    const { PROFESSION = [] } = missing('FileTaxReturn', {
+      [Q.BUSINESS_DETAILS]: { [F.BUSINESS_NAME]: '', [F.BUSINESS_REGISTERED]: isRegistered },
+    });
+    const fields = PROFESSION.map(([, fieldId]) => fieldId);
+    expect(fields.includes(F.BUSINESS_NAME)).toBe(isNeeded);
+  },
+);
+
+test('a phone that is deducted needs its business use, and one that is not needs none', () => {
+  const answers = { [Q.WFH]: 'No', [Q.TRAVEL]: ['Flights'], [Q.INTERNET_PCT]: 40 };
+  const rules = {
+    [Q.HOME_OFFICE_AREA]: { rule: { left_operand: 1, operator: 'EQ', right_operand: 2 } },
+    [Q.MILES]: { rule: { left_operand: 1, operator: 'EQ', right_operand: 2 } },
+  };
+  const deducted = new Set(['phone', 'internet'] as const);
+  expect(missing('QtcFlow', answers, rules).EXPENSES_DEDUCTIONS).toBeUndefined();
+  expect(missing('QtcFlow', answers, rules, deducted).EXPENSES_DEDUCTIONS).toEqual([
+    [Q.PHONE_PCT, F.PHONE_PERCENTAGE],
+  ]);
 });

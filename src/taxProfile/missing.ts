@@ -13,6 +13,7 @@ import {
   TAX_PROFILE_FLOW,
   type TaxProfileSection,
   TP_SECTION_QUESTION_MAP,
+  type YearFacts,
 } from './sections';
 import { getAnswerFromTaxProfileData, getQuestionFieldVisibility } from './visibilityRules';
 
@@ -58,7 +59,7 @@ export const getMissingInformation = (
   answers: TaxProfileAnswerMap,
   rules: Readonly<Record<string, unknown>>,
   appFlow: string,
-  appYear?: number,
+  facts?: YearFacts,
 ): MissingSectionEntry[] => {
   const mandatory = APP_FLOW_WISE_MANDATORY_QUESTIONS[appFlow] ?? {};
 
@@ -76,7 +77,7 @@ export const getMissingInformation = (
   };
 
   const missingIn = (section: TaxProfileSection) => {
-    const optional = getOptionalTaxProfileQuestion(answers, section, appYear);
+    const optional = getOptionalTaxProfileQuestion(answers, section, facts);
     const entries = TP_SECTION_QUESTION_MAP[section]
       .filter(({ questionId }) => mandatory[questionId])
       .flatMap((question) =>

@@ -5,6 +5,7 @@ import {
   isUnanswered,
   type TaxProfileSection,
   TP_SECTION_QUESTION_MAP,
+  type YearFacts,
 } from './sections';
 import { getAnswerFromTaxProfileData, getQuestionFieldVisibility } from './visibilityRules';
 
@@ -13,9 +14,9 @@ export const getShowSectionCard = (
   answers: TaxProfileAnswerMap,
   rules: Readonly<Record<string, unknown>>,
   section: TaxProfileSection,
-  appYear?: number,
+  facts?: YearFacts,
 ): boolean => {
-  const optional = getOptionalTaxProfileQuestion(answers, section, appYear);
+  const optional = getOptionalTaxProfileQuestion(answers, section, facts);
   return TP_SECTION_QUESTION_MAP[section].some(({ questionId, fieldIds, hasMultipleAnswer }) => {
     const instances = hasMultipleAnswer
       ? Object.keys(getAnswerFromTaxProfileData(answers, { questionId }) ?? {})

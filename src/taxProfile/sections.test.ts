@@ -55,7 +55,7 @@ test.each<[answer: unknown, expected: unknown]>([
     [Q.HOME_ADDRESS_AS_BUSINESS_ADDRESS]: { answer },
   } as unknown as TaxProfileAnswerMap;
   const section: TaxProfileSection = 'PROFESSION';
-  expect(getOptionalTaxProfileQuestion(answers, section)).toEqual({
+  expect(getOptionalTaxProfileQuestion(answers, section)).toMatchObject({
     [Q.BUSINESS_ADDRESS]: expected,
   });
 });

@@ -7,6 +7,7 @@ import {
   TAX_PROFILE_QUESTIONS as Q,
 } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { SharedThings } from '@/contract/shares';
 import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import type { AnswerTarget } from './ruleTypes';
 import { getAnswerFromTaxProfileData } from './visibilityRules';
@@ -181,10 +182,19 @@ export type OptionalQuestionMap = Readonly<
   Record<number, true | Readonly<Record<string, true | undefined>> | undefined>
 >;
 
+/** What besides the answers of a year decides which of them may be missing. */
+export type YearFacts = {
+  appYear?: number;
+  /** The shares on which the year's deductions depend. */
+  deducted?: SharedThings;
+};
+
+const NO_THINGS: SharedThings = new Set();
+
 export const getOptionalTaxProfileQuestion = (
   answers: TaxProfileAnswerMap,
   section: TaxProfileSection,
-  appYear = APP_CURR_YEAR,
+  { appYear = APP_CURR_YEAR, deducted = NO_THINGS }: YearFacts = {},
 ): OptionalQuestionMap => {
   const apartment = { [F.APARTMENT_NUMBER]: true } as const;
   switch (section) {
@@ -193,10 +203,22 @@ export const getOptionalTaxProfileQuestion = (
     case 'PROFESSION': {
       const questionId = Q.HOME_ADDRESS_AS_BUSINESS_ADDRESS;
       const worksAtHome = getAnswerFromTaxProfileData(answers, { questionId }) === true;
-      return { [Q.BUSINESS_ADDRESS]: worksAtHome || apartment };
+      const isRegistered =
+        getAnswerFromTaxProfileData(answers, {
+          questionId: Q.BUSINESS_DETAILS,
+          fieldId: F.BUSINESS_REGISTERED,
+        }) === true;
+      return {
+        [Q.BUSINESS_ADDRESS]: worksAtHome || apartment,
+        // Who works under their own name has no other.
+        ...(!isRegistered && { [Q.BUSINESS_DETAILS]: { [F.BUSINESS_NAME]: true } }),
+      };
     }
     case 'EXPENSES_DEDUCTIONS':
-      return { [Q.PHONE_PCT]: true, [Q.INTERNET_PCT]: true };
+      return {
+        ...(!deducted.has('phone') && { [Q.PHONE_PCT]: true }),
+        ...(!deducted.has('internet') && { [Q.INTERNET_PCT]: true }),
+      };
     case 'TAX_PAYMENTS': {
       const isOverdue = getOverdueQuarters(appYear, new Date());
       const ahead = QUARTERS.filter((_, index) => !isOverdue[index]);

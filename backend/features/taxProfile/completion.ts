@@ -1,4 +1,5 @@
 import { getOverdueQuarters } from '../../../src/constants/helpers/taxDeadlines';
+import type { SharedThings } from '../../../src/contract/shares';
 import { QUARTERS } from '../../domain/taxQuestions';
 import { type Answers, isRecord } from './derived';
 import { ADDRESS, DEPENDENT, NAMES, type RuleNode, TAX_PROFILE_RULES } from './rules';
@@ -33,6 +34,8 @@ const QUESTIONS: Record<number, readonly string[]> = {
   41: ['other_sources_income'],
   23: ['wfh'],
   24: ['home_area', 'office_area'],
+  25: ['phone_percentage'],
+  26: ['internet_percentage'],
   27: ['travel'],
   28: ['business_miles', 'total_miles'],
   59: ['claim_deprecation'],
@@ -44,10 +47,19 @@ const QUESTIONS: Record<number, readonly string[]> = {
   65: ['state_monthly_w2_withheld'],
 };
 const FOR_EACH = [9, 32, 65, 67];
+const BUSINESS_DETAILS = 20;
+const PHONE_SHARE = 25;
+const INTERNET_SHARE = 26;
 const BUSINESS_ADDRESS = 57;
 const AT_HOME = 56;
 
-type Case = { answers: Answers; year: number; now: number };
+type Case = {
+  answers: Answers;
+  year: number;
+  now: number;
+  /** On whose shares the year's deductions depend. */
+  deducted: SharedThings;
+};
 
 /** An answer without fields is the answer to its only field. */
 const fieldOf = (answer: unknown, field: string) => {
@@ -90,10 +102,15 @@ const isVisible = (id: number, field: string, one: Case, instance?: string) => {
 const isPaymentAhead = (field: string, { year, now }: Case) =>
   getOverdueQuarters(year, new Date(now))[QUARTERS.indexOf(field)] === false;
 
-const isOptional = (id: number, field: string, one: Case) =>
-  field === 'apartment_number' ||
-  (id === BUSINESS_ADDRESS && one.answers[AT_HOME] === true) ||
-  isPaymentAhead(field, one);
+const isOptional = (id: number, field: string, one: Case) => {
+  const { answers, deducted } = one;
+  if (id === BUSINESS_ADDRESS && answers[AT_HOME] === true) return true;
+  if (id === PHONE_SHARE) return !deducted.has('phone');
+  if (id === INTERNET_SHARE) return !deducted.has('internet');
+  if (field === 'business_name')
+    return fieldOf(answers[BUSINESS_DETAILS], 'is_your_business_registered') !== true;
+  return field === 'apartment_number' || isPaymentAhead(field, one);
+};
 
 const isAnswered = (answer: unknown): boolean => {
   if (answer === null || answer === undefined) return false;

@@ -1,3 +1,4 @@
+import { sharedThingsIn } from '../../../src/contract/shares';
 import { readBody } from '../../contract';
 import { settleShares } from '../../domain/deductedShares';
 import { chooseDeductionMethod } from '../../domain/filing';
@@ -5,6 +6,7 @@ import { isOnboarded } from '../../domain/progress';
 import { reanalysis } from '../../domain/reanalysis';
 import { DEDUCTION_METHOD, FILED_TAXES } from '../../domain/taxQuestions';
 import { staticTaxData } from '../../domain/taxYear';
+import { counts, transactionsOfYear } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { numbers, yearOf } from '../../http';
@@ -93,11 +95,16 @@ const routes: Feature['routes'] = (router, backend) => {
 
   router.get('/tax_engine/get_tax_profile_completion_details/', (c) => {
     const year = yearOf(c.req.query('year'), now());
+    const user = c.get('user');
+    const deductions = transactionsOfYear(user, year)
+      .filter(counts)
+      .filter(({ classification_status }) => classification_status === 'DE');
     return c.json({
       completion_percentage: completionOf({
-        answers: answersOf(c.get('user'), year),
+        answers: answersOf(user, year),
         year,
         now: now(),
+        deducted: sharedThingsIn(deductions),
       }),
       missing_fields_data: {},
       updated_tax_profile_data: {},

@@ -10,6 +10,7 @@ import { addItemInArrayIfNotExist } from '@/taxProfile/helpers';
 import { getMissingInformation, type MissingSectionEntry } from '@/taxProfile/missing';
 import { MISSING_SECTION_ROUTE_MAP } from '@/taxProfile/missingLabels';
 import type { TaxProfileSection } from '@/taxProfile/sections';
+import { getYearFacts } from '@/taxProfile/yearFacts';
 import type { MissingInformationParams, MissingInformationScreens } from '../flow';
 
 type MissingSectionState = Pick<MissingSectionEntry, 'missingFields'> & {
@@ -48,7 +49,7 @@ export const useMissingInformation = (params?: MissingInformationParams) => {
       getCurrentAppYearTaxProfileDetails(getState()),
       selectTaxProfileRules(getState()),
       appFlow,
-      getState().appYear,
+      getYearFacts(getState(), getState().appYear),
     );
 
   const handleCompleteSection = (completed: TaxProfileSection) => {

@@ -11,6 +11,7 @@ import { useSelector } from '@/store/useSelector';
 import { logClickTaxProfileActionCard } from '@/taxProfile/editEvents';
 import { SECTION_COLOR } from '@/taxProfile/editorTexts';
 import { getShowSectionCard } from '@/taxProfile/sectionCard';
+import { getDeductedThings } from '@/taxProfile/yearFacts';
 import { PREVIEW_CARDS } from '../data/previewCards';
 import { TAX_PROFILE_SECTION_ROUTE_MAP } from '../data/sectionRoutes';
 import type { TaxProfileScreens } from '../flow';
@@ -33,12 +34,13 @@ export const TaxProfilePreviewCards = ({ taxProfile, taxProfileRules, disabled }
   const { width } = useWindowDimensions();
   const appYear = useSelector((state) => state.appYear);
   const [chosen, setChosen] = useState(0);
+  const deducted = useSelector((state) => getDeductedThings(state, state.appYear));
   const cards = useMemo(
     () =>
       PREVIEW_CARDS.filter(({ section }) =>
-        getShowSectionCard(taxProfile, taxProfileRules, section, appYear),
+        getShowSectionCard(taxProfile, taxProfileRules, section, { appYear, deducted }),
       ),
-    [taxProfile, taxProfileRules, appYear],
+    [taxProfile, taxProfileRules, appYear, deducted],
   );
   useCompletionRecord(cards.length === 0);
   if (cards.length === 0) return null;

@@ -118,3 +118,18 @@ test('filing taxes needs an answer about depreciation', async () => {
   answer('No', CLAIMS);
   expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
 });
+
+test('a flow waits for the business use of a phone that is deducted', async () => {
+  const { press, pressBack } = await open({
+    appFlow: APP_FLOWS.QtcFlow,
+    answers: { [Q.WFH]: 'No', [Q.TRAVEL]: ['Flights'], [Q.PHONE_PCT]: null },
+  });
+  const save = () => screen.getByRole('button', { name: 'Save' });
+  expect(save()).toBeDisabled();
+  await press(/^Phone business usage/);
+  await press(/^Select All/, 'checkbox');
+  await press('Change business usage');
+  await press('Confirm');
+  await pressBack();
+  expect(save()).toBeEnabled();
+});

@@ -1,5 +1,9 @@
 import { EXPENSE_CATEGORIES_V3 as CATEGORY } from '@/constants/categories';
-import { EXPENSE_PCT_TYPE, FIELD_ID as F } from '@/constants/taxProfileVocabulary';
+import {
+  EXPENSE_PCT_TYPE,
+  FIELD_ID as F,
+  TAX_PROFILE_QUESTIONS as Q,
+} from '@/constants/taxProfileVocabulary';
 import {
   MODIFY_BUSINESS_USAGE_POPUP_INFO,
   MODIFY_LOAN_INTEREST_INFO,
@@ -32,6 +36,7 @@ const interestPage = (name: string) => ({
 
 export const USAGE_FIELDS = [
   {
+    questionId: Q.PHONE_PCT,
     fieldId: F.PHONE_PERCENTAGE,
     title: 'Phone business usage',
     screen: 'tax-profile-modify-phone-business-usage',
@@ -43,6 +48,7 @@ export const USAGE_FIELDS = [
     },
   },
   {
+    questionId: Q.INTERNET_PCT,
     fieldId: F.INTERNET_PERCENTAGE,
     title: 'Internet business usage',
     screen: 'tax-profile-modify-internet-business-usage',
@@ -91,6 +97,8 @@ export const LOAN_FIELDS = [
   },
 ];
 export type CategoryField = ((typeof USAGE_FIELDS)[number] | (typeof LOAN_FIELDS)[number]) & {
+  /** Only some have an answer of their own. */
+  questionId?: number;
   /** In the events, which only some fields send. */
   screen?: string;
 };

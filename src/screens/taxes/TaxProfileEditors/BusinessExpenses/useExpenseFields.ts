@@ -60,7 +60,7 @@ export const useExpenseFields = ({ appYear, taxProfile }: ExpensesEditor) => {
       : CurrencyNumberFormatNoDec(value.deductionAmount);
   };
   const fieldOf = (field: CategoryField): EditorFieldSpec => ({
-    questionId: NO_QUESTION,
+    questionId: field.questionId ?? NO_QUESTION,
     fieldId: field.fieldId,
     inputType: 'multiChoice',
     title: field.title,

@@ -18,6 +18,7 @@ import {
   type TaxProfileOverlay,
 } from '@/taxProfile/editorTexts';
 import { getOptionalTaxProfileQuestion, TAX_PROFILE_FLOW } from '@/taxProfile/sections';
+import { getDeductedThings } from '@/taxProfile/yearFacts';
 import type { EditorProps, SectionSettings } from './types';
 import { useEditorPopup } from './useEditorPopup';
 import { useInputChain } from './useInputChain';
@@ -33,6 +34,7 @@ export const useTaxProfileEditScreen = <Values extends object>(
   const { section, toAnswers, checks } = settings;
   const taxProfile = useSelector((state) => getTaxProfileDetailsFromGivenYear(appYear, state));
   const taxProfileRules = useSelector(selectTaxProfileRules);
+  const deducted = useSelector((state) => getDeductedThings(state, appYear));
 
   const [values, setValues] = useState(() => settings.read(taxProfile));
   const [errorFields, setErrorFields] = useState<Readonly<Record<string, boolean>>>({});
@@ -117,7 +119,10 @@ export const useTaxProfileEditScreen = <Values extends object>(
     taxProfile,
     taxProfileRules,
     taxProfileLocalState,
-    optionalQuestions: getOptionalTaxProfileQuestion(taxProfileLocalState, section, appYear),
+    optionalQuestions: getOptionalTaxProfileQuestion(taxProfileLocalState, section, {
+      appYear,
+      deducted,
+    }),
     values,
     edit,
     handleOnBlur,
