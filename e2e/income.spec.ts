@@ -72,3 +72,33 @@ test('a reminder is set, moved and marked as received', async ({ page }) => {
   await page.goto('/?screen=IncomeRemindersList');
   await expect(inFront.getByText('LATE', { exact: true })).toBeVisible();
 });
+
+test('a reminder whose answer gets lost on the way is added once, also by an older backend', async ({
+  page,
+}) => {
+  const { inFront, press, open } = onScreen(page);
+  await signIn(page);
+  await open('IncomeRemindersList');
+  await press('Set up income reminder');
+  await inFront.getByLabel('Income to be received from').fill('Studio Aurora');
+  await inFront.getByLabel('Amount to be received').pressSequentially('10000');
+
+  let isOut = true;
+  await page.route('**/api/**', async (route) => {
+    const request = route.request();
+    if (request.method() === 'POST') {
+      const { 'idempotency-key': _, ...headers } = await request.allHeaders();
+      await route.fetch({ headers });
+    }
+    if (isOut) await route.abort('connectionreset');
+    else await route.continue();
+  });
+  await press('Save');
+  await expect(page.getByText(/it will count only once/)).toBeVisible();
+  isOut = false;
+  await press('Save');
+  await expect(inFront.getByText('DUE TODAY')).toHaveCount(1);
+  await page.unroute('**/api/**');
+  await page.reload();
+  await expect(inFront.getByText('DUE TODAY')).toHaveCount(1);
+});

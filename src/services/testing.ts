@@ -5,6 +5,7 @@ import { KNOWN_USER } from '../../backend/scenarios';
 import type { ServerOptions } from '../../backend/server';
 import { startBackend } from '../../backend/testing';
 
+import { lostConnection } from './api/lostConnection';
 import { talkTo } from './api/testing';
 import { setAuthToken } from './storage/authToken';
 
@@ -25,6 +26,8 @@ export const startSession = async (options: ServerOptions = {}) => {
 
   const failing = new Set<string>();
   const answeredByPage = new Set<string>();
+  const unanswered = new Set<string>();
+  const ignoredHeaders = new Set<string>();
   const held = new Set<string>();
   const late = new Set<() => void>();
   let underway = 0;
@@ -35,7 +38,10 @@ export const startSession = async (options: ServerOptions = {}) => {
     if (isIn(failing)) return Response.json({}, { status: 500 });
     if (isIn(answeredByPage))
       return new Response(PAGE, { headers: { 'content-type': 'text/html' } });
-    const response = await app.request(path, init);
+    const sentHeaders = new Headers(init.headers);
+    for (const name of ignoredHeaders) sentHeaders.delete(name);
+    const response = await app.request(path, { ...init, headers: sentHeaders });
+    if (isIn(unanswered)) throw lostConnection('The connection broke off');
     if (isIn(held)) {
       underway -= 1;
       await new Promise<void>((resolve) => late.add(resolve));
@@ -65,6 +71,10 @@ export const startSession = async (options: ServerOptions = {}) => {
     failing,
     /** Parts of the requests that get a page of HTML, as on a network with a sign-in of its own. */
     answeredByPage,
+    /** The backend does what these ask for, but the connection breaks before its answer. */
+    unanswered,
+    /** Names of headers of which the backend does not know. */
+    ignoredHeaders,
     /** Such requests reach the backend, but their answers arrive only after `release`, if ever. */
     hold: (part: string) => {
       held.add(part);

@@ -4,7 +4,7 @@ import type { LinkedItemDetails } from '@/contract/records/banks';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { device } from '@/platform/device';
 
-import { apiDelete, apiGet, apiPatch, apiPost } from './http';
+import { apiDelete, apiGet, apiPatch, apiPost, ofForm } from './http';
 
 type Id = number;
 
@@ -61,8 +61,8 @@ export const getMissingExpenses = (year: number = APP_PREV_YEAR) =>
 
 export const getMortgages = () => apiGet('/mortgages/');
 
-export const postNewMortgage = (mortgage: Body<'POST /mortgages/'>) =>
-  apiPost('/mortgages/', mortgage);
+export const postNewMortgage = (mortgage: Body<'POST /mortgages/'>, formId?: string) =>
+  apiPost('/mortgages/', mortgage, false, ofForm(formId));
 
 export const updateMortgage = ({ id }: { id: Id }, change: Body<'PATCH /mortgages/:id/'>) =>
   apiPatch(['/mortgages/:id/', id], change);

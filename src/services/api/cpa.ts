@@ -1,9 +1,9 @@
 import type { Body, Query } from '@/contract/endpoints';
 
-import { apiGet, apiPatch, apiPost } from './http';
+import { apiGet, apiPatch, apiPost, ofForm } from './http';
 
-export const postUserCPAQuery = (query: Body<'POST /cpa_question/'>) =>
-  apiPost('/cpa_question/', query);
+export const postUserCPAQuery = (query: Body<'POST /cpa_question/'>, formId?: string) =>
+  apiPost('/cpa_question/', query, false, ofForm(formId));
 
 export const getCPAQueries = (query?: Query<'GET /cpa_question/list_questions/'>) =>
   apiGet('/cpa_question/list_questions/', query);
@@ -21,8 +21,10 @@ export const updateCpaQueryState = (
 export const getCpaConversation = (query: Query<'GET /cpa_question/get_conversation_v2/'>) =>
   apiGet('/cpa_question/get_conversation_v2/', query);
 
-export const postCpaMessage = (message: Body<'POST /cpa_question/save_message/'>) =>
-  apiPost('/cpa_question/save_message/', message);
+export const postCpaMessage = (
+  message: Body<'POST /cpa_question/save_message/'>,
+  formId?: string,
+) => apiPost('/cpa_question/save_message/', message, false, ofForm(formId));
 
 export const postCpaCallAction = (action: Body<'POST /cpa_question/query_call_operations/'>) =>
   apiPost('/cpa_question/query_call_operations/', action);

@@ -2,6 +2,7 @@ import axios, { type AxiosProgressEvent, type AxiosRequestConfig } from 'axios';
 
 import { UrlConfig, VelmorConfig } from '@/constants/buildConfig';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
+import { createId } from '@/constants/helpers/ids';
 import { isAuthTokenExpectedToBePresent } from '@/constants/helpers/season';
 import {
   type Body,
@@ -10,6 +11,7 @@ import {
   type Query,
   type Reply,
 } from '@/contract/endpoints';
+import { FORM_ID_HEADER } from '@/contract/formId';
 import { hasShape, withoutOther } from '@/contract/shapes';
 import { currentAppState } from '@/platform/appState';
 import { hasActiveTransaction } from '@/platform/crashReporting';
@@ -205,6 +207,9 @@ const withBody =
     >
   ) =>
     callEndpoint(method, target, { data }, ...more);
+
+/** For what is added: browsers repeat a broken request, and people send a form again. */
+export const ofForm = (formId = createId()) => ({ [FORM_ID_HEADER]: formId });
 
 export const apiPost = withBody('POST');
 export const apiPatch = withBody('PATCH');

@@ -1,4 +1,5 @@
 import { AxiosError } from 'axios';
+import type { ApiError } from './http';
 
 /** As when the network goes away: a request went out, and nobody answered. */
 export const lostConnection = (message: string) =>
@@ -30,3 +31,8 @@ export const withTimeLimit = async <T>(send: (limit: Limit) => Promise<T>): Prom
     clearTimeout(timer);
   }
 };
+
+/** Whether the backend may have done what was asked all the same. */
+export const isAnswerLost = ({ request, response }: ApiError) =>
+  // From 502 on a gateway speaks for a backend that it has lost.
+  response ? response.status > 501 : request !== undefined;

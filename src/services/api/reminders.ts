@@ -1,12 +1,14 @@
 import type { Body } from '@/contract/endpoints';
 import type { ExpenseReminderPayload } from '@/contract/records/reminders';
 
-import { apiDelete, apiGet, apiPatch, apiPost } from './http';
+import { apiDelete, apiGet, apiPatch, apiPost, ofForm } from './http';
 
 export const getIncomeReminders = () => apiGet('/earning_tracker/get_reminders/');
 
-export const createIncomeReminder = (reminder: Body<'POST /earning_tracker/create_reminder/'>) =>
-  apiPost('/earning_tracker/create_reminder/', reminder);
+export const createIncomeReminder = (
+  reminder: Body<'POST /earning_tracker/create_reminder/'>,
+  formId?: string,
+) => apiPost('/earning_tracker/create_reminder/', reminder, false, ofForm(formId));
 
 export const updateIncomeReminder = (change: Body<'PATCH /earning_tracker/update_reminder/'>) =>
   apiPatch('/earning_tracker/update_reminder/', change);

@@ -1,7 +1,7 @@
 import { APP_PREV_YEAR } from '@/constants/years';
 import type { Body, Query } from '@/contract/endpoints';
 
-import { apiDelete, apiGet, apiPatch, apiPost } from './http';
+import { apiDelete, apiGet, apiPatch, apiPost, ofForm } from './http';
 
 export const getTransactions = (query: Query<'GET /transaction/list_v2/'>) =>
   apiGet('/transaction/list_v2/', query);
@@ -21,11 +21,15 @@ export const getItemisedAndPersonalDeduction = (
 export const bulkEditExpense = (update: Body<'PATCH /transaction/bulk_partial_update/'>) =>
   apiPatch('/transaction/bulk_partial_update/', update);
 
-export const postManualRentExpense = (transaction: Body<'POST /transaction/manual_expense/'>) =>
-  apiPost('/transaction/manual_expense/', transaction);
+export const postManualRentExpense = (
+  transaction: Body<'POST /transaction/manual_expense/'>,
+  formId?: string,
+) => apiPost('/transaction/manual_expense/', transaction, false, ofForm(formId));
 
-export const postCreateSplitExpenses = (split: Body<'POST /transaction/create_split_expenses/'>) =>
-  apiPost('/transaction/create_split_expenses/', split);
+export const postCreateSplitExpenses = (
+  split: Body<'POST /transaction/create_split_expenses/'>,
+  formId?: string,
+) => apiPost('/transaction/create_split_expenses/', split, false, ofForm(formId));
 
 export const postDiscardSplitExpenses = (split: Body<'DELETE /transaction/discard_split/'>) =>
   apiDelete('/transaction/discard_split/', split);

@@ -3,7 +3,7 @@ import type {
   TransactionId,
   TransactionRecord,
 } from '@/contract/records/transactions';
-import { postManualRentExpense } from '@/services/api/transactions';
+import { submitTransaction, type TransactionSubmission } from '@/services/submissions/kinds';
 import {
   ADD_MANUAL_EXPENSE_TO_TXNS,
   EXPENSES_UPDATED,
@@ -51,14 +51,17 @@ export const addManualExpense =
 
 /** Never rejects: gives the new expense, or null when the backend did not take it. */
 export const requestPostManualRent =
-  (request: ManualTransactionRequest): Thunk<Promise<TransactionRecord | null>> =>
+  (
+    request: ManualTransactionRequest,
+    submission: TransactionSubmission = submitTransaction(),
+  ): Thunk<Promise<TransactionRecord | null>> =>
   async (dispatch) => {
     try {
-      const { data } = await postManualRentExpense(request);
-      await dispatch(addManualExpense(data));
+      const expense = await submission.send(request);
+      await dispatch(addManualExpense(expense));
       dispatch(setTxnTotalSummaryObsolete());
       dispatch(setItemizedObsolete());
-      return data;
+      return expense;
     } catch {
       return null;
     }
@@ -71,10 +74,13 @@ export const incomeAdded =
 
 /** As requestPostManualRent, for income. */
 export const requestPostIncome =
-  (request: ManualTransactionRequest): Thunk<Promise<TransactionRecord | null>> =>
+  (
+    request: ManualTransactionRequest,
+    submission: TransactionSubmission = submitTransaction(),
+  ): Thunk<Promise<TransactionRecord | null>> =>
   async (dispatch) => {
     try {
-      const income = transformTxnIfIncome((await postManualRentExpense(request)).data);
+      const income = transformTxnIfIncome(await submission.send(request));
       dispatch(incomeAdded(Number(income.txn_date.slice(0, 4)), income));
       dispatch(setTxnTotalSummaryObsolete());
       return income;

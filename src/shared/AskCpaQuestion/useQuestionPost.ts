@@ -4,11 +4,12 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { updateCpaQueries } from '@/services/actions/cpaQuestions';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { postUserCPAQuery } from '@/services/api/cpa';
+import { submitQuestion } from '@/services/submissions/kinds';
 import { dispatch, getState } from '@/store/storeRef';
 
 /** Sends a question to the CPA team; `post` is false when that failed. */
 export const useQuestionPost = (type: CPAQuestionType) => {
+  const [submission] = useState(() => submitQuestion(getState().appYear));
   const [isPosting, setIsPosting] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -24,7 +25,7 @@ export const useQuestionPost = (type: CPAQuestionType) => {
     const created_at = new Date().toISOString();
     setIsPosting(true);
     try {
-      await postUserCPAQuery({ query: text, app_year: getState().appYear, type });
+      await submission.send({ query: text, app_year: getState().appYear, type });
       const status = CPAQuestionStatus.AWAITING_RESPONSE;
       dispatch(
         updateCpaQueries({

@@ -56,17 +56,18 @@ test('a question about expenses proposes itself, and goes on when it has arrived
 test('blanks are no question, and one that fails waits in its sheet', async () => {
   expectReports('postUserCPAQuery');
   const { sent, network } = await startAsReturningUser();
-  const { length } = sent;
+  const asked = () => sent.filter(({ method }) => method === 'POST').length;
+  const before = asked();
   const close = jest.fn();
   const continueCPAAction = jest.fn();
   open({ expenseIds: [expenses()[0].id], close, continueCPAAction });
   fireEvent.changeText(field(), '   ');
   await submit();
-  expect(sent).toHaveLength(length);
+  expect(asked()).toBe(before);
   fireEvent.changeText(field(), 'Is it?');
   network.answer = refuse;
   await submit();
-  expect(sent).toHaveLength(length + 1);
+  expect(asked()).toBe(before + 1);
   expect(field().props.value).toBe('Is it?');
   expect(continueCPAAction).not.toHaveBeenCalled();
   expect(close).not.toHaveBeenCalled();

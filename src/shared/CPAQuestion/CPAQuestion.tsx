@@ -3,7 +3,7 @@ import { CPAQuestionType } from '@/constants/cpa';
 import type { APP_FLOWS } from '@/constants/routeNames';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { DynamicBottomSheet } from '@/kit/BottomSheet';
-import { postUserCPAQuery } from '@/services/api/cpa';
+import { type QuestionSubmission, submitQuestion } from '@/services/submissions/kinds';
 import { increaseMerchantForCPAPopUpOverlay } from '@/services/transactions/additions';
 import { getTransactionById } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
@@ -41,8 +41,8 @@ const getProposal = (props: CPAQuestionProps, expense?: TransactionRecord) => {
   return expense && (props.getDefaultQueryText ?? askIfDeductible)(expense);
 };
 
-const postGeneral = (query: string) =>
-  postUserCPAQuery({
+const postGeneral = (submission: QuestionSubmission, query: string) =>
+  submission.send({
     query,
     txn_ids: null,
     app_year: getState().appYear,
@@ -53,17 +53,18 @@ const postGeneral = (query: string) =>
 export const CPAQuestion = (props: CPAQuestionProps) => {
   const { close, screen } = props;
   const [expense] = useState(() => getFirstExpense(props));
+  const [submission] = useState(() => submitQuestion(getState().appYear));
   const isDismissed = useRef(false);
 
   const submit = async (query: string) => {
     if (expense) dispatch(increaseMerchantForCPAPopUpOverlay(expense.merchant_name));
     try {
-      if (props.appFlow) await postGeneral(query);
-      else await postAboutExpenses(query, props);
+      if (props.appFlow) await postGeneral(submission, query);
+      else await postAboutExpenses(submission, query, props);
       // A question under way goes on when its sheet is closed; by then another one may be open.
       if (!isDismissed.current) close();
     } catch (error) {
-      reportFailedQuestion(error, props.appFlow && 'postUserCPAQueryFromQTC');
+      reportFailedQuestion(submission, error, props.appFlow && 'postUserCPAQueryFromQTC');
     }
   };
 

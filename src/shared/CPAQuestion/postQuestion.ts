@@ -2,8 +2,8 @@ import { EXPENSE_ACTION_TYPES, SWIPE_ACTIONS } from '@/constants/classification'
 import { CPAQuestionType } from '@/constants/cpa';
 import type { TransactionId } from '@/contract/records/transactions';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { postUserCPAQuery } from '@/services/api/cpa';
 import { notifyError } from '@/services/notices';
+import type { QuestionSubmission } from '@/services/submissions/kinds';
 import { getState } from '@/store/storeRef';
 
 export type AskedQuestion = {
@@ -20,10 +20,11 @@ export type AboutExpenses = {
 };
 
 export const postAboutExpenses = async (
+  submission: QuestionSubmission,
   query: string,
   { expenseIds, continueCPAAction }: AboutExpenses,
 ) => {
-  const { data } = await postUserCPAQuery({
+  const { id } = await submission.send({
     query,
     txn_ids: expenseIds,
     app_year: getState().appYear,
@@ -34,11 +35,15 @@ export const postAboutExpenses = async (
     action: SWIPE_ACTIONS.cpa,
     showCpaQuestion: false,
     ActionType: EXPENSE_ACTION_TYPES.button,
-    queryId: typeof data === 'number' ? data : data.id,
+    queryId: id,
   });
 };
 
-export const reportFailedQuestion = (error: unknown, errorName = 'postUserCPAQuery') => {
+export const reportFailedQuestion = (
+  submission: QuestionSubmission,
+  error: unknown,
+  errorName = 'postUserCPAQuery',
+) => {
   captureSentryException(error, errorName);
-  notifyError('Your question could not be sent. Please try again.');
+  notifyError(submission.explain('Your question could not be sent. Please try again.'));
 };

@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { VelmorScreen } from '@/kit/VelmorScreen';
-import { postNewMortgage } from '@/services/api/accounts';
+import { submitMortgage } from '@/services/submissions/kinds';
 import { useSelector } from '@/store/useSelector';
 import { MortgageFields } from './components/MortgageFields';
 import { isComplete, NO_ANSWERS, newMortgageOf } from './data/mortgageForm';
@@ -12,9 +13,11 @@ import { useMortgageForm } from './hooks/useMortgageForm';
 /** A mortgage that no linked account tells of. */
 export const EnterMortgageDetails = ({ navigation }: ScreenProps<'EnterMortgageDetails'>) => {
   const appYear = useSelector((state) => state.appYear);
+  const [submission] = useState(submitMortgage);
   const form = useMortgageForm({
     start: NO_ANSWERS,
-    send: (answers) => postNewMortgage(newMortgageOf(answers, appYear)),
+    send: (answers) => submission.send(newMortgageOf(answers, appYear)),
+    explain: submission.explain,
     onSaved: () => {
       form.setInputAnswers(NO_ANSWERS);
       goTo(navigation, 'Mortgage');

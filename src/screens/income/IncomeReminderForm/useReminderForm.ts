@@ -6,8 +6,8 @@ import { goBack } from '@/kit/NavBar/goBack';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { createIncomeReminder } from '@/services/api/reminders';
 import { notifyError } from '@/services/notices';
+import { submitReminder } from '@/services/submissions/kinds';
 
 export const useReminderForm = ({
   navigation,
@@ -20,6 +20,7 @@ export const useReminderForm = ({
     reminder ? getDateFromYYYYMMDD(reminder.expected_date) : new Date(),
   );
   const [earliestDate] = useState(() => new Date(Math.min(date.getTime(), Date.now())));
+  const [submission] = useState(submitReminder);
   const [isSaving, setIsSaving] = useState(false);
 
   const onBackPress = () => {
@@ -50,13 +51,13 @@ export const useReminderForm = ({
       return;
     }
     try {
-      const { data } = await createIncomeReminder(fields);
+      const added = await submission.send(fields);
       leave();
-      addReminder?.(data);
+      addReminder?.(added);
     } catch (error) {
       captureSentryException(error, 'createIncomeReminder');
       setIsSaving(false);
-      notifyError('The reminder could not be saved. Please try again.');
+      notifyError(submission.explain('The reminder could not be saved. Please try again.'));
     }
   };
 

@@ -8,12 +8,8 @@ import {
   updateCpaConversation,
 } from '@/services/actions/cpaQuestions';
 import { captureSentryException } from '@/services/analytics/sinks';
-import {
-  getCPAQueries,
-  getCpaConversation,
-  postCpaMessage,
-  updateCpaQueryState,
-} from '@/services/api/cpa';
+import { getCPAQueries, getCpaConversation, updateCpaQueryState } from '@/services/api/cpa';
+import type { Messenger } from '@/services/submissions/kinds';
 import { getName } from '@/services/userName';
 import { dispatch, getState } from '@/store/storeRef';
 import { isUnread, setFilteredListAccToCpaType } from './questions';
@@ -65,7 +61,7 @@ export const saveStatus = (id: number, status: string, reopens = false) =>
     { id, status },
   );
 
-export const postMessage = (id: number, text: string, type: string) =>
+export const postMessage = (messenger: Messenger, id: number, text: string, type: string) =>
   succeeds(
     'faultOnPostMessage',
     async () => {
@@ -76,7 +72,13 @@ export const postMessage = (id: number, text: string, type: string) =>
         author_type: 'END_USER',
         type,
       };
-      await postCpaMessage({ message: text, cpa_question_id: id, author_type: 'END_USER', type });
+      const content = {
+        message: text,
+        cpa_question_id: id,
+        author_type: 'END_USER',
+        type,
+      } as const;
+      await messenger(content).send(content);
       dispatch(updateCpaConversation({ id, message }));
     },
     { id },

@@ -3,9 +3,11 @@ import { CPAQuestionStatus } from '@/constants/cpa';
 import { createTurns } from '@/constants/helpers/turns';
 import { useStable } from '@/kit/hooks/useStable';
 import { notifyError } from '@/services/notices';
+import { createMessenger } from '@/services/submissions/kinds';
 import { useYearExpenses } from '@/shared/WaitForTransactions';
 import { useSelector } from '@/store/useSelector';
 import { loadConversation, loadQuestions, postMessage, saveStatus } from '../data/questionActions';
+import { messagesNow } from '../data/storedQuestions';
 import { useGroupActions } from './useGroupActions';
 
 const tellWhoHasLeft = () =>
@@ -28,6 +30,7 @@ export const useCpaQueriesList = () => {
   }, []);
   // Two changes of one question must not overtake each other.
   const [statusTurns] = useState(createTurns);
+  const [messenger] = useState(() => createMessenger(messagesNow));
 
   const withProgress = async (request: () => Promise<boolean>) => {
     setRunning((count) => count + 1);
@@ -49,7 +52,7 @@ export const useCpaQueriesList = () => {
     changeQuestionState: (id: number, status: string, reopens?: boolean) =>
       withProgress(() => statusTurns.inTurn(() => saveStatus(id, status, reopens))),
     postUserMessage: (id: number, text: string, messageType: string) =>
-      withProgress(() => postMessage(id, text, messageType)),
+      withProgress(() => postMessage(messenger, id, text, messageType)),
   });
   const groupActions = useStable(useGroupActions(requests.changeQuestionState));
 

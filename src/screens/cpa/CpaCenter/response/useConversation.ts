@@ -3,13 +3,9 @@ import { useCallback, useRef, useState } from 'react';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import type { CpaMessage, CpaQuery } from '@/contract/records/cpa';
 import { captureSentryException } from '@/services/analytics/sinks';
-import {
-  getCpaConversation,
-  getQueryById,
-  postCpaMessage,
-  updateCpaQueryState,
-} from '@/services/api/cpa';
+import { getCpaConversation, getQueryById, updateCpaQueryState } from '@/services/api/cpa';
 import { notifyError } from '@/services/notices';
+import { createMessenger, type Messenger } from '@/services/submissions/kinds';
 
 type Loaded = { question: CpaQuery; messages: CpaMessage[] };
 
@@ -21,14 +17,16 @@ const fetchLoaded = async (id: number): Promise<Loaded> => {
   return { question: question.data, messages: conversation.data };
 };
 
-const post = async (id: number, message: string) => {
+const post = async (messenger: Messenger, id: number, message: string) => {
   const kind = { author_type: 'END_USER', type: 'CHAT' } as const;
+  const content = { message, cpa_question_id: id, ...kind };
+  const submission = messenger(content);
   try {
-    await postCpaMessage({ message, cpa_question_id: id, ...kind });
+    await submission.send(content);
     return true;
   } catch (error) {
     captureSentryException(error, 'PosCPAMessage', { id, ...kind });
-    notifyError('Your message could not be sent. Please try again.');
+    notifyError(submission.explain('Your message could not be sent. Please try again.'));
     return false;
   }
 };
@@ -37,6 +35,9 @@ const post = async (id: number, message: string) => {
 export const useConversation = (id: number) => {
   const [loaded, setLoaded] = useState<Loaded>();
   const [loader, setLoader] = useState<'none' | 'fullScreen' | 'navbar'>('fullScreen');
+  const shown = useRef<CpaMessage[]>(undefined);
+  shown.current = loaded?.messages;
+  const [messenger] = useState(() => createMessenger(() => shown.current));
   const newest = useRef(0);
   const hasLoaded = useRef(false);
 
@@ -65,7 +66,7 @@ export const useConversation = (id: number) => {
   /** Tells whether the message has arrived; `onAnswering` follows once the question waits for the CPA. */
   const send = async (text: string, onAnswering?: () => void) => {
     setLoader('navbar');
-    const isSent = await post(id, text);
+    const isSent = await post(messenger, id, text);
     if (!isSent) {
       setLoader('none');
       return false;

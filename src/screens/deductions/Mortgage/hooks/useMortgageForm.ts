@@ -9,12 +9,14 @@ import type { MortgageFormAnswers } from '../data/mortgageForm';
 type Options = {
   start: MortgageFormAnswers;
   send: (answers: MortgageFormAnswers) => Promise<unknown>;
+  /** Puts the message about a failure right. */
+  explain?: (failure: string) => string;
   /** Not called when the person has left the form meanwhile. */
   onSaved: () => void;
 };
 
 /** The answers of a mortgage form, and its save. */
-export const useMortgageForm = ({ start, send, onSaved }: Options) => {
+export const useMortgageForm = ({ start, send, explain = (text) => text, onSaved }: Options) => {
   const navigation = useAppNavigation();
   const [answers, setAnswers] = useState(start);
   const [isSaving, setIsSaving] = useState(false);
@@ -28,7 +30,7 @@ export const useMortgageForm = ({ start, send, onSaved }: Options) => {
       await send(answers);
     } catch (error) {
       captureSentryException(error, 'saveMortgageFailed');
-      notifyError('Your mortgage could not be saved. Please try again.');
+      notifyError(explain('Your mortgage could not be saved. Please try again.'));
       return;
     } finally {
       setIsSaving(false);

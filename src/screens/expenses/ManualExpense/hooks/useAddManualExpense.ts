@@ -12,6 +12,7 @@ import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
+import { submitTransaction } from '@/services/submissions/kinds';
 import { requestPostManualRent } from '@/services/transactions/additions';
 import { dispatch, getState } from '@/store/storeRef';
 import type { DeductionChoice } from '../data/deductionChoices';
@@ -59,6 +60,7 @@ export const useAddManualExpense = ({ navigation, route }: Props) => {
   const [appYear] = useState(() => getState().appYear);
   const [presets] = useState(() => getPresets(params));
   const [expense, setExpense] = useState(() => startExpense(params, appYear));
+  const [submission] = useState(submitTransaction);
   const [isSaving, setIsSaving] = useState(false);
   const { showToast } = useToast();
   const change = (patch: Partial<ManualExpense>) =>
@@ -108,11 +110,11 @@ export const useAddManualExpense = ({ navigation, route }: Props) => {
   const onPressSubmit = async () => {
     if (!request) return;
     setIsSaving(true);
-    const isSaved = await dispatch(requestPostManualRent(request));
+    const isSaved = await dispatch(requestPostManualRent(request, submission));
     if (!isSaved) {
       setIsSaving(false);
       showToast({
-        message: 'The expense could not be added. Please try again.',
+        message: submission.explain('The expense could not be added. Please try again.'),
         icon: 'ERROR_FILLED',
         iconColor: themeColor.errorRed,
         bottomOffset,

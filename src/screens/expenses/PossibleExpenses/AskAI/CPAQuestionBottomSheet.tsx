@@ -4,8 +4,10 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import { BottomSheetStack } from '@/kit/BottomSheet';
 import { logClickEvent } from '@/services/analytics/events';
+import { submitQuestion } from '@/services/submissions/kinds';
 import { AskCPA, postAboutExpenses, reportFailedQuestion } from '@/shared/CPAQuestion';
 import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
+import { getState } from '@/store/storeRef';
 import type { CardActionRequest } from '../components/CardScreen/cardScreenState';
 import { AskCPADone } from './AskCPADone';
 import { HelpChoices } from './HelpChoices';
@@ -33,15 +35,16 @@ export const CPAQuestionBottomSheet = (props: Props) => {
     jumpToAskCPA ? PAGES.question : PAGES.choices,
   );
   const [isSubmitted, setIsSubmitted] = useState(false);
+  const [submission] = useState(() => submitQuestion(getState().appYear));
   const isChatWanted = useRef(false);
 
   const submit = async (query: string) => {
     try {
-      await postAboutExpenses(query, { expenseIds, continueCPAAction });
+      await postAboutExpenses(submission, query, { expenseIds, continueCPAAction });
       setIsSubmitted(true);
       setActiveStackIndex(PAGES.choices);
     } catch (error) {
-      reportFailedQuestion(error);
+      reportFailedQuestion(submission, error);
     }
   };
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import {
   EXPENSE_LOG_ACTIONS,
   type ExpenseLogAction,
@@ -10,13 +10,13 @@ import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { notifyError } from '@/services/notices';
+import { submitSplit } from '@/services/submissions/kinds';
 import { postExpenseSplitAction } from '@/services/transactions/additions';
 import { updateExpense } from '@/services/transactions/changes';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from '@/services/transactions/statuses';
 import { useGetSplitChildDetail } from '@/shared/SplitParts';
-import { dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import type { SplitPart } from '../data/splitRules';
 import { countScreensToClose } from '../data/wayBack';
 
@@ -42,6 +42,7 @@ const saveDetails = (parts: readonly SplitPart[], children: readonly Transaction
 
 export const useReviewSplit = ({ navigation, route }: Props) => {
   const { expenses, transactionId, postAction } = route.params;
+  const [submission] = useState(() => submitSplit(getState().appYear));
   const { expense: parent } = useGetSplitChildDetail({ transactionId });
 
   const log = (action: ExpenseLogAction) =>
@@ -66,14 +67,13 @@ export const useReviewSplit = ({ navigation, route }: Props) => {
 
   const create = async () => {
     try {
-      const { data } = await postCreateSplitExpenses({
+      return await submission.send({
         parent_expense_id: transactionId,
         split_details: expenses.map(describe),
       });
-      return data;
     } catch (error) {
       captureSentryException(error, 'postCreateSplitExpenses');
-      notifyError('The expense could not be split. Please try again.');
+      notifyError(submission.explain('The expense could not be split. Please try again.'));
       return undefined;
     }
   };

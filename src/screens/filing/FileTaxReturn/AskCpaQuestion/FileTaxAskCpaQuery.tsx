@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { CPAQuestionStatus, CPAQuestionsSubType, CPAQuestionType } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { postUserCPAQuery } from '@/services/api/cpa';
 import { notifyError } from '@/services/notices';
+import { submitQuestion } from '@/services/submissions/kinds';
 import { AskCpaQuestion } from '@/shared/AskCpaQuestion';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
@@ -12,6 +13,8 @@ import type { StepProps } from '../flow';
 export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskCpaQuery'>) => {
   const { appYear } = useFileTaxReturnContext();
 
+  const [submission] = useState(() => submitQuestion(appYear));
+
   const submit = async (query: string) => {
     logClickEvent({
       short_desc: 'return_review_query_submit',
@@ -19,7 +22,7 @@ export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskC
       type: CLICK_EVENT_TYPE.PRIMARY,
     });
     try {
-      await postUserCPAQuery({
+      await submission.send({
         query,
         app_year: appYear,
         type: CPAQuestionType.TAX_FILING,
@@ -29,7 +32,7 @@ export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskC
       });
     } catch (error) {
       captureSentryException(error, 'PostFileTaxCpaQueryFailed');
-      notifyError('Your question could not be sent. Please try again.');
+      notifyError(submission.explain('Your question could not be sent. Please try again.'));
       return;
     }
     // Whoever has left the form meanwhile stays where they are.

@@ -8,6 +8,7 @@ import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { logClickEvent } from '@/services/analytics/events';
 import { notifyError } from '@/services/notices';
+import { submitTransaction } from '@/services/submissions/kinds';
 import { requestPostIncome } from '@/services/transactions/additions';
 import { dispatch } from '@/store/storeRef';
 
@@ -33,6 +34,7 @@ const getRequest = ({ transactionType, irsCategory, payer, amount, date }: Incom
 
 export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManualIncome'>) => {
   const [income, setIncome] = useState<Income>(() => ({ payer: '', date: new Date() }));
+  const [submission] = useState(submitTransaction);
   const [isSaving, setIsSaving] = useState(false);
   const change = (patch: Partial<Income>) => setIncome((before) => ({ ...before, ...patch }));
 
@@ -62,10 +64,10 @@ export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManual
   const add = async () => {
     if (!request) return;
     setIsSaving(true);
-    const added = await dispatch(requestPostIncome(request));
+    const added = await dispatch(requestPostIncome(request, submission));
     setIsSaving(false);
     if (!added) {
-      notifyError('The income could not be added. Please try again.');
+      notifyError(submission.explain('The income could not be added. Please try again.'));
       return;
     }
     // Whoever has left already is not sent anywhere.
