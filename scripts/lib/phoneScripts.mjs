@@ -6,8 +6,10 @@ import { exportApp, root, run, tool } from './steps.mjs';
 const COMPILERS = { darwin: 'osx-bin', linux: 'linux64-bin', win32: 'win64-bin' };
 
 const compiler = () => {
-  const main = createRequire(import.meta.url).resolve('hermes-compiler/package.json');
-  return join(dirname(main), 'hermesc', COMPILERS[process.platform], 'hermesc');
+  const { resolve } = createRequire(import.meta.url);
+  const paths = [resolve('react-native/package.json')];
+  const folder = dirname(resolve('hermes-compiler/package.json', { paths }));
+  return join(folder, 'hermesc', COMPILERS[process.platform], 'hermesc');
 };
 
 /** Makes a phone's script as Xcode and Gradle do, and starts the app with it. */
