@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useGoBack } from '@/kit/navigation/useGoBack';
@@ -20,7 +20,8 @@ const DESCRIPTION =
   'Contact us if you need any help or to share your feedback about the app. We respond back on email usually within next business day.';
 const THANKS = 'Thanks for your feedback/question. We will get back to you over email.';
 
-export const ContactUs = ({ navigation, route }: ScreenProps<'ContactUs'>) => {
+export const ContactUs = ({ route }: ScreenProps<'ContactUs'>) => {
+  const whenInFront = useWhenInFront();
   const { h1 = HEADING, h2 = DESCRIPTION } = route.params ?? {};
   const [text, setText] = useState('');
   const { isSending, hasFailed, send, forgetFailure } = useSupportRequest();
@@ -29,7 +30,6 @@ export const ContactUs = ({ navigation, route }: ScreenProps<'ContactUs'>) => {
   const query = text.trim();
 
   const back = () => {
-    if (isSending) return;
     logClickEvent({ short_desc: 'ContactUsOnClickBack', type: CLICK_EVENT_TYPE.BACK, text: '' });
     leave();
   };
@@ -45,8 +45,7 @@ export const ContactUs = ({ navigation, route }: ScreenProps<'ContactUs'>) => {
     if (!(await send(query))) return;
     showToast({ message: THANKS });
     setText('');
-    // A notification may have opened another screen in the meantime.
-    if (navigation.isFocused()) leave();
+    whenInFront(leave);
   };
 
   return (
@@ -54,7 +53,6 @@ export const ContactUs = ({ navigation, route }: ScreenProps<'ContactUs'>) => {
       screen="ContactUs"
       withBack
       onBackPress={back}
-      isBackButtonDisabled={isSending}
       withoutLogo
       middleTitle="Contact us"
       showLoader={isSending}

@@ -1,9 +1,12 @@
 import { useState } from 'react';
+import { useWhenInFront } from '@/kit/hooks';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postHelpPopUpQueries } from '@/services/api/users';
+import { notifyError } from '@/services/notices';
 
 /** Sends a text to the support team and says whether it has arrived. */
 export const useSupportRequest = () => {
+  const whenInFront = useWhenInFront();
   const [isSending, setIsSending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -13,7 +16,10 @@ export const useSupportRequest = () => {
       await postHelpPopUpQueries({ query, usecase: 'CONTACT_US_QUERY' });
       return true;
     } catch (error) {
-      setHasFailed(true);
+      whenInFront(
+        () => setHasFailed(true),
+        () => notifyError('Your message could not be sent. Please try again.'),
+      );
       captureSentryException(error, 'ContactUs');
       return false;
     } finally {

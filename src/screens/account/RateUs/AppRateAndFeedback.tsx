@@ -4,7 +4,7 @@ import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Touchable } from '@/kit/Buttons';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { VARIANT } from '@/kit/NavBar';
 import type { ScreenProps } from '@/kit/navigation/types';
@@ -38,6 +38,7 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
   const rating = useAppRateAndFeedback(flow);
   const goBack = useGoBack();
   useBackHandler(goBack);
+  const whenInFront = useWhenInFront();
   const { height } = useWindowDimensions();
 
   const back = () => {
@@ -56,10 +57,11 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
   };
   const submit = async () => {
     const outcome = await rating.submitFeedback();
-    // Who has left in the meantime stays where they are.
-    if (outcome === 'failed' || !navigation.isFocused()) return;
-    if (outcome === 'best') navigation.navigate('RateFiveStarThanking', { flowType: flow });
-    else moveToHomeScreen(navigation, flow);
+    if (outcome === 'failed') return;
+    whenInFront(() => {
+      if (outcome === 'best') navigation.navigate('RateFiveStarThanking', { flowType: flow });
+      else moveToHomeScreen(navigation, flow);
+    });
   };
 
   return (

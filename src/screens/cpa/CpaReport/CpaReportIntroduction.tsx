@@ -2,13 +2,14 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { PrimaryButton } from '@/kit/Buttons';
+import { useWhenInFront } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { postUserVisitedScreenAction } from '@/services/actions/appData';
 import { fetchCpaReportData } from '@/services/actions/cpaReport';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 import { CPAReportIntroPoints } from './components/CPAReportIntroPoints';
 import { CurvedDrawerLine } from './components/CurvedDrawerLine';
@@ -19,6 +20,7 @@ const { CPA_REPORT_TIMER } = VISITED_SCREEN_NAMES_IN_BACKEND;
 export const CpaReportIntroduction = ({
   navigation,
 }: ScreenProps<'CpaReport.CpaReportIntroduction'>) => {
+  const whenInFront = useWhenInFront();
   /** The CPA team begins when the backend hears of this visit. */
   const handleRequestCpaReport = async () => {
     await dispatch(postUserVisitedScreenAction(CPA_REPORT_TIMER));
@@ -28,7 +30,10 @@ export const CpaReportIntroduction = ({
     }
     await dispatch(fetchCpaReportData({ appYear: getState().appYear }));
     // Whoever goes back from there must not find the request offered again.
-    if (navigation.isFocused()) navigation.replace('CpaReport.CpaReportCounter');
+    whenInFront(
+      () => navigation.replace('CpaReport.CpaReportCounter'),
+      () => notify({ message: 'Your CPA report was requested.' }),
+    );
   };
 
   return (

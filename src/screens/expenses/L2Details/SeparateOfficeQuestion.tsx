@@ -8,6 +8,7 @@ import {
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { CheckBoxWithTitle } from '@/kit/CheckBox';
+import { useWhenInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -24,6 +25,7 @@ const questionId = TAX_PROFILE_QUESTIONS.SEPARATE_OFFICE;
 const OPTIONS = Object.values(SEPARATE_OFFICE_ANSWER);
 
 export const SeparateOfficeQuestion = () => {
+  const whenInFront = useWhenInFront();
   const navigation = useAppNavigation<L2Screens>();
   const [answer, setAnswer] = useState<SeparateOfficeAnswer>();
   const goOn = async () => {
@@ -45,8 +47,7 @@ export const SeparateOfficeQuestion = () => {
       return;
     }
     dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));
-    // Whoever has left meanwhile is not sent anywhere.
-    if (navigation.isFocused()) navigation.navigate('DetailsNeeded');
+    whenInFront(() => navigation.navigate('DetailsNeeded'));
   };
   return (
     <VelmorScreen

@@ -3,6 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { validateEmail } from '@/constants/helpers/formats';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { useWhenInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
@@ -10,6 +11,7 @@ import { Text } from '@/kit/Text';
 import { TextInputBox } from '@/kit/TextInputBox';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { requestPostTaxReport } from '@/services/actions/taxReport';
+import { notify } from '@/services/notices';
 import { selectEmail } from '@/store/selectors/user';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -17,6 +19,7 @@ import { useSelector } from '@/store/useSelector';
 export const RequestTaxReport = ({
   navigation,
 }: ScreenProps<'velmor.TaxReport.RequestTaxReport'>) => {
+  const whenInFront = useWhenInFront();
   const canGoBack = useCanGoBack();
   const year = useSelector((state) => state.appYear);
   const email = useSelector(selectEmail);
@@ -31,8 +34,11 @@ export const RequestTaxReport = ({
     const isSent = await dispatch(
       requestPostTaxReport({ year, ...(other_email ? { other_email } : undefined) }),
     );
-    // Whoever has left in the meantime is not brought back.
-    if (isSent && navigation.isFocused()) navigation.navigate('velmor.TaxReport.RequestSentToCpa');
+    if (isSent)
+      whenInFront(
+        () => navigation.navigate('velmor.TaxReport.RequestSentToCpa'),
+        () => notify({ message: 'Your request was sent to the CPA team.' }),
+      );
   };
 
   return (

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useWhenInFront } from '@/kit/hooks';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException, webengageTrackEvent } from '@/services/analytics/sinks';
 import { deleteReminder, postReminder } from '@/services/api/reminders';
+import { notify, notifyError } from '@/services/notices';
 import {
   addManageReminderAction,
   deleteManageReminderAction,
@@ -19,11 +21,15 @@ const LOADER_AFTER_MS = 100;
 
 /** Saves and deletes the routine; each ends on a screen that says so. */
 export const useRoutineActions = (navigation: AppNavigation, fallBack?: FallBack) => {
+  const whenInFront = useWhenInFront();
   const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('idle');
 
   const fail = (error: unknown, errorName: string) => {
     captureSentryException(error, errorName);
-    setStatus('failed');
+    whenInFront(
+      () => setStatus('failed'),
+      () => notifyError('Your routine could not be saved. Please try again.'),
+    );
   };
 
   const commit = async (routine: ExpenseReminderForm) => {
@@ -43,7 +49,10 @@ export const useRoutineActions = (navigation: AppNavigation, fallBack?: FallBack
     const isUpdate = Boolean(getState().manageReminder.after);
     dispatch(addManageReminderAction(routine));
     setStatus('idle');
-    navigation.replace(SCREEN, { actionScreenType: 'congrats', isUpdate, fallBack });
+    whenInFront(
+      () => navigation.replace(SCREEN, { actionScreenType: 'congrats', isUpdate, fallBack }),
+      () => notify({ message: 'Your routine was saved.' }),
+    );
   };
 
   const remove = async () => {
@@ -57,7 +66,10 @@ export const useRoutineActions = (navigation: AppNavigation, fallBack?: FallBack
       clearTimeout(loader);
     }
     setStatus('idle');
-    navigation.replace(SCREEN, { actionScreenType: 'deleteSuccess', fallBack });
+    whenInFront(
+      () => navigation.replace(SCREEN, { actionScreenType: 'deleteSuccess', fallBack }),
+      () => notify({ message: 'Your routine was deleted.' }),
+    );
     dispatch(deleteManageReminderAction());
   };
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
+import { useWhenInFront } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { commonStyles } from '@/kit/styles';
@@ -21,6 +22,7 @@ const LEAST_SHOWN = 100;
 const TOAST_DELAY = 500;
 
 export const DeleteUnlinkedCardOverlay = ({ id, onClose }: { id: number; onClose: () => void }) => {
+  const whenInFront = useWhenInFront();
   const { totalDeductions } = useSelector(getDeductionSummaryByAccount(id));
   const navigation = useAppNavigation();
   const { showToast } = useToast();
@@ -40,7 +42,7 @@ export const DeleteUnlinkedCardOverlay = ({ id, onClose }: { id: number; onClose
     } catch {
       setTimeout(() => showToast(TOASTS.deleteFailed), TOAST_DELAY);
     }
-    goTo(navigation, 'MyCards');
+    whenInFront(() => goTo(navigation, 'MyCards'));
   };
   return (
     <FullScreenDialog

@@ -16,14 +16,7 @@ type Props = {
 
 /** Asks before something that cannot be undone. */
 export const FullScreenDialog = ({ title, text, children, confirm, cancel }: Props) => (
-  <Overlay
-    isOpen
-    animationType="none"
-    backdropColor={themeColor.black}
-    onClose={() => {
-      if (!cancel.disabled) cancel.onPress();
-    }}
-  >
+  <Overlay isOpen animationType="none" backdropColor={themeColor.black} onClose={cancel.onPress}>
     <View style={styles.area}>
       <View style={styles.content}>
         <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">

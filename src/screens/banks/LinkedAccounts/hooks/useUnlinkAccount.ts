@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useWhenInFront } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { useToast } from '@/kit/ToastBar';
@@ -11,6 +12,7 @@ import { TOASTS } from '../data/toasts';
 import { OTHER_REASON } from '../data/unlinkReasons';
 
 export const useUnlinkAccount = (id: number, navigation: Pick<AppNavigation, 'dispatch'>) => {
+  const whenInFront = useWhenInFront();
   const [isUnlinking, setIsUnlinking] = useState(false);
   const { showToast } = useToast();
 
@@ -36,7 +38,7 @@ export const useUnlinkAccount = (id: number, navigation: Pick<AppNavigation, 'di
       showToast(TOASTS.unlinkFailed);
     }
     setIsUnlinking(false);
-    goTo(navigation, 'MyCards');
+    whenInFront(() => goTo(navigation, 'MyCards'));
   };
   return { unlink, isUnlinking };
 };

@@ -2,10 +2,12 @@ import { useRef, useState } from 'react';
 import { CALL_ACTION, CPA_CALL_USER_ACTION } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { Body, Reply } from '@/contract/endpoints';
+import { useWhenInFront } from '@/kit/hooks';
 import { setCpaCallDetails } from '@/services/actions/cpaQuestions';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postCpaCallAction } from '@/services/api/cpa';
+import { notify } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
 import type { BookedCall } from '../data/bookingPage';
 import { openCallQuestion } from '../data/openCallQuestion';
@@ -32,6 +34,7 @@ const namesOfCall = () => {
 
 /** Tells the backend of calls that were booked, moved or cancelled. Each resolves to its success. */
 export const useCalendly = (navigation: CenterNavigation) => {
+  const whenInFront = useWhenInFront();
   const [loading, setLoading] = useState(false);
   const isRunning = useRef(false);
 
@@ -70,7 +73,10 @@ export const useCalendly = (navigation: CenterNavigation) => {
       );
       logInfoEvent({ short_desc: 'cpa_call_success_screen_seen', extraParams: answer });
       const callStatusType = CALL_ACTION.SCHEDULE_SUCCESS;
-      navigation.replace('CpaCenterCallStatus', { callStatusType });
+      whenInFront(
+        () => navigation.replace('CpaCenterCallStatus', { callStatusType }),
+        () => notify({ message: 'Your video call is scheduled.' }),
+      );
     });
   };
 
@@ -81,7 +87,15 @@ export const useCalendly = (navigation: CenterNavigation) => {
       dispatch(setCpaCallDetails({ ...getCall(), ...moved }));
       // Back to the screen that led here, which now shows the new time.
       const callStatusType = CALL_ACTION.VIEW_DETAILS;
-      navigation.navigate('CpaCenterCallStatus', { callStatusType }, { pop: true, merge: true });
+      whenInFront(
+        () =>
+          navigation.navigate(
+            'CpaCenterCallStatus',
+            { callStatusType },
+            { pop: true, merge: true },
+          ),
+        () => notify({ message: 'Your video call was moved.' }),
+      );
     });
 
   const handleCancelCall = (options: Pick<Operation, 'cpa_message_id'> = {}) =>
@@ -92,8 +106,13 @@ export const useCalendly = (navigation: CenterNavigation) => {
         text: 'Cancel call',
       });
       const call = getCall();
-      if (call.queryType) openCallQuestion(navigation, call);
-      else navigation.navigate('CpaMessageCenter', undefined, { pop: true });
+      whenInFront(
+        () => {
+          if (call.queryType) openCallQuestion(navigation, call);
+          else navigation.navigate('CpaMessageCenter', undefined, { pop: true });
+        },
+        () => notify({ message: 'Your video call was cancelled.' }),
+      );
       dispatch(setCpaCallDetails({}));
     });
 

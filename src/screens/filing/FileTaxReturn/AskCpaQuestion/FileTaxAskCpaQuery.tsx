@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { CPAQuestionStatus, CPAQuestionsSubType, CPAQuestionType } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useWhenInFront } from '@/kit/hooks';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { submitQuestion } from '@/services/submissions/kinds';
 import { AskCpaQuestion } from '@/shared/AskCpaQuestion';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
@@ -11,6 +12,7 @@ import type { StepProps } from '../flow';
 
 /** A question about the prepared tax return. */
 export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskCpaQuery'>) => {
+  const whenInFront = useWhenInFront();
   const { appYear } = useFileTaxReturnContext();
 
   const [submission] = useState(() => submitQuestion(appYear));
@@ -35,10 +37,13 @@ export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskC
       notifyError(submission.explain('Your question could not be sent. Please try again.'));
       return;
     }
-    // Whoever has left the form meanwhile stays where they are.
-    if (!navigation.isFocused()) return;
-    navigation.goBack();
-    route.params.onSuccess();
+    whenInFront(
+      () => {
+        navigation.goBack();
+        route.params.onSuccess();
+      },
+      () => notify({ message: 'Your question was sent to the CPA team.' }),
+    );
   };
   return (
     <AskCpaQuestion

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { EsignReviewData } from '@/contract/records/taxFiling';
+import { useWhenInFront } from '@/kit/hooks';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { updateReviewEsignDocStatus } from '@/services/api/taxEngine';
@@ -18,6 +19,7 @@ type Options = {
 
 /** Opens the signing page, once the backend knows that the signature begins. */
 export const useProceedToEsign = ({ navigation, sendFilingEvent, reload }: Options) => {
+  const whenInFront = useWhenInFront();
   const { appYear } = useFileTaxReturnContext();
   const [isPreparing, setIsPreparing] = useState(false);
 
@@ -32,10 +34,10 @@ export const useProceedToEsign = ({ navigation, sendFilingEvent, reload }: Optio
     try {
       // It may have been signed on a computer meanwhile; that must not be undone.
       const { status } = await reload();
-      if (status === 'ACCEPTED') return navigateToTaxProgressScreen(navigation);
+      if (status === 'ACCEPTED') return whenInFront(() => navigateToTaxProgressScreen(navigation));
       await updateReviewEsignDocStatus({ year: appYear, status: 'E_SIGN' });
       await reload();
-      if (navigation.isFocused()) sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK);
+      whenInFront(() => sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK));
     } catch (error) {
       captureSentryException(error, 'FailedGotoEsign');
       notifyNotSaved();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { DEDUCTION_OPTIONS, type DeductionOption } from '@/constants/quarterlyTax';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { useWhenInFront } from '@/kit/hooks';
 import { logClickEvent } from '@/services/analytics/events';
 import { ChoosePersonalDeduction } from '@/shared/ChoosePersonalDeduction';
 import { dispatch } from '@/store/storeRef';
@@ -20,6 +21,7 @@ const DETAILS = {
 export const FileTaxChoosePersonalDeduction = ({
   navigation,
 }: StepProps<'FileTaxChoosePersonalDeduction'>) => {
+  const whenInFront = useWhenInFront();
   const { appYear, useFileTaxNavigation } = useFileTaxReturnContext();
   const sendFilingEvent = useFileTaxNavigation(navigation, 'FileTaxChoosePersonalDeduction');
   const [isSaving, setIsSaving] = useState(false);
@@ -30,8 +32,7 @@ export const FileTaxChoosePersonalDeduction = ({
     try {
       const questionId = TAX_PROFILE_QUESTIONS.DEDUCTION_OPTION;
       await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear }));
-      // Who has left meanwhile is not called back.
-      if (navigation.isFocused()) sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK);
+      whenInFront(() => sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK));
     } catch {
       notifyNotSaved();
     } finally {

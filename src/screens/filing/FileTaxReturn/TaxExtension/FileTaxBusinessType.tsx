@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BUSINESS_TYPE_OPTIONS, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { CheckBoxWithTitle } from '@/kit/CheckBox';
+import { useWhenInFront } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
@@ -18,6 +19,7 @@ import { requestExtension, useExtensionRequest } from './useExtensionRequest';
 const OPTIONS = Object.values(BUSINESS_TYPE_OPTIONS);
 
 const BusinessType = ({ navigation }: StepProps<'FileTaxBusinessType'>) => {
+  const whenInFront = useWhenInFront();
   const { appYear } = useFileTaxReturnContext();
   const saved = useBusinessType();
   const [chosen, setChosen] = useState(OPTIONS.find(({ value }) => value === saved)?.value);
@@ -34,8 +36,9 @@ const BusinessType = ({ navigation }: StepProps<'FileTaxBusinessType'>) => {
     ];
     return send(Promise.all(requests), () => {
       dispatch(saveTaxProfileAnswerToStore({ questionId, answer: chosen }, appYear));
-      if (navigation.isFocused())
-        navigation.navigate(isSole ? 'FileTaxExtensionDetails' : 'FileTaxExtensionSuccess');
+      whenInFront(() =>
+        navigation.navigate(isSole ? 'FileTaxExtensionDetails' : 'FileTaxExtensionSuccess'),
+      );
     });
   };
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { CheckBoxWithTitle } from '@/kit/CheckBox';
+import { useWhenInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { InputQuestion, taxProfileEditStyles } from '@/kit/Questions';
 import { Text } from '@/kit/Text';
@@ -28,6 +29,7 @@ const AUTHORIZATION =
   'I have verified my details and authorize Velmor to file a tax extension on my behalf.';
 
 const ExtensionDetails = ({ navigation }: StepProps<'FileTaxExtensionDetails'>) => {
+  const whenInFront = useWhenInFront();
   const { appYear } = useFileTaxReturnContext();
   const { isSaving, send } = useExtensionRequest();
   const [isAuthorized, setIsAuthorized] = useState(false);
@@ -54,7 +56,7 @@ const ExtensionDetails = ({ navigation }: StepProps<'FileTaxExtensionDetails'>) 
     const requests = [postTaxProfileBulkDetails({ appYear, newAnswerDetails }), requestExtension()];
     return send(Promise.all(requests), () => {
       dispatch(setTaxProfileBatchAnswerToStore(newAnswerDetails, appYear));
-      if (navigation.isFocused()) navigation.navigate('FileTaxExtensionSuccess');
+      whenInFront(() => navigation.navigate('FileTaxExtensionSuccess'));
     });
   };
   return (

@@ -6,6 +6,7 @@ import { listOf } from '@/constants/helpers/answers';
 import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_PREV_YEAR } from '@/constants/years';
+import { useWhenInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { BottomDrawer } from '@/kit/StepControls';
 import { MARGIN_SIDE, VelmorScreen } from '@/kit/VelmorScreen';
@@ -25,6 +26,7 @@ const FULL = 1;
 const HEIGHTS = ['50%', isIOS ? '95%' : '100%'];
 
 export const QtcStateSelection = () => {
+  const whenInFront = useWhenInFront();
   const navigation = useAppNavigation<QtcScreens>();
   const { handleNext, appYear, qtcFlowType } = useQtcFlowContext();
   const year = qtcFlowType === QTC_FLOW_TYPE.LAST_YEAR_TAX ? APP_PREV_YEAR : appYear;
@@ -53,8 +55,7 @@ export const QtcStateSelection = () => {
       await dispatch(
         saveTaxProfileQuestion({ questionId: EARNING_STATES, answer: names, appYear: year }),
       );
-      // Who has gone back meanwhile is not led on.
-      if (navigation.isFocused()) handleNext(navigation, 'QtcStateSelection');
+      whenInFront(() => handleNext(navigation, 'QtcStateSelection'));
     } catch {
       notifyError('Your states could not be saved. Please try again.');
     } finally {
