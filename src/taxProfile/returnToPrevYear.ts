@@ -6,29 +6,36 @@ import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/lo
 import type { Thunk } from '@/store/storeRef';
 import { reloadTaxProfileOfYear, saveTaxProfileQuestion } from './backendActions';
 
-const takeBackFiledAnswer = saveTaxProfileQuestion({
-  questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES,
-  answer: false,
-  appYear: APP_PREV_YEAR,
-});
+const saveFiledAnswer = (answer: boolean) =>
+  saveTaxProfileQuestion({
+    questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES,
+    answer,
+    appYear: APP_PREV_YEAR,
+  });
 
 /**
  * Selects last year although its return counts as filed, which may be a mistake. False means that it
- * failed, and that they have been told.
+ * failed, and that they have been told, or that they have called it off meanwhile.
  */
-export const returnToPrevYear = (): Thunk<Promise<boolean>> => async (dispatch) => {
-  try {
-    // As long as the return counts as filed, the app goes back to this year by itself.
-    await dispatch(takeBackFiledAnswer);
-    // What our accountants have filed stays filed: then this only looks back at that year.
-    await dispatch(reloadTaxProfileOfYear(APP_PREV_YEAR));
-  } catch {
-    notifyError('The year could not be switched. Please try again.');
-    return false;
-  }
-  dispatch(setCurrentYear(APP_PREV_YEAR));
-  // The expenses of a filed year were left out so far.
-  dispatch(fetchTransactions());
-  dispatch(fetchPossibleTxns());
-  return true;
-};
+export const returnToPrevYear =
+  (isWanted = () => true): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      // As long as the return counts as filed, the app goes back to this year by itself.
+      await dispatch(saveFiledAnswer(false));
+      // What our accountants have filed stays filed: then this only looks back at that year.
+      await dispatch(reloadTaxProfileOfYear(APP_PREV_YEAR));
+      if (!isWanted()) {
+        await dispatch(saveFiledAnswer(true));
+        return false;
+      }
+    } catch {
+      if (isWanted()) notifyError('The year could not be switched. Please try again.');
+      return false;
+    }
+    dispatch(setCurrentYear(APP_PREV_YEAR));
+    // The expenses of a filed year were left out so far.
+    dispatch(fetchTransactions());
+    dispatch(fetchPossibleTxns());
+    return true;
+  };

@@ -1,4 +1,4 @@
-import { forwardRef, useImperativeHandle, useState } from 'react';
+import { forwardRef, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { OverlayWithCard } from '@/kit/Overlay';
 import { dispatch } from '@/store/storeRef';
@@ -22,8 +22,19 @@ const SHEET_LEAVES_MS = 500;
 export const AppYearChangeOverlay = forwardRef<AppYearChangeHandle, Props>(
   function AppYearChangeOverlay({ postAppYearChange, onPressGoBack }, ref) {
     const [isOpen, setIsOpen] = useState(false);
-    const close = () => setIsOpen(false);
+    /** Whether the question is still open: who goes back calls the switch off. */
+    const isWanted = useRef(false);
+    const close = () => {
+      isWanted.current = false;
+      setIsOpen(false);
+    };
 
+    useEffect(
+      () => () => {
+        isWanted.current = false;
+      },
+      [],
+    );
     useImperativeHandle(ref, () => ({
       openAppYearChangeOverlay: (delay = 0) => {
         setTimeout(() => setIsOpen(true), delay);
@@ -31,8 +42,10 @@ export const AppYearChangeOverlay = forwardRef<AppYearChangeHandle, Props>(
     }));
 
     const onSwitchYearPress = async () => {
-      if (await dispatch(returnToPrevYear())) postAppYearChange?.();
-      close();
+      isWanted.current = true;
+      const hasSwitched = await dispatch(returnToPrevYear(() => isWanted.current));
+      if (hasSwitched) postAppYearChange?.();
+      if (isWanted.current) close();
     };
 
     const goBack = () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { BottomSheetStack, DynamicBottomSheetStack } from '@/kit/BottomSheet';
@@ -49,8 +49,18 @@ export const YearBottomSheet = (props: Props) => {
     if (year !== appYear) dispatch(setCurrentYear(year));
     finish(year);
   };
+  /** Who goes back or closes the sheet calls the switch off. */
+  const isWanted = useRef(false);
+  useEffect(() => {
+    const isAsked = visible && page === CONFIRM;
+    if (!isAsked) return;
+    return () => {
+      isWanted.current = false;
+    };
+  }, [visible, page]);
   const switchToFiledYear = async () => {
-    if (await dispatch(returnToPrevYear())) finish(APP_PREV_YEAR);
+    isWanted.current = true;
+    if (await dispatch(returnToPrevYear(() => isWanted.current))) finish(APP_PREV_YEAR);
   };
 
   const years = [

@@ -36,14 +36,15 @@ test('after a failure the text is still there to be sent again', async () => {
   expect(routes().at(-1)).toBe('ContactUs');
 });
 
-test('nobody leaves while a question is on its way', async () => {
+test('who leaves while a question is on its way is told how it ended', async () => {
   const { type, hold, release, pressBack, routes, settled } = await open();
   type('Help');
   hold('/users/create_support_request');
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Send' })));
   await pressBack();
-  expect(routes().at(-1)).toBe('ContactUs');
+  expect(routes()).toEqual(['tabBarScreens']);
   release();
   await settled();
+  screen.getByText(/^Thanks for your feedback/);
   expect(routes()).toEqual(['tabBarScreens']);
 });
