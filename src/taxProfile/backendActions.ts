@@ -66,7 +66,10 @@ export const transformApiDataToTaxProfileData = (
   Object.fromEntries(
     answers
       .filter(({ question_id }) => question_id !== undefined && question_id !== null)
-      .map(({ question_id, answer }) => [question_id, { answer }]),
+      .map(({ question_id, answer, is_estimate }) => [
+        question_id,
+        { answer, ...(is_estimate && { isEstimate: true }) },
+      ]),
   );
 
 export const setTaxProfileBatchAnswerToStore = (

@@ -106,6 +106,21 @@ test.each([
   expect(TAX_PAYMENTS).toHaveLength(places);
 });
 
+test('guesses at a year that has ended are asked about once more, for its return only', () => {
+  const details: TaxProfileAnswerMap = {
+    ...initialYearSpecificState.details,
+    [Q.FREELANCE_INCOME]: { answer: 68_000, isEstimate: true },
+    [Q.W2_INCOME]: { answer: 12_000 },
+  };
+  const incomeOf = (flow: string) =>
+    getMissingInformation(details, {}, flow)
+      .find(({ section }) => section === 'INCOME')
+      ?.missingFields.map(({ questionId }) => questionId);
+  expect(incomeOf('FileTaxReturn')).toContain(Q.FREELANCE_INCOME);
+  expect(incomeOf('FileTaxReturn')).not.toContain(Q.W2_INCOME);
+  expect(incomeOf('QtcFlow')).not.toContain(Q.FREELANCE_INCOME);
+});
+
 test('a flat number and the address of a business at home may be missing', () => {
   const home = { [F.STREET_NUMBER]: '1 Main St', [F.CITY]: 'Reno', [F.STATE]: ['Nevada'] };
   const { BASIC_DETAILS, PROFESSION } = missing('FileTaxReturn', {

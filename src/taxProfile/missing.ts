@@ -1,3 +1,4 @@
+import { APP_FLOWS } from '@/constants/routeNames';
 import {
   FIELD_ID as F,
   type FieldId,
@@ -63,9 +64,13 @@ export const getMissingInformation = (
 ): MissingSectionEntry[] => {
   const mandatory = APP_FLOW_WISE_MANDATORY_QUESTIONS[appFlow] ?? {};
 
+  /** A tax return needs what the year has really brought. */
+  const isToConfirm = ({ questionId }: MissingFieldEntry) =>
+    appFlow === APP_FLOWS.FileTaxReturn && answers[questionId]?.isEstimate === true;
   const isMissing = (entry: MissingFieldEntry) =>
     Boolean(getQuestionFieldVisibility(rules[entry.questionId], answers, entry)) &&
-    getFieldHighlighted(answers, TAX_PROFILE_FLOW.MISSING_INFORMATION, appFlow, entry);
+    (isToConfirm(entry) ||
+      getFieldHighlighted(answers, TAX_PROFILE_FLOW.MISSING_INFORMATION, appFlow, entry));
 
   /** The instances of the answer to go through; one without an id is the answer itself. */
   const instancesOf = ({ questionId, hasMultipleAnswer }: SectionQuestionDescriptor) => {

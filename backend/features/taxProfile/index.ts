@@ -13,6 +13,7 @@ import { numbers, yearOf } from '../../http';
 import { isBeforeLinking } from '../../scenarios';
 import { completionOf } from './completion';
 import { type Answers, answersOf, followingFrom, withAnswer } from './derived';
+import { followLastYear, isOutdatedGuess, noteAnswer } from './newYear';
 import { TAX_PROFILE_RULES } from './rules';
 
 const PROFESSION = 22;
@@ -42,13 +43,11 @@ const routes: Feature['routes'] = (router, backend) => {
     for (const year of years) {
       for (const entry of answers) {
         const { question_id, answer } = (entry ?? {}) as Record<string, unknown>;
+        const id = Number(question_id);
         if (!Number.isInteger(question_id)) continue;
-        user.taxAnswers[year] = withAnswer(
-          user.taxAnswers[year] ?? {},
-          String(question_id),
-          answer,
-        );
-        if (question_id === DEDUCTION_METHOD) chooseDeductionMethod(user, year);
+        noteAnswer(backend, user, [year, id], answer);
+        user.taxAnswers[year] = withAnswer(user.taxAnswers[year] ?? {}, String(id), answer);
+        if (id === DEDUCTION_METHOD) chooseDeductionMethod(user, year);
       }
     }
     settleShares(user, now());
@@ -59,7 +58,11 @@ const routes: Feature['routes'] = (router, backend) => {
     const user = c.get('user');
     const profile = yearsIn(c.req.queries('years')).map((year) => [
       year,
-      asList(answersOf(user, year)),
+      asList(answersOf(user, year)).map((entry) =>
+        isOutdatedGuess(backend, user, year, entry.question_id)
+          ? { ...entry, is_estimate: true }
+          : entry,
+      ),
     ]);
     return c.json(Object.fromEntries(profile));
   });
@@ -141,12 +144,14 @@ const ANSWERS = {
   58: '50K_75K',
 };
 
-const seed: Feature['seed'] = ({ now }, user, scenario) => {
-  const year = new Date(now()).getFullYear();
+const seed: Feature['seed'] = (backend, user, scenario) => {
+  const year = new Date(backend.now()).getFullYear();
   user.taxAnswers[year - 1] = { ...ANSWERS };
   user.taxAnswers[year] = { ...ANSWERS };
+  for (const [id, answer] of Object.entries(ANSWERS))
+    noteAnswer(backend, user, [year, Number(id)], answer);
   if (!isBeforeLinking(scenario) && scenario !== 'tax-return')
     user.taxAnswers[year - 1]![FILED_TAXES] = true;
 };
 
-export const taxProfile: Feature = { routes, seed };
+export const taxProfile: Feature = { routes, visit: followLastYear, seed };

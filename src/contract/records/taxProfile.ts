@@ -1,5 +1,10 @@
 /** One answer as the backend sends and takes it. Each question has its own form of answer. */
-export type TaxProfileQuestionAnswer = { question_id: number; answer: unknown };
+export type TaxProfileQuestionAnswer = {
+  question_id: number;
+  answer: unknown;
+  /** Given while the year was still running, and to be confirmed for its tax return. */
+  is_estimate?: boolean;
+};
 
 export type TaxProfileCompletionDetails = {
   /** 0 to 100 */

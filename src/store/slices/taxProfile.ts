@@ -16,7 +16,11 @@ import {
 } from '../actionTypes';
 import type { RootState } from '../rootState';
 
-export type TaxProfileAnswer = { answer?: unknown };
+export type TaxProfileAnswer = {
+  answer?: unknown;
+  /** Given while the year was still running. */
+  isEstimate?: boolean;
+};
 /** The answers of one year by question id. */
 export type TaxProfileAnswerMap = Record<number, TaxProfileAnswer>;
 export type TaxProfileYearState = { details: TaxProfileAnswerMap; completePercentage: number };
@@ -230,7 +234,7 @@ const withAnswer = (
   { questionId, answer }: QuestionAnswer,
 ) =>
   withSaved(state, appYear, {
-    [questionId]: { ...state[appYear]?.details?.[questionId], answer },
+    [questionId]: { ...state[appYear]?.details?.[questionId], answer, isEstimate: undefined },
   });
 
 export const taxProfile = (

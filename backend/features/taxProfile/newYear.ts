@@ -1,0 +1,68 @@
+import type { Backend } from '../../backend';
+import { settleShares } from '../../domain/deductedShares';
+import type { User } from '../../domain/types';
+import { userState } from '../../domain/userState';
+
+/**
+ * What stays true of a person: who they and their family are, where they live and earn, what they
+ * work, and how much of home, phone and internet is for the work. Income, miles and payments belong
+ * to one year.
+ */
+const LASTING = [
+  1, 2, 3, 5, 6, 7, 9, 10, 20, 21, 22, 23, 24, 25, 26, 27, 29, 30, 33, 36, 40, 54, 56, 57, 58, 60,
+  61, 62, 63,
+];
+
+/** Income for the whole year and miles until today: as long as the year runs, nobody knows them. */
+const KNOWN_AT_THE_END = [13, 28, 44];
+
+const originsOf = userState(
+  (): { inherited: Record<string, number[]>; estimated: Record<string, number[]> } => ({
+    inherited: {},
+    estimated: {},
+  }),
+);
+
+const isBlank = (answer: unknown): boolean => {
+  if (answer === null || answer === undefined || answer === '') return true;
+  return typeof answer === 'object' && Object.values(answer).every(isBlank);
+};
+
+/** This year's lasting answers are those of last year until somebody gives others. */
+export const followLastYear = ({ now, store }: Backend, user: User) => {
+  const year = new Date(now()).getFullYear();
+  const before = user.taxAnswers[year - 1];
+  if (!before) return;
+  const answers = { ...user.taxAnswers[year] };
+  const { inherited } = originsOf(user);
+  const isFollowing = (id: number) => answers[id] === undefined || inherited[year]?.includes(id);
+  const changed = LASTING.filter(
+    (id) => !isBlank(before[id]) && isFollowing(id) && answers[id] !== before[id],
+  );
+  if (changed.length === 0) return;
+  for (const id of changed) answers[id] = before[id];
+  user.taxAnswers[year] = answers;
+  inherited[year] = [...new Set([...(inherited[year] ?? []), ...changed])];
+  settleShares(user, now());
+  store.save();
+};
+
+/** Notes that somebody answers a question for a year, before the answer is stored. */
+export const noteAnswer = (
+  { now }: Backend,
+  user: User,
+  [year, id]: [number, number],
+  answer: unknown,
+) => {
+  const { inherited, estimated } = originsOf(user);
+  const without = (ids: number[] = []) => ids.filter((one) => one !== id);
+  // Whole sections are saved at once, with the boxes that were left empty.
+  const isLeftOut = isBlank(answer) && isBlank(user.taxAnswers[year]?.[id]);
+  inherited[year] = [...without(inherited[year]), ...(isLeftOut ? [id] : [])];
+  const isKnown = year < new Date(now()).getFullYear() || !KNOWN_AT_THE_END.includes(id);
+  estimated[year] = [...without(estimated[year]), ...(isKnown ? [] : [id])];
+};
+
+/** Whether an answer was a guess at a year that has ended since. */
+export const isOutdatedGuess = ({ now }: Backend, user: User, year: number, id: number) =>
+  year < new Date(now()).getFullYear() && Boolean(originsOf(user).estimated[year]?.includes(id));
