@@ -1,9 +1,10 @@
 import type { ClassificationPatch } from '../../src/contract/records/transactions';
 import {
+  type AnswerTo,
   answeredShare,
   calcTaxDeductibleAmount,
   isLoanPayment,
-  sharedThingOf,
+  sharesMovedBy,
 } from '../../src/contract/shares';
 import { touchTransactions, yearOfDay } from './transactions';
 import type { Transaction, User } from './types';
@@ -33,10 +34,13 @@ const rememberedOf = userState(
   (): Remembered => ({ ownShares: null, rejectedCategories: {}, loanInterests: {} }),
 );
 
-const answeredFor = (user: User, transaction: Transaction) => {
-  const answers = user.taxAnswers[yearOfDay(transaction.txn_date)];
-  return answeredShare(transaction, (questionId) => answers?.[questionId]);
+const answersFor = (user: User, { txn_date }: Transaction): AnswerTo => {
+  const answers = user.taxAnswers[yearOfDay(txn_date)];
+  return (questionId) => answers?.[questionId];
 };
+
+const answeredFor = (user: User, transaction: Transaction) =>
+  answeredShare(transaction, answersFor(user, transaction));
 
 /** Earlier backends did not note who had set a share: neither an estimate nor an answer did this one. */
 const findOwnShares = (user: User) =>
@@ -81,39 +85,36 @@ export const settleShares = (user: User, now: number) => {
   if (hasChanged) touchTransactions(user, now);
 };
 
-/**
- * Writes a change over an expense. Its shares belong to its category and go with it, unless the
- * change names them.
- */
-export const changeTransaction = (user: User, expense: Transaction, patch: ClassificationPatch) => {
+/** Writes a change over an expense, or a deposit. Shares that it names are taken as they are. */
+export const changeTransaction = (
+  user: User,
+  transaction: Transaction,
+  patch: ClassificationPatch,
+) => {
   const { rejectedCategories, loanInterests } = rememberedOf(user);
   const own = ownSharesOf(user);
-  const { id, biz_usage_pct, interest_pct } = expense;
-  const category = expense.irs_category || rejectedCategories[id];
-  const thing = sharedThingOf({ ...expense, irs_category: category });
-  const isOwn = Boolean(biz_usage_pct) && own[id] === biz_usage_pct;
-  Object.assign(expense, patch);
+  const { id, biz_usage_pct } = transaction;
+  const category = transaction.irs_category || rejectedCategories[id];
+  const isOwnShare = Boolean(biz_usage_pct) && own[id] === biz_usage_pct;
+  const expense = { ...transaction, irs_category: category };
+  const moved = sharesMovedBy(patch, { expense, isOwnShare }, answersFor(user, transaction));
+  Object.assign(transaction, moved, patch);
 
   if (patch.irs_category) delete rejectedCategories[id];
   else if (patch.irs_category !== undefined && category) rejectedCategories[id] = category;
 
-  const isReplaced = Boolean(category && patch.irs_category && patch.irs_category !== category);
-  const isForOtherThing = Boolean(category && patch.l2) && sharedThingOf(expense) !== thing;
-  if (patch.biz_usage_pct === undefined) {
-    if (isReplaced || (isForOtherThing && !isOwn)) expense.biz_usage_pct = null;
-  } else if (patch.irs_category === undefined && patch.l2 === undefined) {
-    // Together with a category or a detail, it would be what the app made of these, or an undo.
-    if (patch.biz_usage_pct && patch.biz_usage_pct !== answeredFor(user, expense))
+  // With a category or a detail, a share is what the app made of these, or an undo.
+  const isSetByHand =
+    patch.biz_usage_pct !== undefined && patch.irs_category === undefined && patch.l2 === undefined;
+  if (isSetByHand) {
+    delete own[id];
+    if (patch.biz_usage_pct && patch.biz_usage_pct !== answeredFor(user, transaction))
       own[id] = patch.biz_usage_pct;
-    else delete own[id];
   }
 
-  if (patch.irs_category && isLoanPayment(patch.irs_category)) {
-    // Whoever corrects a slip gets back what the payment had.
-    if (!expense.interest_pct && loanInterests[id]) expense.interest_pct = loanInterests[id];
-  } else if (isReplaced) {
-    if (interest_pct) loanInterests[id] = interest_pct;
-    if (patch.interest_pct === undefined) expense.interest_pct = null;
-  }
-  settleShare(user, expense);
+  // Whoever corrects a slip gets back what the loan payment had.
+  if (expense.interest_pct && !transaction.interest_pct) loanInterests[id] = expense.interest_pct;
+  const isLoanAgain = isLoanPayment(patch.irs_category) && !transaction.interest_pct;
+  if (isLoanAgain && loanInterests[id]) transaction.interest_pct = loanInterests[id];
+  settleShare(user, transaction);
 };

@@ -1,4 +1,5 @@
 import type { AverageShares } from '../../src/contract/records/summaries';
+import { businessShareOf } from '../../src/contract/shares';
 import { DEDUCTION_CATEGORIES } from './taxonomy/deductions';
 import { cents } from './transactions';
 import type { Transaction } from './types';
@@ -22,17 +23,13 @@ const shareOf = (category: string): Share => {
   return OF_CATEGORY[category] ?? (/vehicle/i.test(category) ? VEHICLE : ANYTHING);
 };
 
-/** A percentage that nobody has set counts in full, unless the answers leave nothing to deduct. */
-const businessShare = ({ biz_usage_pct, tax_deductible_amount }: Transaction) =>
-  biz_usage_pct || (tax_deductible_amount === 0 ? 0 : 100);
-
 /** By amount, so that the total times the shares is what is deducted. */
 const averagesOf = (list: Transaction[]) => {
   let total = 0;
   let business = 0;
   let interest = 0;
   for (const expense of list) {
-    const part = expense.current_amount * businessShare(expense);
+    const part = expense.current_amount * businessShareOf(expense);
     total += expense.current_amount;
     business += part;
     interest += part * (expense.interest_pct || 100);

@@ -1,6 +1,6 @@
 import { FIELD_ID as F } from '../constants/taxProfileVocabulary/fields';
 import { TAX_PROFILE_QUESTIONS as Q } from '../constants/taxProfileVocabulary/questions';
-import type { TransactionRecord } from './records/transactions';
+import type { ClassificationPatch, TransactionRecord } from './records/transactions';
 
 // How much of an expense counts. The app shows it at once, and the backend comes to the same.
 
@@ -50,6 +50,17 @@ export type SharedThings = ReadonlySet<SharedThing>;
 export const sharedThingsIn = (deductions: readonly Purpose[]): SharedThings =>
   new Set(deductions.flatMap((deduction) => sharedThingOf(deduction) ?? []));
 
+/**
+ * In percent. What nobody has set counts in full, unless the answers leave nothing of it for the
+ * business: then the backend sends no deductible amount.
+ */
+export const businessShareOf = (
+  expense: Purpose & Partial<Pick<TransactionRecord, 'biz_usage_pct' | 'tax_deductible_amount'>>,
+): number => {
+  const isPrivate = expense.tax_deductible_amount === 0 && sharedThingOf(expense) !== undefined;
+  return expense.biz_usage_pct || (isPrivate ? 0 : 100);
+};
+
 const numberOf = (answer: unknown) =>
   typeof answer === 'number' || (typeof answer === 'string' && answer.trim() !== '')
     ? Number(answer)
@@ -86,7 +97,7 @@ export const answeredShare = (expense: Purpose, answerTo: AnswerTo): number | un
   }
 };
 
-/** The questions by which shares go. */
+/** The questions by whose answers shares go. */
 export const SHARE_QUESTIONS: readonly number[] = [
   Q.HOME_OFFICE_AREA,
   Q.PHONE_PCT,
@@ -103,3 +114,36 @@ const LOANS = new Set([
 
 /** Whether only the interest of a payment counts. */
 export const isLoanPayment = (category: string | null | undefined) => LOANS.has(category ?? '');
+
+type Shares = Pick<ClassificationPatch, 'biz_usage_pct' | 'interest_pct'>;
+
+type Changed = {
+  /** As it is before the change; a rejection in between does not count. */
+  expense: Purpose & Shares;
+  /** Whether somebody has set the business share of this expense by hand. */
+  isOwnShare: boolean;
+};
+
+/**
+ * What a new category or detail does to the shares of an expense. Those of one category mean nothing
+ * to another; a first category, and the same one again, leave them.
+ */
+export const sharesMovedBy = (
+  change: ClassificationPatch,
+  { expense, isOwnShare }: Changed,
+  answerTo: AnswerTo,
+): Shares => {
+  const { irs_category: category } = expense;
+  const next = { ...expense, ...change };
+  const isReplaced = Boolean(category && change.irs_category && change.irs_category !== category);
+  const isForOtherThing =
+    Boolean(category && change.l2) && sharedThingOf(next) !== sharedThingOf(expense);
+  const share = answeredShare(next, answerTo);
+  const moved: Shares = {};
+  if (isReplaced || !isOwnShare) {
+    if (share !== undefined) moved.biz_usage_pct = share || null;
+    else if (isReplaced || isForOtherThing) moved.biz_usage_pct = null;
+  }
+  if (isReplaced && !isLoanPayment(change.irs_category)) moved.interest_pct = null;
+  return moved;
+};

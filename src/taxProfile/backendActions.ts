@@ -1,6 +1,7 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
 import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+import { SHARE_QUESTIONS } from '@/contract/shares';
 import { setCurrentYear } from '@/services/actions/session';
 import { captureSentryException } from '@/services/analytics/sinks';
 import {
@@ -9,6 +10,7 @@ import {
   postTaxProfileBulkQuestion,
   postTaxProfileQuestion,
 } from '@/services/api/taxEngine';
+import { refreshTransactions } from '@/services/transactions/loads';
 import {
   SAVE_ALL_YEAR_TAX_PROFILE_DETAILS,
   SAVE_FILE_TAX_QUESTION,
@@ -23,6 +25,7 @@ import {
 } from '@/store/actionTypes';
 import {
   getFiledTaxesAnswerForPrevYear,
+  getTaxProfileQuestionDetailsFromGivenYear,
   type TaxProfileAnswerMap,
 } from '@/store/slices/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
@@ -72,13 +75,29 @@ export const transformApiDataToTaxProfileData = (
       ]),
   );
 
+/** The backend gives expenses other shares after some answers, and sends them with the next lists. */
+const storeSavedAnswers =
+  (action: Action, appYear: number): Thunk<void> =>
+  (dispatch, getState) => {
+    const answersToShares = () =>
+      JSON.stringify(
+        SHARE_QUESTIONS.map((id) =>
+          getTaxProfileQuestionDetailsFromGivenYear(appYear, getState(), id),
+        ),
+      );
+    const before = answersToShares();
+    dispatch(action);
+    if (answersToShares() !== before) void dispatch(refreshTransactions());
+  };
+
 export const setTaxProfileBatchAnswerToStore = (
   answers: TaxProfileQuestionAnswer[],
   appYear: number,
 ): Thunk<void> => {
   const taxProfileAnswerBatch = transformApiDataToTaxProfileData(answers);
   return (dispatch) => {
-    dispatch({ type: SAVE_FILE_TAX_QUESTION_BATCH, payload: { taxProfileAnswerBatch, appYear } });
+    const payload = { taxProfileAnswerBatch, appYear };
+    dispatch(storeSavedAnswers({ type: SAVE_FILE_TAX_QUESTION_BATCH, payload }, appYear));
   };
 };
 
@@ -167,7 +186,8 @@ export const saveTaxProfileQuestion =
   ({ questionId, answer, appYear }: StoredAnswer & { appYear: number }): Thunk<Promise<void>> =>
   async (dispatch) => {
     await postTaxProfileQuestion({ question_id: questionId, answer, years: [appYear] });
-    dispatch(saveTaxProfileAnswerToStore({ questionId, answer }, appYear));
+    const action = saveTaxProfileAnswerToStore({ questionId, answer }, appYear);
+    dispatch(storeSavedAnswers(action, appYear));
   };
 
 export const postTaxProfileBulkDetails = ({

@@ -60,16 +60,22 @@ export type ClassificationPatch = Partial<
   >
 >;
 
+type OwnValues = {
+  bucket?: TransactionRecord['bucket'];
+  /** Of a record whose category the action took away or replaced, as long as it has the new one. */
+  category?: {
+    now: string | null;
+    before: Pick<ClassificationPatch, 'irs_category' | 'l2' | 'biz_usage_pct' | 'interest_pct'>;
+  };
+};
+
 /** One card action that can be taken back by writing `prevData` over the records again. */
 export type UndoStackEntry = {
   ids: TransactionId[];
   /** `queryId` is the CPA question that the action created. */
   prevData: ClassificationPatch & { queryId?: number };
   /** What each record had before the action and does not share with the others. */
-  own?: Record<
-    TransactionId,
-    Partial<Pick<TransactionRecord, 'irs_category' | 'biz_usage_pct' | 'bucket'>>
-  >;
+  own?: Record<TransactionId, OwnValues>;
   /** The action's change, by its number, if the backend had not accepted it yet. */
   change?: number;
 };

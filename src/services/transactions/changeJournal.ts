@@ -147,6 +147,10 @@ const inTurn = <T>(task: () => Promise<T>): Promise<T> => {
   return saving.turns.inTurn(task);
 };
 
+/** Changes that are made from now on are sent once this is over, however it ends. */
+export const sendChangesAfter = (task: Promise<unknown>) =>
+  void inTurn(() => task.catch(() => undefined));
+
 /** Takes the place of what has just been said of the decision. */
 const tellUser = () =>
   notifyError('Your latest changes could not be saved. Please try again.', ABOUT_DECISION);

@@ -197,8 +197,9 @@ test('undoing a rejection brings back category and business use of each expense'
   void dispatch(updateExpense([other.id], { irs_category: 'Travel' }));
   void dispatch(updateExpense([none.id], { irs_category: null }));
   const ids = [phone.id, other.id, none.id];
+  const records = ids.map(expense);
   void dispatch(classifyExpense({ action: 'Reject', expenseIds: ids }));
-  void dispatch(pushUndoStack(ids, UNDECIDED));
+  void dispatch(pushUndoStack(ids, UNDECIDED, { records }));
   expect(ids.map((id) => expense(id).irs_category)).toEqual([null, null, null]);
 
   void dispatch(popUndoStack('PossibleCards'));
@@ -216,6 +217,68 @@ test('undoing a rejection brings back category and business use of each expense'
   const sentSoFar = updates().length;
   await dispatch(popUndoStack('PossibleCards'));
   expect(updates()).toHaveLength(sentSoFar);
+});
+
+describe('the shares of an expense', () => {
+  const ofCategory = (category: string) =>
+    expenses().find(({ irs_category }) => irs_category === category)!;
+  const NONE = { biz_usage_pct: null, interest_pct: null };
+
+  test('go with its category, also after a rejection, and come back with an undo', async () => {
+    const [rent, loan] = [ofCategory('Rent'), ofCategory('Other loan payment')];
+    const ids = [rent.id, loan.id];
+    const decide = (action: string, category?: string) => {
+      const records = ids.map(expense);
+      if (category) void dispatch(updateExpense(ids, { irs_category: category }));
+      void dispatch(classifyExpense({ action, expenseIds: ids }));
+      dispatch(pushUndoStack(ids, UNDECIDED, { records }));
+    };
+    decide('Accept', 'Contract labor');
+    for (const { id, current_amount } of [rent, loan])
+      expect(expense(id)).toMatchObject({ ...NONE, tax_deductible_amount: current_amount });
+    void dispatch(popUndoStack());
+    const before = [rent, loan].map(({ irs_category, l2, tax_deductible_amount }) => ({
+      irs_category,
+      l2: l2 ?? null,
+      tax_deductible_amount,
+    }));
+    expect(ids.map(expense)).toMatchObject(before);
+
+    decide('Reject');
+    expect(expense(rent.id).biz_usage_pct).toBe(rent.biz_usage_pct);
+    decide('Accept', 'Advertising');
+    expect(ids.map(expense)).toMatchObject([NONE, NONE]);
+    await allSaved();
+    expect(updates().at(-2)).toEqual({ ids, patch_data: { irs_category: 'Advertising', ...NONE } });
+    const shown = ids.map((id) => expense(id).tax_deductible_amount);
+    await reload();
+    expect(ids.map((id) => expense(id).tax_deductible_amount)).toEqual(shown);
+  });
+
+  test('are those that the backend remembers, once a slip is corrected', async () => {
+    const loan = ofCategory('Other loan payment');
+    void dispatch(updateExpense([loan.id], { irs_category: 'Advertising' }));
+    await allSaved();
+    void dispatch(updateExpense([loan.id], { irs_category: 'Other loan payment' }));
+    await until(() => expense(loan.id).interest_pct === loan.interest_pct);
+    expect(expense(loan.id).tax_deductible_amount).toBe(loan.tax_deductible_amount);
+  });
+
+  test('follow the detail, each expense by its own category', async () => {
+    const answers = { home_area: 1000, office_area: 100 };
+    const payload = { questionId: TAX_PROFILE_QUESTIONS.HOME_OFFICE_AREA, answer: answers };
+    dispatch({ type: SAVE_FILE_TAX_QUESTION, payload: { ...payload, appYear: APP_CURR_YEAR } });
+    const [one, other] = undecided();
+    void dispatch(updateExpense([one.id], { irs_category: 'Rent', l2: 'Office' }));
+    void dispatch(updateExpense([other.id], { irs_category: 'Advertising' }));
+    const saved = jest.fn();
+    void dispatch(updateExpense([one.id, other.id], { l2: 'Home' }, saved));
+    expect([one, other].map(({ id }) => expense(id).biz_usage_pct ?? null)).toEqual([10, null]);
+    void dispatch(updateExpense([one.id], { l2: 'Office' }));
+    expect(expense(one.id).tax_deductible_amount).toBe(one.current_amount);
+    await allSaved();
+    expect(saved).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('a refused decision takes its own undo along, and no other', async () => {

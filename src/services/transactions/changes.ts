@@ -1,53 +1,19 @@
-import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
-import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import type {
-  ClassificationPatch,
-  TransactionId,
-  TransactionRecord,
-} from '@/contract/records/transactions';
+import type { ClassificationPatch, TransactionId } from '@/contract/records/transactions';
 import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
-import type { RootState } from '@/store/rootState';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import type { Thunk } from '@/store/storeRef';
 
 import { makeChange } from './changeJournal';
+import { groupPatches } from './groupedPatches';
+import { refreshTransactions } from './loads';
+import { isForBackendToSay, rememberRejectedCategories, withMovedShares } from './movedShares';
 import { getDepositPatch, getExpensePatch } from './records';
 import { getDepositYear, getExpensesByIds } from './selectors';
 import { compareWithSuggestions } from './suggestions';
 
 type OnFailed = (error: unknown) => void;
 
-const QUESTION_OF_CATEGORY = new Map<string, number>([
-  [EXPENSE_CATEGORIES_V3.Phone, TAX_PROFILE_QUESTIONS.PHONE_PCT],
-  [EXPENSE_CATEGORIES_V3.Internet, TAX_PROFILE_QUESTIONS.INTERNET_PCT],
-]);
-
-/** Whether the tax profile says how much of the category is business. */
-export const isSharedWithPrivateLife = (irsCategory?: string | null) =>
-  QUESTION_OF_CATEGORY.has(irsCategory ?? '');
-
-const withBusinessUse = (state: RootState, patch: ClassificationPatch): ClassificationPatch => {
-  const question = QUESTION_OF_CATEGORY.get(patch.irs_category ?? '');
-  if (question === undefined) return patch;
-  const { answer } = getCurrentAppYearTaxProfileQuestionDetails(state, question);
-  return Number(answer) > 0 ? { ...patch, biz_usage_pct: Number(answer) } : patch;
-};
-
-const clearedCategories = new Map<TransactionId, string>();
-
-/** The IRS category that the latest change of the expense took away. */
-export const getClearedCategory = (id: TransactionId) => clearedCategories.get(id);
-
-const rememberClearedCategories = (records: TransactionRecord[], patch: ClassificationPatch) => {
-  const clears = Object.hasOwn(patch, 'irs_category') && !patch.irs_category;
-  for (const { id, irs_category } of records) {
-    if (clears && irs_category) clearedCategories.set(id, irs_category);
-    else clearedCategories.delete(id);
-  }
-};
-
-/** Writes exactly these values, as updateExpense does, but without filling in a business share. */
+/** Writes exactly these values, as updateExpense does, but moves no shares along. */
 export const writeExpenseValues =
   (
     ids: TransactionId[],
@@ -59,15 +25,14 @@ export const writeExpenseValues =
     const { appYear } = getState();
     const records = getExpensesByIds(getState(), ids);
     dispatch(compareWithSuggestions(records, patch.classification_status));
-    rememberClearedCategories(records, patch);
+    rememberRejectedCategories(records, patch);
     makeChange({ kind: 'expense', appYear, ids, patch }, { onSaved: onUpdated, onFailed });
   };
 
 /**
- * Changes expenses; a category that is shared with private life brings the share that the tax
- * profile names. Resolves when the store is changed. `onUpdated` is called once the backend has the
- * change. When it refuses, the old values come back and `onFailed` is called; without one a toast
- * tells the user.
+ * Changes expenses; a new category or detail brings the business share that the tax profile names for
+ * it. Resolves when the store is changed. `onUpdated` is called once the backend has the change. When
+ * it refuses, the old values come back and `onFailed` is called; without one a toast tells the user.
  */
 export const updateExpense =
   (
@@ -76,8 +41,29 @@ export const updateExpense =
     onUpdated?: () => void,
     onFailed?: OnFailed,
   ): Thunk<Promise<void>> =>
-  async (dispatch, getState) =>
-    dispatch(writeExpenseValues(ids, withBusinessUse(getState(), patch_data), onUpdated, onFailed));
+  async (dispatch, getState) => {
+    const state = getState();
+    if (!patch_data.irs_category && !patch_data.l2)
+      return dispatch(writeExpenseValues(ids, patch_data, onUpdated, onFailed));
+
+    const records = new Map(getExpensesByIds(state, ids).map((record) => [record.id, record]));
+    const isOpen = [...records.values()].some((one) => isForBackendToSay(state, one, patch_data));
+    const groups = groupPatches(
+      ids.map((id) => {
+        const record = records.get(id);
+        return [id, record ? withMovedShares(state, record, patch_data) : patch_data];
+      }),
+    );
+    let unsaved = groups.length;
+    const onGroupSaved = () => {
+      unsaved -= 1;
+      if (unsaved > 0) return;
+      if (isOpen) void dispatch(refreshTransactions());
+      onUpdated?.();
+    };
+    for (const group of groups)
+      void dispatch(writeExpenseValues(group.ids, group.patch, onGroupSaved, onFailed));
+  };
 
 /** As updateExpense, for deposits, which all have to be of one year. */
 export const updateDeposit =

@@ -37,7 +37,12 @@ import type { Action, GetState, Thunk } from '@/store/storeRef';
 import { allChangesAnswered, beginListLoad, resumeUnsavedChanges } from './changeJournal';
 import { fetchRecommendations } from './recommendations';
 import { getDistributedTransactions } from './records';
-import { setTransactionsPending, setTxnTotalSummaryObsolete } from './statuses';
+import { haveTransactionsArrived } from './selectors';
+import {
+  setItemizedObsolete,
+  setTransactionsPending,
+  setTxnTotalSummaryObsolete,
+} from './statuses';
 
 export * from './statuses';
 
@@ -69,10 +74,9 @@ const isPrevYearNeeded = (getState: GetState) =>
 let newestListLoad = 0;
 let newestStoredList = 0;
 
-const loadTransactions = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const load = beginListLoad();
-  newestListLoad = load.begunAt;
-  try {
+const loadLists =
+  (load: ReturnType<typeof beginListLoad>): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const [previous, current, taxonomy] = await Promise.all([
       isPrevYearNeeded(getState) ? getTransactions({ year: APP_PREV_YEAR }) : null,
       getTransactions({ year: APP_CURR_YEAR }),
@@ -103,11 +107,36 @@ const loadTransactions = (): Thunk<Promise<void>> => async (dispatch, getState) 
     load.redoChanges();
     dispatch({ type: UNDO_OF_GONE_DROPPED });
     dispatch(setCategoryTaxonomyFulfilled(taxonomy.data));
+  };
+
+const loadTransactions = (): Thunk<Promise<void>> => async (dispatch) => {
+  const load = beginListLoad();
+  newestListLoad = load.begunAt;
+  try {
+    await dispatch(loadLists(load));
   } catch (error) {
     captureSentryException(error, 'fetchTransactions-transactionData_ER');
-    if (load.begunAt !== newestListLoad) return;
+    if (load.begunAt !== newestListLoad || load.begunAt < newestStoredList) return;
     dispatch({ type: GET_EXPENSE_ERROR });
     dispatch(setCategoryTaxonomyRejected());
+  } finally {
+    load.end();
+  }
+};
+
+/**
+ * For what only the backend works out, such as the shares that new answers give to expenses. Nobody
+ * waits for it: what is shown stays until then, and after a failure until the next load.
+ */
+export const refreshTransactions = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!haveTransactionsArrived(getState())) return;
+  dispatch(setTxnTotalSummaryObsolete());
+  dispatch(setItemizedObsolete());
+  const load = beginListLoad();
+  try {
+    await dispatch(loadLists(load));
+  } catch (error) {
+    captureSentryException(error, 'refreshTransactions');
   } finally {
     load.end();
   }

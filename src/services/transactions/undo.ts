@@ -1,7 +1,6 @@
 import { type Bucket, EXPENSE_ACTION_TYPES, EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import type {
-  ClassificationPatch,
   TransactionId,
   TransactionRecord,
   UndoStackEntry,
@@ -19,30 +18,41 @@ import {
 import type { Action, Thunk } from '@/store/storeRef';
 
 import { findOpenChange } from './changeJournal';
-import {
-  getClearedCategory,
-  isSharedWithPrivateLife,
-  updateDeposit,
-  writeExpenseValues,
-} from './changes';
+import { updateDeposit, writeExpenseValues } from './changes';
+import { groupPatches } from './groupedPatches';
 import { getExpensesByIds } from './selectors';
 
-/**
- * Called right after the action that the entry takes back. Expenses that came from several piles
- * need `buckets`, by id, to return each to its own.
- */
+type Before = {
+  /** The records as they were; needed when the action has changed their category. */
+  records?: readonly TransactionRecord[];
+  /** By id, to return expenses that came from several piles each to its own. */
+  buckets?: ReadonlyMap<TransactionId, Bucket>;
+};
+
+/** Nothing when the category is the one before, or the expense had none. */
+const categoryToBringBack = (
+  { irs_category: now }: TransactionRecord,
+  before: TransactionRecord | undefined,
+) => {
+  if (!before?.irs_category || before.irs_category === now) return undefined;
+  const { irs_category, l2 = null, biz_usage_pct = null, interest_pct = null } = before;
+  return { now: now || null, before: { irs_category, l2, biz_usage_pct, interest_pct } };
+};
+
+/** Called right after the action that the entry takes back. */
 export const pushUndoStack =
   (
     ids: TransactionId[],
     prevData: UndoStackEntry['prevData'],
-    buckets?: ReadonlyMap<TransactionId, Bucket>,
+    { records = [], buckets }: Before = {},
   ): Thunk<void> =>
   (dispatch, getState) => {
+    const recordsBefore = new Map(records.map((record) => [record.id, record]));
     const own = Object.fromEntries(
-      getExpensesByIds(getState(), ids).map(({ id, irs_category, biz_usage_pct }) => {
-        const bucket = buckets?.get(id);
-        const category = irs_category || getClearedCategory(id);
-        return [id, { irs_category: category, biz_usage_pct, ...(bucket && { bucket }) }];
+      getExpensesByIds(getState(), ids).map((record) => {
+        const bucket = buckets?.get(record.id);
+        const category = categoryToBringBack(record, recordsBefore.get(record.id));
+        return [record.id, { ...(bucket && { bucket }), ...(category && { category }) }];
       }),
     );
     // A split is no such change: the backend has accepted it before it shows.
@@ -62,34 +72,17 @@ export const pushUndoStackDeposit = (
 
 export const resetUndoStack = (): Action => ({ type: RESET_UNDO_STACK_CARD });
 
-type OwnValues = NonNullable<UndoStackEntry['own']>[TransactionId];
-
-/** What the expense alone has to get back: a category that it lost, a share that was filled in. */
-const missingFrom = (record: TransactionRecord, own: OwnValues): ClassificationPatch => {
-  const category = record.irs_category || own.irs_category;
-  const patch: ClassificationPatch = {};
-  if (category && !record.irs_category) patch.irs_category = category;
-  const ownShare = own.biz_usage_pct ?? null;
-  if (isSharedWithPrivateLife(category) && ownShare !== (record.biz_usage_pct ?? null))
-    patch.biz_usage_pct = ownShare;
-  return patch;
-};
-
 /** The entry as changes, each for all the expenses that get the same values. */
 const changesOf = ({ ids, prevData, own = {} }: UndoStackEntry, records: TransactionRecord[]) => {
   const recordOf = new Map(records.map((record) => [record.id, record]));
-  const groups = new Map<string, { ids: TransactionId[]; patch: ClassificationPatch }>();
-  for (const id of ids) {
-    const record = recordOf.get(id);
-    const missing = record && own[id] ? missingFrom(record, own[id]) : {};
-    const bucket = own[id]?.bucket;
-    const patch = { ...missing, ...prevData, ...(bucket && { bucket }) };
-    const key = JSON.stringify(patch);
-    const group = groups.get(key);
-    if (group) group.ids.push(id);
-    else groups.set(key, { ids: [id], patch });
-  }
-  return [...groups.values()];
+  return groupPatches(
+    ids.map((id) => {
+      const { bucket, category } = own[id] ?? {};
+      // Whoever has given it another one since keeps that.
+      const isUntouched = category && (recordOf.get(id)?.irs_category || null) === category.now;
+      return [id, { ...(isUntouched && category.before), ...prevData, ...(bucket && { bucket }) }];
+    }),
+  );
 };
 
 const ignoreQuestion = async (id: number) => {

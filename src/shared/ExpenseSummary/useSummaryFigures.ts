@@ -59,17 +59,19 @@ export const useSummaryFigures = ({ isMonthlyView, selectedMonth, isFiltered }: 
       : totals?.merchant_breakdown) ?? NO_MERCHANTS;
 
   const isByMonth = isMonthlyView && isFiltered;
-  const summaryOf = (month: number) =>
-    summaryOfYear(isByMonth ? getExpensesOfMonth(expenses, appYear, month) : expenses);
   return {
     appYear,
     summaryItemizedData,
     categoryWiseTxnData,
     totalBusinessDeduction: sumOfRows(categoryWiseTxnData),
     merchantDeduction,
-    summaryByClassification: summaryOf(selectedMonth),
-    /** In January and in the view of the year there is no month before: the same as above. */
-    previousMonthSummaryClassification: summaryOf(Math.max(0, selectedMonth - 1)),
+    /** Of the month before; nothing in January. */
+    businessDeductionBefore: sumOfRows(
+      summaryItemizedData.sch_c_category_wise_data_monthly[selectedMonth - 1] ?? NO_ROWS,
+    ),
+    summaryByClassification: summaryOfYear(
+      isByMonth ? getExpensesOfMonth(expenses, appYear, selectedMonth) : expenses,
+    ),
     expenseMap: indexById(expenses),
     stdDeduction: staticData && standardDeductionsOf(staticData),
   };

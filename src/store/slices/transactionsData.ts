@@ -8,7 +8,7 @@ import type {
   TransactionRecord,
   UndoStackEntry,
 } from '@/contract/records/transactions';
-import { calcTaxDeductibleAmount } from '@/contract/shares';
+import { businessShareOf, calcTaxDeductibleAmount } from '@/contract/shares';
 import * as types from '../actionTypes';
 import { replaceWhere } from '../changes';
 import {
@@ -85,8 +85,17 @@ const withDeductibleAmount = (record: TransactionRecord): TransactionRecord => (
   tax_deductible_amount: calcTaxDeductibleAmount(record),
 });
 
-const editedByUser = (record: TransactionRecord, patch: ClassificationPatch) =>
-  withDeductibleAmount({ ...record, ...patch, last_modified_by: 'EU' });
+const SHARED_BY = ['irs_category', 'l2', 'biz_usage_pct', 'interest_pct'] as const;
+
+/** Nothing of an expense may be deductible: the backend says so, and it stays until its share changes. */
+const isStillPrivate = (record: TransactionRecord, edited: TransactionRecord) =>
+  businessShareOf(record) === 0 &&
+  SHARED_BY.every((field) => (edited[field] || null) === (record[field] || null));
+
+const editedByUser = (record: TransactionRecord, patch: ClassificationPatch) => {
+  const edited = { ...record, ...patch, last_modified_by: 'EU' };
+  return isStillPrivate(record, edited) ? edited : withDeductibleAmount(edited);
+};
 
 type RecordsUpdate = {
   ids: TransactionId[];

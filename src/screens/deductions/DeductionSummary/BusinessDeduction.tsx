@@ -43,7 +43,7 @@ export const BusinessDeduction = () => {
   return (
     <SummaryFrame screen="BusinessDeduction" title="Business deductions">
       <DeductionSummaryFilter />
-      <TotalDeductionCard />
+      <TotalDeductionCard isBusinessOnly />
       <AddOrClassifyExpenseActionCard />
       <Categories />
     </SummaryFrame>

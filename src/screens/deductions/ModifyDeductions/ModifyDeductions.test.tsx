@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { expectReports } from '@/platform/crashReporting/testing';
+import { updateExpense } from '@/services/transactions/changes';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
-import { getState } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
+import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 import type { ModifyPercentageParams } from './data/params';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
@@ -26,10 +28,17 @@ const phoneShares = () => {
   const phone = transactionsData.allYearsExpenses[appYear].filter(
     (expense) => expense.irs_category === 'Phone' && expense.classification_status === 'DE',
   );
-  return [...new Set(phone.map(({ biz_usage_pct }) => biz_usage_pct))];
+  return [...new Set(phone.map(({ biz_usage_pct }) => biz_usage_pct ?? 0))].sort();
 };
 const profileShare = () =>
   getCurrentAppYearTaxProfileQuestionDetails(getState(), TAX_PROFILE_QUESTIONS.PHONE_PCT).answer;
+
+const savePhoneShare = (answer: number) =>
+  saveTaxProfileQuestion({
+    questionId: TAX_PROFILE_QUESTIONS.PHONE_PCT,
+    answer,
+    appYear: getState().appYear,
+  });
 
 const amount = () => screen.getByPlaceholderText('Enter amount');
 const slideTo = (percentage: number) => {
@@ -80,6 +89,29 @@ test('the business share of all phone expenses changes, here, in the summary and
   expect(onPressBack.mock.calls).toEqual([[{ percentage: 37 }]]);
 });
 
+test('a share that is set here follows the next answer, one that was set on an expense does not', async () => {
+  const { press, settled } = await openScreen('ModifyPercentage', PHONE);
+  const [own] = getState().transactionsData.allYearsExpenses[getState().appYear].filter(
+    ({ irs_category }) => irs_category === 'Phone',
+  );
+  await act(() => dispatch(updateExpense([own.id], { biz_usage_pct: 15 })));
+  await settled();
+  expect(phoneShares()).toEqual([15, 60]);
+  await act(() => dispatch(savePhoneShare(45)));
+  await settled();
+  expect(phoneShares()).toEqual([15, 45]);
+
+  useClock();
+  await press(/^Select All/, 'checkbox');
+  await press('Change');
+  slideTo(37);
+  await press('Confirm');
+  jest.useRealTimers();
+  await act(() => dispatch(savePhoneShare(50)));
+  await settled();
+  expect(phoneShares()).toEqual([50]);
+});
+
 test('what the backend refuses is put back, and the person is told', async () => {
   expectReports('bulkPartialUpdateFailed');
   const { press, failing } = await openScreen('ModifyPercentage', PHONE);
@@ -93,7 +125,7 @@ test('what the backend refuses is put back, and the person is told', async () =>
   await pass(10);
   expect(phoneShares()).toEqual(before);
   expect(profileShare()).not.toBe(10);
-  screen.getByText('Your tax profile could not be updated. Please try again.');
+  screen.getByText('Your latest changes could not be saved. Please try again.');
 });
 
 test('without expenses, the review of what is open comes next', async () => {

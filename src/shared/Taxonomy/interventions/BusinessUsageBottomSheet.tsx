@@ -8,12 +8,14 @@ import { logInfoEvent } from '@/services/analytics/events';
 
 type Props = {
   merchantName: string;
+  /** The percentage that the tax profile has already. */
+  answered: number;
   onSave: (percent: number) => unknown;
   onAddLater: () => void;
 };
 
-export const BusinessUsageBottomSheet = ({ merchantName, onSave, onAddLater }: Props) => {
-  const [percent, setPercent] = useState(0);
+export const BusinessUsageBottomSheet = ({ merchantName, answered, onSave, onAddLater }: Props) => {
+  const [percent, setPercent] = useState(answered);
   const isChanged = useRef(false);
   const question = `What % of '${merchantName}' is used for business ?`;
   const change = (next: number) => {
@@ -33,7 +35,7 @@ export const BusinessUsageBottomSheet = ({ merchantName, onSave, onAddLater }: P
       </Text>
       <Slider percentage={percent} setPercentage={change} label={question} />
       <View style={usageStyles.buttons}>
-        <PrimaryButton title="Save" onPress={() => onSave(percent)} />
+        <PrimaryButton title="Save" disabled={percent === 0} onPress={() => onSave(percent)} />
         <TertiaryButton title="I'll add later to tax profile" onPress={onAddLater} />
       </View>
     </View>

@@ -6,14 +6,13 @@ import { INPUT_TYPE, TextInputBox } from '@/kit/TextInputBox';
 import { themeColor } from '@/kit/theme';
 import { logInfoEvent } from '@/services/analytics/events';
 import { useSelector } from '@/store/useSelector';
-import { getShare, isPartOf } from './interventionRules';
+import { getShare, isPartOf, type Typed } from './interventionRules';
 import { BUSINESS_USAGE_TYPES, type BusinessUsageType } from './interventionTypes';
-
-/** The empty text after the user has emptied the field. */
-type Typed = number | '';
 
 type Props = {
   type: BusinessUsageType;
+  /** What the tax profile has already; 0 where it has nothing. */
+  answered: { total: number; forBusiness: number };
   onSave: (total: Typed, forBusiness: Typed) => unknown;
   onAddLater: () => void;
 };
@@ -47,13 +46,13 @@ const useOnce = (short_desc: string) => {
   };
 };
 
-export const HomeOfficeBusinessTravelBottomSheet = ({ type, onSave, onAddLater }: Props) => {
+export const HomeOfficeBusinessTravelBottomSheet = ({ type, answered, ...props }: Props) => {
   const texts = getTexts(
     type,
     useSelector((state) => state.appYear),
   );
-  const [total, setTotal] = useState<Typed>(0);
-  const [forBusiness, setForBusiness] = useState<Typed>(0);
+  const [total, setTotal] = useState<Typed>(answered.total);
+  const [forBusiness, setForBusiness] = useState<Typed>(answered.forBusiness);
   const logTotal = useOnce('UpdatedTotalBusinessUsageOnce');
   const logBusiness = useOnce('UpdatedBusinessUsageOnce');
 
@@ -95,10 +94,10 @@ export const HomeOfficeBusinessTravelBottomSheet = ({ type, onSave, onAddLater }
       <View style={formStyles.buttons}>
         <PrimaryButton
           title="Save"
-          disabled={!isPartOf(total, forBusiness)}
-          onPress={() => onSave(total, forBusiness)}
+          disabled={!isPartOf(total, forBusiness) || !Number(forBusiness)}
+          onPress={() => props.onSave(total, forBusiness)}
         />
-        <TertiaryButton title="I'll add later to tax profile" onPress={onAddLater} />
+        <TertiaryButton title="I'll add later to tax profile" onPress={props.onAddLater} />
       </View>
     </View>
   );

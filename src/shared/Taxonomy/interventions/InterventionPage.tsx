@@ -24,6 +24,7 @@ export const InterventionPage = (props: Props) => {
       return (
         <BusinessUsageBottomSheet
           merchantName={props.merchantName}
+          answered={sharedUse.getAnswered()}
           onSave={sharedUse.onSaveBusinessUsage}
           onAddLater={sharedUse.onAddBusinessUsageLater}
         />
@@ -32,6 +33,7 @@ export const InterventionPage = (props: Props) => {
       return (
         <HomeOfficeBusinessTravelBottomSheet
           type={travelOrHome.businessUsageType}
+          answered={travelOrHome.getAnswered()}
           onSave={travelOrHome.onSaveHomeOfficeBusinessTravel}
           onAddLater={travelOrHome.onAddLaterToTaxProfile}
         />

@@ -3,7 +3,6 @@ import { listOf } from '@/constants/helpers/answers';
 import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
 import { TRAVEL_ANSWER, WFH_ANSWER } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { isSharedWithPrivateLife } from '@/services/transactions/changes';
 import { isVehicleCost } from '../suggestionRules';
 import { BUSINESS_USAGE_TYPES, type BusinessUsageType } from './interventionTypes';
 
@@ -13,7 +12,8 @@ export const getSharedUseType = (irsCategory: string): BusinessUsageType =>
   irsCategory === C.Phone ? BUSINESS_USAGE_TYPES.PHONE : BUSINESS_USAGE_TYPES.INTERNET;
 
 export const asksForSharedUse = (irsCategory: string, settled: Marked): boolean =>
-  isSharedWithPrivateLife(irsCategory) && !Object.hasOwn(settled, getSharedUseType(irsCategory));
+  (irsCategory === C.Phone || irsCategory === C.Internet) &&
+  !Object.hasOwn(settled, getSharedUseType(irsCategory));
 
 export const getTravelOrHomeType = (irsCategory: string): BusinessUsageType =>
   isVehicleCost(irsCategory)
@@ -81,7 +81,8 @@ export const isMortgageDoubtful = (payments: Payments): boolean => {
   }
 };
 
-type Typed = number | '';
+/** The empty text after the user has emptied the field. */
+export type Typed = number | '';
 
 export const getShare = (total: Typed, forBusiness: Typed): number =>
   Number(total) === 0 ? 0 : Math.round((Number(forBusiness) / Number(total)) * 100);

@@ -66,14 +66,16 @@ const categorise = async (id: number, category: string) => {
 };
 
 let network: Awaited<ReturnType<typeof startAsReturningUser>>['network'];
+let sent: Awaited<ReturnType<typeof startAsReturningUser>>['sent'];
 
 beforeEach(async () => {
-  ({ network } = await startAsReturningUser());
+  ({ network, sent } = await startAsReturningUser());
   for (const path of [
     PERSIST_REDUX_PATHS.blacklistedBusinessInterventions,
     PERSIST_REDUX_PATHS.whiteListMortgagePaymentBottomSheet,
   ])
     store.dispatch({ type: RESET_PERSISTED_DATA, path });
+  for (const question of [Q.PHONE_PCT, Q.INTERNET_PCT, Q.HOME_OFFICE_AREA]) answer(question, null);
   onDone.mockClear();
   onBackPress.mockClear();
   render(
@@ -92,9 +94,9 @@ beforeEach(async () => {
 });
 
 const slide = (steps: number) => {
-  for (let step = 0; step < steps; step += 1)
+  for (let step = 0; step < Math.abs(steps); step += 1)
     fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
-      nativeEvent: { actionName: 'increment' },
+      nativeEvent: { actionName: steps > 0 ? 'increment' : 'decrement' },
     });
 };
 
@@ -113,10 +115,36 @@ test('the business share of a phone is asked for once and goes to the expense', 
   expect(onDone).toHaveBeenCalledTimes(2);
 });
 
+test('the questions begin with what is answered, and nothing at all is no answer', async () => {
+  answer(Q.PHONE_PCT, 60);
+  answer(Q.WFH, 'Yes');
+  answer(Q.HOME_OFFICE_AREA, { home_area: '1000', office_area: 100 });
+  const phone = idOf('Clearwave Mobile');
+  await categorise(phone, 'Phone');
+  slide(-12);
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  slide(12);
+  sent.length = 0;
+  await press('Save');
+  expect(sent.filter(({ url }) => url.includes('tax_profile'))).toEqual([]);
+  expect(expense(phone)).toMatchObject({ irs_category: 'Phone', biz_usage_pct: 60 });
+
+  const home = idOf('Northside Apartments');
+  act(() => accept({ expenseIds: [home], defaultUserSelectedCategory: 'Utilities' }));
+  await press('Home', 'radio');
+  await press('Confirm');
+  screen.getByText(/for work: 10%/);
+  type('Area of your home office space (sq. ft.)', '0');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  type('Area of your home office space (sq. ft.)', '250');
+  await press('Save');
+  expect(answerTo(Q.HOME_OFFICE_AREA)).toEqual({ home_area: 1000, office_area: 250 });
+  expect(expense(home)).toMatchObject({ biz_usage_pct: 25, tax_deductible_amount: 370 });
+});
+
 test('an answer that cannot be saved is kept in the sheet, and can be saved again', async () => {
   const id = idOf('Fiberline');
   const before = expense(id);
-  answer(Q.INTERNET_PCT, null);
   await categorise(id, 'Internet (WiFi)');
   slide(4);
   network.answer = async (path) => (path.includes('tax_profile') ? refuse() : undefined);
@@ -160,14 +188,15 @@ test('a save that ends after the sheet was closed confirms nothing', async () =>
         })
       : Promise.resolve(undefined);
   await categorise(id, 'Phone');
+  slide(9);
   await press('Save');
   await press('Close');
   expect(onBackPress).toHaveBeenCalledTimes(1);
   arrive();
   await settle();
   await settle();
-  expect(answerTo(Q.PHONE_PCT)).toBe(0);
-  expect(expense(id)).toBe(before);
+  expect(answerTo(Q.PHONE_PCT)).toBe(45);
+  expect(expense(id)).toEqual(before);
   expect(onDone).not.toHaveBeenCalled();
 });
 

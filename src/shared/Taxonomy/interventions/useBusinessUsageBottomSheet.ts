@@ -2,6 +2,7 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { getState } from '@/store/storeRef';
 import { asksForSharedUse, getSharedUseType } from './interventionRules';
 import { BUSINESS_USAGE_TYPES, TXN_CLASSIFICATION_INTERVENTION_TYPE } from './interventionTypes';
+import { amountOf, answerTo } from './profileAnswers';
 import type { InterventionHost } from './useInterventionPage';
 import { useProfileQuestion } from './useProfileQuestion';
 
@@ -14,7 +15,9 @@ export const useBusinessUsageBottomSheet = (host: InterventionHost) => {
     TXN_CLASSIFICATION_INTERVENTION_TYPE.BUSINESS_PERCENT_USAGE,
   );
   const type = getSharedUseType(question.irsCategory);
+  const questionId = type === BUSINESS_USAGE_TYPES.PHONE ? PHONE_PCT : INTERNET_PCT;
   return {
+    getAnswered: () => amountOf(answerTo(questionId)),
     showBusinessUsageIntervention: async ({ irsCategory }: { irsCategory: string }) => {
       const { blacklistedBusinessInterventions } = getState().persistedUserData;
       return asksForSharedUse(irsCategory, blacklistedBusinessInterventions)
@@ -23,7 +26,7 @@ export const useBusinessUsageBottomSheet = (host: InterventionHost) => {
     },
     onSaveBusinessUsage: (percent: number) =>
       question.save({
-        questionId: type === BUSINESS_USAGE_TYPES.PHONE ? PHONE_PCT : INTERNET_PCT,
+        questionId,
         answer: percent,
         type,
         logged: { percent, businessInterventionType: type },

@@ -1,16 +1,16 @@
 import { FIELD_ID, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { getCurrentAppYearTaxProfileQuestionDetailsTemporary } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
-import { asksForTravelOrHome, getTravelOrHomeType } from './interventionRules';
+import { asksForTravelOrHome, getTravelOrHomeType, type Typed } from './interventionRules';
 import { BUSINESS_USAGE_TYPES, TXN_CLASSIFICATION_INTERVENTION_TYPE } from './interventionTypes';
+import { answerTo, fieldAmountOf } from './profileAnswers';
 import type { InterventionHost } from './useInterventionPage';
 import { useProfileQuestion } from './useProfileQuestion';
 
 const { TRAVEL, WFH, MILES, HOME_OFFICE_AREA } = TAX_PROFILE_QUESTIONS;
 const { TOTAL_MILES, BUSINESS_MILES, HOME_AREA, OFFICE_AREA } = FIELD_ID;
 
-const answerTo = (questionId: number) =>
-  getCurrentAppYearTaxProfileQuestionDetailsTemporary(getState(), questionId)?.answer;
+const MILES_DRIVEN = { questionId: MILES, total: TOTAL_MILES, forBusiness: BUSINESS_MILES };
+const AREA = { questionId: HOME_OFFICE_AREA, total: HOME_AREA, forBusiness: OFFICE_AREA };
 
 /** How many miles, or how much of the home, are for work. */
 export const useHomeOfficeBusinessTravelBottomSheet = (host: InterventionHost) => {
@@ -19,8 +19,16 @@ export const useHomeOfficeBusinessTravelBottomSheet = (host: InterventionHost) =
     TXN_CLASSIFICATION_INTERVENTION_TYPE.HOME_OFFICE_BUSINESS_TRAVEL,
   );
   const businessUsageType = getTravelOrHomeType(question.irsCategory);
+  const asked = businessUsageType === BUSINESS_USAGE_TYPES.BUSINESS_TRAVEL ? MILES_DRIVEN : AREA;
   return {
     businessUsageType,
+    getAnswered: () => {
+      const answer = answerTo(asked.questionId);
+      return {
+        total: fieldAmountOf(answer, asked.total),
+        forBusiness: fieldAmountOf(answer, asked.forBusiness),
+      };
+    },
     showHomeOfficeBusinessTravelBottomSheet: async (choice: {
       irsCategory: string;
       l2: string;
@@ -31,14 +39,10 @@ export const useHomeOfficeBusinessTravelBottomSheet = (host: InterventionHost) =
         ? question.ask(choice)
         : false;
     },
-    onSaveHomeOfficeBusinessTravel: (total: number | '', forBusiness: number | '') =>
+    onSaveHomeOfficeBusinessTravel: (total: Typed, forBusiness: Typed) =>
       question.save({
-        ...(businessUsageType === BUSINESS_USAGE_TYPES.BUSINESS_TRAVEL
-          ? { questionId: MILES, answer: { [TOTAL_MILES]: total, [BUSINESS_MILES]: forBusiness } }
-          : {
-              questionId: HOME_OFFICE_AREA,
-              answer: { [HOME_AREA]: total, [OFFICE_AREA]: forBusiness },
-            }),
+        questionId: asked.questionId,
+        answer: { [asked.total]: total, [asked.forBusiness]: forBusiness },
         type: businessUsageType,
         logged: { total, forBusiness, businessUsageType },
       }),

@@ -6,9 +6,10 @@ import { blacklistIntervention } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 import type { BusinessUsageType, InterventionType } from './interventionTypes';
+import { type Amounts, isAnsweredSo } from './profileAnswers';
 import { type InterventionHost, useInterventionPage } from './useInterventionPage';
 
-type Saved = { questionId: number; answer: unknown; type: BusinessUsageType; logged: object };
+type Saved = { questionId: number; answer: Amounts; type: BusinessUsageType; logged: object };
 
 /** Asks for what the tax profile must know of a category; once answered or put off, never again. */
 export const useProfileQuestion = (host: InterventionHost, intervention: InterventionType) => {
@@ -32,7 +33,10 @@ export const useProfileQuestion = (host: InterventionHost, intervention: Interve
       });
       const goOn = page.getWaiting();
       try {
-        await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear: getState().appYear }));
+        if (!isAnsweredSo(questionId, answer))
+          await dispatch(
+            saveTaxProfileQuestion({ questionId, answer, appYear: getState().appYear }),
+          );
       } catch {
         notifyError('Your answer could not be saved. Please try again.');
         return;

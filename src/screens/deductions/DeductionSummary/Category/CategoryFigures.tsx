@@ -61,7 +61,11 @@ export const CategoryFigures = ({ category, isStandard = false, charityCap }: Pr
         <InfoOverlay title={title} infoText={text} onChange={setIsRuleOpen} />
       ) : null}
       {isBreakdownOpen ? (
-        <TotalDeductionOverlay categoryTxnData={shown} onChange={setIsBreakdownOpen} />
+        <TotalDeductionOverlay
+          categoryTxnData={shown}
+          classified={expensesTotal}
+          onChange={setIsBreakdownOpen}
+        />
       ) : null}
     </View>
   );

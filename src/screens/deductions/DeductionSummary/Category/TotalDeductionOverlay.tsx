@@ -49,11 +49,15 @@ const Row = (props: { title: string; subtitle: string; value: string }) => (
   </View>
 );
 
-type Figures = AverageShares & Pick<ItemizedDeductionRow, 'amount' | 'formula'>;
+type Figures = {
+  categoryTxnData: AverageShares & Pick<ItemizedDeductionRow, 'formula'>;
+  /** What was spent: the shares are those of this amount. */
+  classified: number;
+};
 
-const Breakdown = ({ categoryTxnData }: { categoryTxnData: Figures }) => {
+const Breakdown = ({ categoryTxnData, classified }: Figures) => {
   const { close } = useContext(BottomSheetContext);
-  const { formula, amount } = categoryTxnData;
+  const { formula } = categoryTxnData;
   return (
     <View style={styles.content}>
       {formula ? <Text color={themeColor.offWhite}>{formula}</Text> : null}
@@ -61,12 +65,12 @@ const Breakdown = ({ categoryTxnData }: { categoryTxnData: Figures }) => {
       <Row
         title="Expenses classified"
         subtitle="Total expenses classified as deductions"
-        value={CurrencyNumberFormatWithOrWithoutDec(amount)}
+        value={CurrencyNumberFormatWithOrWithoutDec(classified)}
       />
       {SHARES.map(({ field, title, subtitle }) => {
         const share = categoryTxnData[field];
         if (!share) return null;
-        return <Row key={field} {...{ title, subtitle }} value={`${Math.round(share)}%`} />;
+        return <Row key={field} {...{ title, subtitle }} value={`${Number(share.toFixed(2))}%`} />;
       })}
       <View style={styles.line} />
       <Text type="S" color={themeColor.silver}>
@@ -77,12 +81,12 @@ const Breakdown = ({ categoryTxnData }: { categoryTxnData: Figures }) => {
   );
 };
 
-type Props = { categoryTxnData: Figures; onChange: (isOpen: boolean) => void };
+type Props = Figures & { onChange: (isOpen: boolean) => void };
 
 /** How a category's deduction came about, open for as long as it is mounted. */
-export const TotalDeductionOverlay = ({ categoryTxnData, onChange }: Props) => (
+export const TotalDeductionOverlay = ({ onChange, ...figures }: Props) => (
   <DynamicBottomSheet isVisible title="Total deductions" onChange={onChange}>
-    <Breakdown categoryTxnData={categoryTxnData} />
+    <Breakdown {...figures} />
   </DynamicBottomSheet>
 );
 

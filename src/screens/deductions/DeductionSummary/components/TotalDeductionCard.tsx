@@ -1,27 +1,29 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';
-import { describeChange, totalsOf } from '../data/change';
+import { describeChange } from '../data/change';
 import { usePeriod } from '../usePeriod';
 import { cardStyles } from './cardStyles';
 
+type Props = {
+  /** Without the personal deductions, which only a whole year has. */
+  isBusinessOnly?: boolean;
+};
+
 /** The period's deductions in one sum. */
-export const TotalDeductionCard = () => {
+export const TotalDeductionCard = ({ isBusinessOnly }: Props) => {
   const summary = useDeductionSummaryContext();
-  const { isMonthlyView, selectedMonth, summaryByClassification } = summary;
+  const { isMonthlyView, totalBusinessDeduction: business } = summary;
   const { period } = usePeriod();
-  const title = `${isMonthlyView ? 'BUSINESS' : 'TOTAL'} DEDUCTIONS IN ${period.toUpperCase()}`;
-  const amount = isMonthlyView
-    ? totalsOf(summaryByClassification, CLASSIFICATION_STATUS.DEDUCTION).total
-    : (summary.summaryItemizedData.total_deductions ?? 0);
-  const change =
-    isMonthlyView && selectedMonth > 0
-      ? describeChange(summaryByClassification, summary.previousMonthSummaryClassification)
-      : undefined;
+  const isOfBusiness = isMonthlyView || isBusinessOnly;
+  const title = `${isOfBusiness ? 'BUSINESS' : 'TOTAL'} DEDUCTIONS IN ${period.toUpperCase()}`;
+  const amount = isOfBusiness ? business : (summary.summaryItemizedData.total_deductions ?? 0);
+  const change = isMonthlyView
+    ? describeChange(business, summary.businessDeductionBefore)
+    : undefined;
   return (
     <View style={[cardStyles.card, styles.card]}>
       <Image source={assetIndex.deductionGraph} resizeMode="contain" style={styles.graph} />

@@ -1,4 +1,3 @@
-import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import type { ClassificationSummaryData, ClassificationTotalRow } from '@/shared/ExpenseSummary';
 
 type Totals = Pick<ClassificationTotalRow, 'count' | 'total'>;
@@ -10,11 +9,10 @@ export const totalsOf = ({ summary }: ClassificationSummaryData, status: string)
 
 /** "20%↑" after a rise from 1,000 to 1,200. Nothing to compare with, or no change, gives nothing. */
 export const describeChange = (
-  current: ClassificationSummaryData,
-  previous: ClassificationSummaryData,
+  now: number,
+  before: number,
 ): { text: string; isRise: boolean } | undefined => {
-  const before = totalsOf(previous, CLASSIFICATION_STATUS.DEDUCTION).total;
-  const change = totalsOf(current, CLASSIFICATION_STATUS.DEDUCTION).total - before;
+  const change = now - before;
   if (before === 0 || change === 0) return undefined;
   const percent = Math.round(Math.abs((change / before) * 100));
   const isRise = change / before > 0;

@@ -18,7 +18,7 @@ test.each([
   [0, 750, undefined],
   [1000, 1000, undefined],
 ])('from %p to %p is a change of %p', (before, now, text) => {
-  expect(describeChange(totals({ DE: now }), totals({ DE: before }))?.text).toBe(text);
+  expect(describeChange(now, before)?.text).toBe(text);
 });
 
 test.each([

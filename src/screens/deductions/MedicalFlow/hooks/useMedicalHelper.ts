@@ -49,7 +49,7 @@ export const useMedicalHelper = ({ navigation, route }: ScreenProps<'MedicalFlow
       pushUndoStack(
         ids,
         { classification_status: POSSIBLE, state: TXN_STATE.READY, bucket },
-        isFromOnePile ? undefined : new Map(medicalTxns.map((txn) => [txn.id, txn.bucket])),
+        isFromOnePile ? {} : { buckets: new Map(medicalTxns.map((txn) => [txn.id, txn.bucket])) },
       ),
     );
   };

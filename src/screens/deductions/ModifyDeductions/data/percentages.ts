@@ -1,8 +1,10 @@
 import { parseAmountTextToFloat } from '@/constants/helpers/money';
 import { EXPENSE_PCT_TYPE, type ExpensePctType } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { businessShareOf } from '@/contract/shares';
 
-type Expense = Pick<TransactionRecord, 'current_amount' | 'biz_usage_pct' | 'interest_pct'>;
+type Expense = Pick<TransactionRecord, 'current_amount' | 'interest_pct'> &
+  Parameters<typeof businessShareOf>[0];
 
 /** What the drawer changes; the percentage follows from it. */
 export type PctAmount = {
@@ -23,7 +25,7 @@ export const percentageIn = ({ pctAmount, totalAmount }: PctAmount): number =>
 
 /** 0, too, means that nobody has set a share, and then all of the expense counts. */
 const shareOf = (expense: Expense, type?: ExpensePctType) => {
-  if (type === EXPENSE_PCT_TYPE.BIZ_USAGE_PCT) return expense.biz_usage_pct || 100;
+  if (type === EXPENSE_PCT_TYPE.BIZ_USAGE_PCT) return businessShareOf(expense);
   if (type === EXPENSE_PCT_TYPE.INTEREST_PCT) return expense.interest_pct || 100;
   return 0;
 };

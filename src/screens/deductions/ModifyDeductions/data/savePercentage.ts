@@ -2,6 +2,7 @@ import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { ClassificationPatch, TransactionRecord } from '@/contract/records/transactions';
 import { notifyError } from '@/services/notices';
+import { sendChangesAfter } from '@/services/transactions/changeJournal';
 import { updateExpense } from '@/services/transactions/changes';
 import { fetchItemizedData } from '@/services/transactions/loads';
 import { dispatch, getState } from '@/store/storeRef';
@@ -35,7 +36,8 @@ export const saveBusinessUse = (
 ) => {
   if (expenses.length === 0) return;
   const question = QUESTION_OF_CATEGORY.get(category);
-  if (question !== undefined) void saveToTaxProfile(question, biz_usage_pct);
+  // These expenses then have the share that everybody has, and follow the next answer too.
+  if (question !== undefined) sendChangesAfter(saveToTaxProfile(question, biz_usage_pct));
   save(expenses, { biz_usage_pct });
 };
 

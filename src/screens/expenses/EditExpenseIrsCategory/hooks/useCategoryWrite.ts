@@ -4,11 +4,8 @@ import { TOAST_INFO } from '@/constants/toasts';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { useToast } from '@/kit/ToastBar';
 import { logExpenseActionEvent } from '@/services/analytics/events';
-import {
-  isSharedWithPrivateLife,
-  updateExpense,
-  writeExpenseValues,
-} from '@/services/transactions/changes';
+import { updateExpense, writeExpenseValues } from '@/services/transactions/changes';
+import { groupPatches } from '@/services/transactions/groupedPatches';
 import { getExpensesByIds } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
 
@@ -20,14 +17,14 @@ type Options = { screen: string; shouldShowSnackbar: boolean };
 export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
   const { showToast } = useToast();
 
-  const undo = (previous: TransactionRecord[], written: string) => {
-    for (const { id, irs_category, biz_usage_pct } of previous) {
-      // Such a category filled in its own share.
-      const share = isSharedWithPrivateLife(written)
-        ? { biz_usage_pct: biz_usage_pct ?? null }
-        : {};
-      void dispatch(writeExpenseValues([id], { irs_category, ...share }));
-    }
+  const undo = (previous: TransactionRecord[]) => {
+    const patches = groupPatches(
+      previous.map(({ id, irs_category = null, biz_usage_pct = null, interest_pct = null }) => [
+        id,
+        { irs_category, biz_usage_pct, interest_pct },
+      ]),
+    );
+    for (const { ids, patch } of patches) void dispatch(writeExpenseValues(ids, patch));
     if (!shouldShowSnackbar) return;
     requestAnimationFrame(() =>
       showToast({ message: TOAST_INFO.undo.message, bottomOffset: BOTTOM_OFFSET }),
@@ -47,7 +44,7 @@ export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
     showToast({
       message: TOAST_INFO.categoryUpdate.message,
       actionText: 'UNDO',
-      actionPressHandler: () => undo(previous, category),
+      actionPressHandler: () => undo(previous),
       bottomOffset: BOTTOM_OFFSET,
     });
   };

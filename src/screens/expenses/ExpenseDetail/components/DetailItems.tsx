@@ -4,8 +4,8 @@ import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import { DatePicker } from '@/kit/DatePicker';
 import { Divider } from '@/kit/Divider';
-import { isSharedWithPrivateLife } from '@/services/transactions/changes';
 import { useSelector } from '@/store/useSelector';
+import { hasBusinessUse } from '../data/businessUse';
 import type { ExpenseDetailValue } from '../hooks/useExpenseDetail';
 import { CategoryDetails } from './CategoryDetails';
 import { ChangeLine } from './ChangeLine';
@@ -103,7 +103,7 @@ const BusinessUse = ({ detail }: Props) => (
 /** All that is known of an expense; of a merchant's expenses, what the first of them says. */
 export const DetailItems = ({ detail }: Props) => {
   const { expense, fields, isEdit, isGroupDetails, isSplittable, showIRSCategory } = detail;
-  const isShared = !isGroupDetails && isSharedWithPrivateLife(expense.irs_category);
+  const isShared = !isGroupDetails && hasBusinessUse(expense);
   return (
     <View>
       <DetailField

@@ -1,8 +1,8 @@
 import { removeCommasFromAmount } from '@/constants/helpers/money';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { calcTaxDeductibleAmount } from '@/contract/shares';
+import { businessShareOf, calcTaxDeductibleAmount, sharedThingOf } from '@/contract/shares';
 
-type Expense = Pick<TransactionRecord, 'current_amount' | 'biz_usage_pct'>;
+type Expense = Pick<TransactionRecord, 'current_amount'> & Parameters<typeof businessShareOf>[0];
 
 const AMOUNT = /^\d*\.?\d*$/;
 const inCents = (amount: number) => Math.round(amount * 100);
@@ -10,13 +10,17 @@ const toText = (amount: number) => amount.toFixed(2);
 /** A lone point is on the way to ".5". */
 const numberOf = (text: string) => Number(text) || 0;
 
-/** 0, too, means that nobody has set a share. */
-export const businessPctOf = ({ biz_usage_pct }: Expense) => biz_usage_pct || 100;
+/** Whether the detail says how much of the expense is business. */
+export const hasBusinessUse = (expense: Expense) => {
+  const thing = sharedThingOf(expense);
+  return thing === 'phone' || thing === 'internet' || businessShareOf(expense) < 100;
+};
 
-export const businessAmountOf = ({ current_amount, biz_usage_pct }: Expense) =>
-  calcTaxDeductibleAmount({ current_amount, biz_usage_pct });
-
-export const businessTextOf = (expense: Expense) => toText(businessAmountOf(expense));
+export const businessTextOf = (expense: Expense) => {
+  const biz_usage_pct = businessShareOf(expense);
+  const { current_amount } = expense;
+  return toText(biz_usage_pct && calcTaxDeductibleAmount({ current_amount, biz_usage_pct }));
+};
 
 /** The whole percentage that a business amount is of the expense. */
 export const pctOfText = (text: string, { current_amount }: Expense): number =>

@@ -8,6 +8,7 @@ import {
 } from '@/constants/classification';
 import { SCREENS } from '@/constants/events';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
+import { businessShareOf } from '@/contract/shares';
 import { useBackHandler } from '@/kit/hooks';
 import { useStable } from '@/kit/hooks/useStable';
 import { goBack } from '@/kit/NavBar/goBack';
@@ -18,7 +19,6 @@ import { getTotalAndDeductionAmountFromExpenses } from '@/services/transactions/
 import type { ExpenseDetailParams, ListAction } from '@/shared/TransactionList';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { businessAmountOf, businessPctOf } from '../data/businessUse';
 import { useClassification } from './useClassification';
 import { useEditMode } from './useEditMode';
 
@@ -102,8 +102,8 @@ export const useExpenseDetail = ({ navigation, params, expenses }: Options) => {
     parentExpense,
     cardDetails,
     totalAmount: getTotalAndDeductionAmountFromExpenses(expenses).totalAmount,
-    businessUsagePct: businessPctOf(expense),
-    deductibleAmount: businessAmountOf(expense),
+    businessUsagePct: businessShareOf(expense),
+    deductibleAmount: expense.tax_deductible_amount,
     showIRSCategory: isDeduction,
     isSplittable,
     isAIMarkedNonDeduction:

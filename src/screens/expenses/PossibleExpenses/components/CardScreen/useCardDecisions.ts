@@ -44,13 +44,18 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
   /** One at a time, these need no chooser: they took the category of another one of their group. */
   const idsWithCategory = useRef<TransactionId[]>([]);
 
-  const decide = ({ ids, action, ActionType, queryId }: CardActionRequest, moment: Moment) => {
+  const decide = (
+    { ids, action, ActionType, queryId }: CardActionRequest,
+    moment: Moment,
+    records = getExpensesByIds(getState(), ids),
+  ) => {
     const { currentScreen, bucket } = pile;
     const { _interface } = mode;
     void dispatch(
       classifyExpense({ expenseIds: ids, action, screen: currentScreen, _interface, ActionType }),
     );
-    dispatch(pushUndoStack(ids, { ...backInPile(bucket), queryId: queryId ?? undefined }));
+    const prevData = { ...backInPile(bucket), queryId: queryId ?? undefined };
+    dispatch(pushUndoStack(ids, prevData, { records }));
     if (isCard) completion.actions.praiseAfterLastGroup(moment, ids);
     if (isSingle && coversGroup(ids, groupWith(moment.groups, ids))) mode.switches.returnToGroups();
     doors.openSnackbar(ids);
@@ -76,12 +81,13 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
       decide(request, moment);
       return;
     }
+    const records = getExpensesByIds(getState(), ids);
     groupOfChooser.current = groupWith(moment.groups, ids)?.map(({ id }) => id) ?? ids;
     doors.openTaxonomy({
       expenseIds: ids,
       screen: mode.screen,
       onBackPress: () => swiperRef.current?.goBackFromTop(),
-      onDone: () => decide(request, moment),
+      onDone: () => decide(request, moment, records),
     });
   };
 

@@ -31,7 +31,7 @@ export const useListDecisions = ({ pile, mode, overlays, completion, momentOf }:
   const postClassificationAction = ({ actionType, txns }: ListAction) => {
     const ids = idsOf(txns);
     if (actionType !== SWIPE_ACTIONS.split) {
-      dispatch(pushUndoStack(ids, backInPile(bucket)));
+      dispatch(pushUndoStack(ids, backInPile(bucket), { records: txns }));
       doors.openSnackbar(ids);
       return;
     }
