@@ -40,6 +40,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && name.includes('/web_hammer/')) return { type: 'empty' };
   // Crash reports come without a film of the screen, and with one copy of their packages: there is
   // another for modules that pass on what they import.
+  // Two packages check at each start whether they fit together; the phones' builds do that too.
+  if (platform === 'web' && name.endsWith('/validate-worklets-version'))
+    return {
+      type: 'sourceFile',
+      filePath: path.join(__dirname, 'scripts/metro/fittingVersions.js'),
+    };
   if (platform === 'web' && name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
   if (name.startsWith('@sentry'))
     return context.resolveRequest({ ...context, isESMImport: true }, name, platform);

@@ -7,6 +7,7 @@ import { ScreenRegion } from '@/kit/Layers';
 import type { RootStackActions } from '@/kit/navigation/types';
 import { themeColor } from '@/kit/theme';
 import { loadAhead } from '@/platform/codeAhead';
+import { loadSheetKit } from '@/platform/sheetKit';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';
 
@@ -61,7 +62,10 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: handed up anew with each container
   useEffect(() => setState({ restartMachine }), [navigationRef]);
 
-  useEffect(() => loadAhead(screens.flatMap(({ preload }) => preload ?? [])), []);
+  useEffect(
+    () => loadAhead([loadSheetKit, ...screens.flatMap(({ preload }) => preload ?? [])]),
+    [],
+  );
 
   const [router] = useState(ownRouter);
   // The navigator itself depends on no state of the machine.

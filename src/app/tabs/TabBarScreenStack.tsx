@@ -6,7 +6,8 @@ import {
   type TabBarScrollContextValue,
 } from '@/kit/navigation/TabBarScrollContext';
 import { loadAhead } from '@/platform/codeAhead';
-import { expenseTab } from './stacks';
+import { loadSheetKit } from '@/platform/sheetKit';
+import { expenseTab, moreTab } from './stacks';
 import { TabBar } from './TabBar';
 import { tabEntries } from './tabEntries';
 
@@ -20,7 +21,16 @@ export const TabBarScreenStack = () => {
     moreTabScrollRef: { current: null },
   });
   const [isPrepared, setIsPrepared] = useState(false);
-  useEffect(() => loadAhead([expenseTab.preload, async () => setIsPrepared(true)]), []);
+  useEffect(
+    () =>
+      loadAhead([
+        loadSheetKit,
+        expenseTab.preload,
+        moreTab.preload,
+        async () => setIsPrepared(true),
+      ]),
+    [],
+  );
   return (
     <TabBarScrollContext.Provider value={scrollRefs.current}>
       <Tabs.Navigator

@@ -3,7 +3,6 @@ import { ALL_TRANSACTION_TYPE } from '@/constants/classification';
 import { loadedAtFirstVisit } from '@/kit/navigation/loadedAtFirstVisit';
 import { steadyStackProps } from '@/kit/navigation/stackProps';
 import type { AnyScreen } from '@/kit/navigation/types';
-import { Profile } from '@/screens/account/Profile/Profile';
 import * as transactions from '@/screens/expenses/Transactions/routes';
 import { HomeScreen } from '@/screens/home/Home/HomeScreen';
 import { trackScreenOpen } from '@/services/analytics/events';
@@ -24,7 +23,7 @@ const stackOf = (name: string, component: AnyScreen, initialParams?: object) => 
 };
 
 export const HomeScreenContainerStack = stackOf('HomeScreen', HomeScreen);
-/** The list's code is on its way before the tab is pressed, but not before the home is there. */
+/** The other tabs' code is on its way before they are pressed, but not before the home is there. */
 export const expenseTab = loadedAtFirstVisit(async () => ({
   default: (await transactions.load()).screens.AllTransactions,
 }));
@@ -32,4 +31,7 @@ export const ExpenseStackScreens = stackOf('ExpenseTab', expenseTab.component, {
   type: ALL_TRANSACTION_TYPE.expense,
   screen: 'ExpenseTab',
 });
-export const ProfileStackScreens = stackOf('Profile', Profile);
+export const moreTab = loadedAtFirstVisit(async () => ({
+  default: (await import('@/screens/account/Profile/Profile')).Profile,
+}));
+export const ProfileStackScreens = stackOf('Profile', moreTab.component);

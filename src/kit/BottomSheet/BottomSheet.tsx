@@ -1,9 +1,10 @@
-import Kit, { useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import type Kit from '@gorhom/bottom-sheet';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isIOS } from '@/platform/device';
 import { onHardwareBack } from '@/platform/hardwareBack';
+import { useHasSheetKit } from '@/platform/sheetKit';
 import { logClickEvent, logInfoEvent, trackDrawerOpen } from '@/services/analytics/events';
 import { BottomSheetBackDrop } from './BottomSheetBackDrop';
 import { BottomSheetBackground } from './BottomSheetBackground';
@@ -14,6 +15,7 @@ import {
   HANDLE_VARIANT,
   type HandleVariant,
 } from './context';
+import { MovingSheet } from './MovingSheet';
 import { SheetFrame } from './SheetFrame';
 import { SheetPortal } from './SheetPortal';
 import { useKeyboard } from './useKeyboard';
@@ -47,9 +49,6 @@ const eventOf = ({ shortDesc, screen, ...extraParams }: SheetLogEvent, ending: s
   extraParams,
 });
 
-/** A tap counts again as soon as the sheet has gone down, so that takes no longer than it must. */
-const MOVING = { duration: 250 };
-
 const useLatest = <T,>(value: T) => {
   const latest = useRef(value);
   latest.current = value;
@@ -64,7 +63,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
   const lastOpenIndex = useRef(index);
   if (isOpen) lastOpenIndex.current = index;
   const sheet = useRef<Kit>(null);
-  const moving = useBottomSheetTimingConfigs(MOVING);
+  const hasKit = useHasSheetKit(isOpen);
   const keyboard = useKeyboard({ isActive: isOpen && !props.disableKeyboardHandling });
   const { isKeyboardHandled } = keyboard;
   const hasRisen = useRef(false);
@@ -118,7 +117,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
     [heights],
   );
 
-  if (!isOpen) return null;
+  if (!isOpen || !hasKit) return null;
 
   // The kit tells of a close twice, as a change to -1 and as a close; the owner hears of it once.
   const onSettled = (settled: number) => {
@@ -146,13 +145,12 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
           name={title || props.accessibilityLabel}
           liftStyle={keyboard.liftStyle}
         >
-          <Kit
+          <MovingSheet
             ref={sheet}
             index={index}
             snapPoints={fixedHeights}
             enableDynamicSizing={isContentSized}
             animateOnMount
-            animationConfigs={moving}
             enableContentPanningGesture={isIOS && enableContentPanningGesture}
             enableHandlePanningGesture
             enablePanDownToClose
@@ -167,7 +165,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
             accessibilityLabel={null}
           >
             {props.children}
-          </Kit>
+          </MovingSheet>
         </SheetFrame>
       </BottomSheetContext.Provider>
     </SheetPortal>

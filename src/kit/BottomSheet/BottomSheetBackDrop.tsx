@@ -1,5 +1,6 @@
-import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useContext } from 'react';
+import { getSheetKit } from '@/platform/sheetKit';
 import { themeColor } from '../theme';
 import { BottomSheetContext, HANDLE_VARIANT, useInsets } from './context';
 
@@ -7,6 +8,7 @@ const DISMISS = { accessibilityLabel: 'Dismiss' } as const;
 const SILENT = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
 
 export const BottomSheetBackDrop = (props: BottomSheetBackdropProps) => {
+  const { BottomSheetBackdrop } = getSheetKit();
   // The sheet's room ends below the status bar; the dark must not.
   const { top } = useInsets();
   // The other handles have a button that closes.

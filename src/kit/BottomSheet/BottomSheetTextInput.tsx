@@ -1,6 +1,6 @@
-import { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { forwardRef, useContext, useEffect } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { getSheetKit } from '@/platform/sheetKit';
 import { TextInputBox, type TextInputBoxProps } from '../TextInputBox';
 import { BottomSheetContext } from './context';
 import { KEYBOARD_HIDES } from './useKeyboard';
@@ -11,6 +11,7 @@ const SOME_FIELD = 1;
 /** A text field for sheets whose content should make room for the keyboard by itself. */
 export const BottomSheetTextInput = forwardRef<TextInput, TextInputBoxProps>(
   function BottomSheetTextInput({ onFocus, onBlur, ...others }, ref) {
+    const { useBottomSheet, useBottomSheetInternal } = getSheetKit();
     const { animatedKeyboardState } = useBottomSheetInternal();
     const { snapToIndex } = useBottomSheet();
     const { isKeyboardHandled } = useContext(BottomSheetContext);

@@ -1,7 +1,7 @@
-import { BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { getSheetKit } from '@/platform/sheetKit';
 import { useContentSpacing } from './context';
 
 export type ChildContainerProps = {
@@ -15,6 +15,7 @@ export type ChildContainerProps = {
  * held at that height, so a scroll view in it scrolls.
  */
 export const MeasuredContent = ({ children, onLayout, style }: ChildContainerProps) => {
+  const { BottomSheetView, useBottomSheetInternal } = getSheetKit();
   const { animatedLayoutState } = useBottomSheetInternal();
   const limited = useAnimatedStyle(() => {
     const { containerHeight, handleHeight } = animatedLayoutState.value;
@@ -30,7 +31,7 @@ export const MeasuredContent = ({ children, onLayout, style }: ChildContainerPro
 };
 
 export const ChildContainer = ({ children, onLayout, style }: ChildContainerProps) => {
-  const { enableDynamicSizing } = useBottomSheetInternal();
+  const { enableDynamicSizing } = getSheetKit().useBottomSheetInternal();
   const spacing = useContentSpacing();
   if (enableDynamicSizing) {
     return (
