@@ -20,6 +20,9 @@ import { store } from '@/store';
 import { TRANSACTIONS_RECEIVED, USER_LOGOUT } from '@/store/actionTypes';
 import { getItemizedStatus } from '@/store/slices/transactionsData';
 
+/** Code that comes later is compiled when a test first asks for it. */
+const COMPILING = { timeout: 30_000 };
+
 jest.mock('@/platform/hardwareBack', () => {
   const { addHandler } = jest.requireActual('@/platform/hardwareBack/handlers');
   return { onHardwareBack: addHandler, onHardwareBackInModal: addHandler };
@@ -93,6 +96,7 @@ test('a reload that fails leaves the home as it was, and the next visit repeats 
   const navigation = openHome();
   await waitFor(() => expect(shownTotal()).toBe(figureOf(total())));
   await screen.findByLabelText(/^Tax profile, [1-9]\d*% complete/);
+  await screen.findByText(/^Potential deductions worth/, undefined, COMPILING);
   const showsAll = () => {
     screen.getByText(/^Potential deductions worth/);
     expect(shownTotal()).toBe(figureOf(total()));
@@ -173,7 +177,7 @@ test('a press opens a tab, one on the open tab leads to its top, and back leads 
   expect(toTop).toHaveBeenCalledWith({ y: 0, animated: true });
 
   fireEvent.press(tab('More'));
-  await screen.findByRole('button', { name: 'Account details' });
+  await screen.findByRole('button', { name: 'Account details' }, COMPILING);
   expect(open()).toEqual(['More']);
   expect(toTop).toHaveBeenCalledTimes(1);
 

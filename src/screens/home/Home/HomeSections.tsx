@@ -1,20 +1,11 @@
 import { memo } from 'react';
+import { loadedAtFirstVisit } from '@/kit/navigation/loadedAtFirstVisit';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
-import {
-  AwareViewWithEvent,
-  isReferAndEarnEnabled,
-  REFER_AND_EARN_FLOWS,
-} from '@/shared/ReferAndEarn';
 import { ActionCardSlot } from './ActionCenter/components/ActionCardSlot';
 import { useActionCenterManager } from './ActionCenter/hooks/useActionCenterManager';
 import { BankAlert } from './BankAlert';
 import { CPAReportIntroCard } from './CpaReport/CPAReportIntroCard';
-import { CpaReportProgressCard } from './CpaReport/CpaReportProgressCard';
-import { ExpensesToReview } from './components/ExpensesToReview';
-import { Recommendations } from './components/Recommendations';
 import { Summaries } from './components/Summaries';
-import { TopCategories } from './components/TopCategories';
-import { FinancialTrackerCard } from './FinancialTracker/FinancialTrackerCard';
 import { FinancialTrackerSetupCard } from './FinancialTracker/FinancialTrackerSetupCard';
 import type { HomeFigures } from './hooks/useHomeScreen';
 
@@ -23,33 +14,29 @@ export type HomeSectionsProps = {
   openDisclaimer: (isOpen: boolean) => void;
 };
 
+const lower = loadedAtFirstVisit(
+  async () => ({ default: (await import('./LowerSections')).LowerSections }),
+  null,
+);
+
 /** What the home shows, from top to bottom. A section without anything to say draws nothing. */
 export const HomeSections = memo(({ home, openDisclaimer }: HomeSectionsProps) => {
   const navigation = useAppNavigation();
-  const { actionSlotProps, allActionCardDone, ...actions } = useActionCenterManager({
-    actionSlotsCount: 3,
-  });
-  const [first, second, third] = actionSlotProps;
+  const actionCenter = useActionCenterManager({ actionSlotsCount: 3 });
+  const { actionSlotProps, allActionCardDone, ...actions } = actionCenter;
   return (
     <>
       <BankAlert bankData={home.uniqueProblematicBanks} navigation={navigation} />
       <Summaries openDisclaimerOverlay={openDisclaimer} />
-      <ActionCardSlot slotId={1} {...first} {...actions} allActionCardDone={allActionCardDone} />
+      <ActionCardSlot
+        slotId={1}
+        {...actionSlotProps[0]}
+        {...actions}
+        allActionCardDone={allActionCardDone}
+      />
       <CPAReportIntroCard />
       <FinancialTrackerSetupCard />
-      <TopCategories navigation={navigation} />
-      <FinancialTrackerCard />
-      <ExpensesToReview stats={home.expenseStats} unreadAnswers={home.numberOfUnreadCPAqueries} />
-      <ActionCardSlot slotId={3} {...second} {...actions} />
-      <CpaReportProgressCard />
-      <Recommendations
-        navigation={navigation}
-        totalPossibleAmount={home.expenseStats.totalPossibleAmt}
-      />
-      <ActionCardSlot slotId={5} {...third} {...actions} />
-      {isReferAndEarnEnabled() ? (
-        <AwareViewWithEvent flow={REFER_AND_EARN_FLOWS.HOME_SCREEN} />
-      ) : null}
+      <lower.component home={home} actionCenter={actionCenter} />
     </>
   );
 });
