@@ -2,11 +2,16 @@ import { INVALID_EMAIL_ERROR_TEXT } from '../environment';
 
 const COUNTRY_CODE = /^\s*\+1/;
 
-/** Masks what was typed so far; never ends in ")" or "-", so that deleting works. */
-export const getFormattedPhoneNumberUS = (typed?: string | null): string => {
+/** Without the country's code. */
+export const getNationalDigitsUS = (typed?: string | null): string => {
   const digits = (typed ?? '').replace(COUNTRY_CODE, '').replace(/\D/g, '');
   // No area code begins with 1: it is the country's, typed without its plus.
-  const national = /^1\d{10}/.test(digits) ? digits.slice(1) : digits;
+  return /^1\d{10}/.test(digits) ? digits.slice(1) : digits;
+};
+
+/** Masks what was typed so far; never ends in ")" or "-", so that deleting works. */
+export const getFormattedPhoneNumberUS = (typed?: string | null): string => {
+  const national = getNationalDigitsUS(typed);
   const area = national.slice(0, 3);
   const exchange = national.slice(3, 6);
   const line = national.slice(6, 10);

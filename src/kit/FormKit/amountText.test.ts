@@ -109,12 +109,12 @@ test.each([
   expect(typing(keys, bounds, start)).toEqual(expected);
 });
 
-test('a pasted amount loses only its commas and blanks', () => {
-  expect(readTypedAmount(' 1,234,567.80 ', '')).toEqual({
+test('a pasted amount loses only its dollar sign, commas and blanks', () => {
+  expect(readTypedAmount(' $ 1,234,567.80 ', '')).toEqual({
     text: '1,234,567.80',
     amount: 1234567.8,
   });
-  expect(readTypedAmount('$12', '3')).toBeUndefined();
+  expect(readTypedAmount('12x', '3')).toBeUndefined();
 });
 
 test.each([

@@ -24,7 +24,7 @@ export const readTypedAmount = (
   if (typed === '-' && (minValue == null || minValue < 0)) return { text: '-' };
   // A leading point becomes "0.", so that ".5" can be typed.
   const bare = removeCommasFromAmount(typed)
-    .trim()
+    .replace(/^[\s$]+|\s+$/g, '')
     .replace(/^-?\.$/, (point) => point.replace('.', '0.'));
   const [, sign, whole, fraction = ''] = MONEY.exec(bare) ?? [];
   const hasDigits = /\d/.test(bare);

@@ -57,7 +57,6 @@ test.each<[InputType, string, string | number, string]>([
   ['CURRENCY', '1,234.', '1234.', '1,234.'],
   ['CURRENCY', '1.05', '1.05', '1.05'],
   ['CURRENCY', '1.239', '1.23', '1.23'],
-  ['CURRENCY', '12,345,6789', '12345678', '12,345,678'],
   ['CURRENCY', '', '', ''],
   ['CURRENCY', 'abc', '', ''],
   ['NUMBER', '1,2345', 12345, '12,345'],
@@ -69,8 +68,6 @@ test.each<[InputType, string, string | number, string]>([
   ['SSN', '123456789', '123456789', '123-45-6789'],
   ['SSN', '1234', '1234', '123-4'],
   ['SSN', '123-', '123-', '123'],
-  ['SSN', '1234567891', '1234567891', '123-45-6789'],
-  ['SSN', '1293-45-6789', '1293-45-6789', '129-34-5678'],
   ['EIN', '123456789', '123456789', '12-3456789'],
   ['ZIP', '1345-6789', '13456-789', '13456-789'],
   ['ZIP', '123456789', '12345-6789', '12345-6789'],
@@ -87,6 +84,38 @@ test.each<[InputType, string, string | number, string]>([
   },
 );
 
+test.each<[InputType, string, string]>([
+  ['CURRENCY', ' $1,234.50 USD', '1,234.50'],
+  ['NUMBER', '1,250 sq ft', '1,250'],
+  ['SSN', ' 123 - 45 - 6789 ', '123-45-6789'],
+  ['EIN', 'EIN: 12-3456789', '12-3456789'],
+  ['ZIP', 'OR 97301-1234', '97301-1234'],
+  ['PHONE_NUMBER', '+1 (202) 555-0143', '(202) 555-0143'],
+])('a %s field takes the pasted %j as %j', (type, pasted, shown) => {
+  render(<Form type={type} start="" />);
+  fireEvent.changeText(field(), pasted);
+  expect(field().props.value).toBe(shown);
+  // Otherwise the field itself would cut it before.
+  expect(field().props.maxLength).toBeUndefined();
+});
+
+test.each<[InputType, string, string, number | undefined]>([
+  ['CURRENCY', '12,345,678', '12,345,6789', undefined],
+  ['CURRENCY', '12,345,678', '123456789.50', undefined],
+  ['CURRENCY', '1,234,567.8', '1,234,567.89', 11],
+  ['CURRENCY', '1,234', '05/12/2026', undefined],
+  ['NUMBER', '1,234', '12345678901234567890', undefined],
+  ['NUMBER', '', '12345678901234567890', undefined],
+  ['SSN', '123-45-6789', '1293-45-6789', undefined],
+  ['EIN', '12-3456789', '12-34567890', undefined],
+  ['ZIP', '97301-1234', '97301-12345', undefined],
+  ['PHONE_NUMBER', '(202) 555-0143', '(202) 555-01432', undefined],
+])('a %s field with %j refuses %j and cuts nothing off', (type, shown, typed, maxLength) => {
+  render(<Form type={type} start={shown.replaceAll(',', '')} maxLength={maxLength} />);
+  fireEvent.changeText(field(), typed);
+  expect(field().props.value).toBe(shown);
+});
+
 test.each<[InputType, string | number | undefined, string]>([
   ['CURRENCY', '123456789', '12,345,678'],
   ['CURRENCY', 1234.5, '1,234.5'],
@@ -100,20 +129,19 @@ test.each<[InputType, string | number | undefined, string]>([
   expect(field().props.value).toBe(shown);
 });
 
-test.each<[InputType, string | undefined, number | undefined]>([
-  ['CURRENCY', 'decimal-pad', undefined],
-  ['NUMBER', 'number-pad', 21],
-  ['TEXT', undefined, undefined],
-  ['SSN', 'number-pad', 11],
-  ['EIN', 'number-pad', 10],
-  ['ZIP', 'number-pad', 10],
-  ['PHONE_NUMBER', 'number-pad', 14],
-])('a %s field opens the keyboard %j and holds %j characters', (type, keyboardType, maxLength) => {
+test.each<[InputType, string | undefined]>([
+  ['CURRENCY', 'decimal-pad'],
+  ['NUMBER', 'number-pad'],
+  ['TEXT', undefined],
+  ['SSN', 'number-pad'],
+  ['EIN', 'number-pad'],
+  ['ZIP', 'number-pad'],
+  ['PHONE_NUMBER', 'number-pad'],
+])('a %s field opens the keyboard %j unless told otherwise', (type, keyboardType) => {
   render(<Form type={type} />);
   expect(field().props.keyboardType).toBe(keyboardType);
-  expect(field().props.maxLength).toBe(maxLength);
-  screen.rerender(<Form type={type} keyboardType="default" maxLength={3} />);
-  expect(field().props).toMatchObject({ keyboardType: 'default', maxLength: 3 });
+  screen.rerender(<Form type={type} keyboardType="default" />);
+  expect(field().props.keyboardType).toBe('default');
 });
 
 test('the border tells focus and error apart, and the error wins', () => {

@@ -4,6 +4,7 @@ import {
   formatSSN,
   formatZipCode,
   getFormattedPhoneNumberUS,
+  getNationalDigitsUS,
 } from '@/constants/helpers/formats';
 import { removeCommasFromAmount } from '@/constants/helpers/money';
 import { getFormattedAmount, getFormattedNumber } from './formats';
@@ -29,6 +30,7 @@ export type TypedProps = {
   // biome-ignore lint/suspicious/noExplicitAny: callers name the one their `type` gives
   onChangeText?: (value: any) => void;
   keyboardType?: TextInputProps['keyboardType'];
+  /** Of the text as it is shown, with all that separates digits. */
   maxLength?: number;
   isLeftIcon?: boolean;
   /** Amounts only: digits kept before the point. */
@@ -37,7 +39,7 @@ export type TypedProps = {
   maxDecimals?: number;
 };
 
-type Limits = { maxNumber: number; maxDecimals: number };
+type Limits = { maxNumber: number; maxDecimals: number; maxLength: number };
 
 const textOf = (value: InputValue) => (value == null ? '' : String(value));
 
@@ -47,23 +49,44 @@ const withWholePartOf = (text: string, { maxNumber }: Limits) => {
   return fraction === undefined ? kept : `${kept}.${fraction}`;
 };
 
+/** Without what stands around a copied amount, such as a dollar sign. */
+const amountIn = (text: string) => text.replace(/^[^\d.-]+|[^\d.]+$/g, '');
+
 const withDecimalsOf = (text: string, { maxDecimals }: Limits) => {
   const point = text.indexOf('.');
   return point < 0 ? text : text.slice(0, point + 1 + maxDecimals);
 };
 
-const numberOrEmpty = (typed: string, limits: Limits) => {
-  const text = removeCommasFromAmount(withDecimalsOf(getFormattedNumber(typed), limits));
-  return text === '' ? '' : Number(text);
+// What has no room, or is no number, is refused. Cut at its end it would be another number.
+
+const readAmount = (typed: string, limits: Limits) => {
+  const amount = amountIn(typed);
+  const text = getFormattedAmount(amount);
+  const plain = removeCommasFromAmount(text);
+  const fits = text.length <= limits.maxLength && withWholePartOf(plain, limits) === plain;
+  return fits && (text !== '' || amount === '') ? plain : undefined;
 };
 
+const readNumber = (typed: string, limits: Limits) => {
+  const number = amountIn(typed);
+  if (number === '') return '';
+  const text = withDecimalsOf(getFormattedNumber(number), limits);
+  return text === '' || text.length > limits.maxLength
+    ? undefined
+    : Number(removeCommasFromAmount(text));
+};
+
+const digitsIn = (text: string) => text.replace(/\D/g, '');
+
 /** From the digits alone: after a change in the middle, the hyphens stand at the wrong places. */
-const masked = (format: (text: string) => string) => (text: string) =>
-  format(text.replace(/\D/g, ''));
+const masked = (format: (text: string) => string) => (text: string) => format(digitsIn(text));
+
+const upToNineDigits = (typed: string) => (digitsIn(typed).length > 9 ? undefined : typed);
 
 type Kind = {
   shown?: (value: string, limits: Limits) => string;
-  reported?: (typed: string, limits: Limits) => string | number;
+  /** Nothing when the typed text is refused: the field then keeps its value. */
+  read: (typed: string, limits: Limits) => string | number | undefined;
   /** What is reported loses "1." on the way to "1.5", so the field remembers it. */
   isRemembered?: boolean;
   /** The characters among which the caret keeps its place. */
@@ -78,14 +101,14 @@ const { AMOUNT, MASK } = TYPED_BY_HAND;
 const kinds: Partial<Record<InputType, Kind>> = {
   CURRENCY: {
     shown: (value, limits) => getFormattedAmount(withWholePartOf(value, limits)),
-    reported: (typed, limits) => withWholePartOf(getFormattedAmount(typed), limits),
+    read: readAmount,
     typedByHand: AMOUNT,
     keyboardType: 'decimal-pad',
     isLeftIcon: true,
   },
   NUMBER: {
-    shown: (value, limits) => withDecimalsOf(getFormattedNumber(value), limits),
-    reported: numberOrEmpty,
+    shown: (value, limits) => withDecimalsOf(getFormattedNumber(amountIn(value)), limits),
+    read: readNumber,
     isRemembered: true,
     typedByHand: AMOUNT,
     keyboardType: 'number-pad',
@@ -93,28 +116,27 @@ const kinds: Partial<Record<InputType, Kind>> = {
   },
   SSN: {
     shown: masked(formatSSN),
+    read: upToNineDigits,
     typedByHand: MASK,
     keyboardType: 'number-pad',
-    maxLength: 11,
   },
   EIN: {
     shown: masked(formatEIN),
+    read: upToNineDigits,
     typedByHand: MASK,
     keyboardType: 'number-pad',
-    maxLength: 10,
   },
   ZIP: {
     shown: masked(formatZipCode),
-    reported: masked(formatZipCode),
+    read: (typed) => upToNineDigits(typed) && masked(formatZipCode)(typed),
     typedByHand: MASK,
     keyboardType: 'number-pad',
-    maxLength: 10,
   },
   PHONE_NUMBER: {
-    reported: getFormattedPhoneNumberUS,
+    read: (typed) =>
+      getNationalDigitsUS(typed).length > 10 ? undefined : getFormattedPhoneNumberUS(typed),
     typedByHand: MASK,
     keyboardType: 'number-pad',
-    maxLength: 14,
   },
 };
 
@@ -128,18 +150,22 @@ export const getTextInputBoxPropsFromType = <P extends TypedProps>(props: P, typ
   const kind = props.type && kinds[props.type];
   if (!kind) return props;
   const { value, onChangeText, maxNumber = 8, maxDecimals = Number.POSITIVE_INFINITY } = props;
-  const limits = { maxNumber, maxDecimals };
-  const { shown, reported } = kind;
-  const stands = (text?: string): text is string =>
-    kind.isRemembered === true &&
-    text !== undefined &&
-    textOf(reported?.(text, limits)) === textOf(value);
+  const { maxLength = kind.maxLength ?? Number.POSITIVE_INFINITY } = props;
+  const limits = { maxNumber, maxDecimals, maxLength };
+  const { shown = (text) => text, read } = kind;
+  const stands = (text?: string): text is string => {
+    if (!kind.isRemembered || text === undefined) return false;
+    const number = read(text, limits);
+    return number !== undefined && textOf(number) === textOf(value);
+  };
+  const held = shown(textOf(value), limits);
   return {
     ...props,
-    value: shown ? shown(stands(typed) ? typed : textOf(value), limits) : value,
-    onChangeText: (text: string) => onChangeText?.(reported ? reported(text, limits) : text),
+    value: stands(typed) ? shown(typed, limits) : held,
+    onChangeText: (text: string) => onChangeText?.(read(text, limits) ?? read(held, limits)),
     keyboardType: props.keyboardType ?? (props.maxDecimals ? 'decimal-pad' : kind.keyboardType),
-    maxLength: props.maxLength ?? kind.maxLength,
+    // The field would cut a pasted text before anybody has read it.
+    maxLength: undefined,
     isLeftIcon: props.isLeftIcon ?? kind.isLeftIcon,
   };
 };

@@ -55,6 +55,18 @@ test('a mortgage that is entered by hand counts at once; one refused stays in th
   expect(await session.get('/mortgages/')).toMatchObject([{ loan_term: 306, from_plaid: false }]);
 });
 
+test('cents and parts of a year are dropped in sight, not taken for further digits', async () => {
+  await openScreen('EnterMortgageDetails');
+  const typeInto = (name: string | RegExp, text: string) => {
+    for (const key of text) enter(name, field(name).props.value + key);
+    const shown = field(name).props.value;
+    fireEvent(field(name), 'blur');
+    return [shown, field(name).props.value];
+  };
+  expect(typeInto(/^Total interest/, '8214.37')).toEqual(['$ 8,214.', '$ 8,214']);
+  expect(typeInto('Years', '2.5')).toEqual(['2.', '2']);
+});
+
 test('found mortgages are looked through one after the other, also backwards', async () => {
   const { container, press, pressBack, routes, session } = await openScreen('Mortgage');
   screen.getByText('No mortgage account linked yet');

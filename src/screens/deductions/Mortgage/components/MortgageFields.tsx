@@ -27,8 +27,11 @@ type Props = {
   isFromBank?: boolean;
 };
 
-const amountText = (amount: string) =>
-  amount && getDollarPrefixedAmount(CurrencyNumberFormatNoDecNoSym(Number(amount)));
+const amountText = (amount: string) => {
+  if (!amount) return '';
+  const dollars = getDollarPrefixedAmount(CurrencyNumberFormatNoDecNoSym(Number(amount)));
+  return amount.endsWith('.') ? `${dollars}.` : dollars;
+};
 
 /** The fields of both mortgage forms. */
 export const MortgageFields = (props: Props) => {
@@ -67,6 +70,7 @@ export const MortgageFields = (props: Props) => {
       onChange: ({ target }) => keepCaret(target, TYPED_BY_HAND.AMOUNT),
       onChangeText: (text: string) =>
         setInputAnswers({ AMOUNT: typedAmount(text, answers.AMOUNT) }),
+      onBlur: () => setInputAnswers({ AMOUNT: answers.AMOUNT.replace(/\.$/, '') }),
       disabled: isBankLocked,
       containerStyle: styles.field,
     },
@@ -93,13 +97,15 @@ export const MortgageFields = (props: Props) => {
         <UserInput
           id={YEARS}
           inputType="textInput"
+          type="NUMBER"
+          maxDecimals={0}
           title="Years"
           titleStyle={styles.unit}
           placeholder="25 Years"
           keyboardType="decimal-pad"
           displayValue={answers.YEARS}
-          onChangeText={(text: string) =>
-            setInputAnswers({ YEARS: typedYears(text, answers.YEARS) })
+          onChangeText={(years: number | '') =>
+            setInputAnswers({ YEARS: typedYears(years, answers.YEARS) })
           }
           disabled={isBankLocked}
           containerStyle={styles.half}
@@ -107,13 +113,15 @@ export const MortgageFields = (props: Props) => {
         <UserInput
           id={MONTHS}
           inputType="textInput"
+          type="NUMBER"
+          maxDecimals={0}
           title="Months"
           titleStyle={styles.unit}
           placeholder="6 months"
           keyboardType="decimal-pad"
           displayValue={answers.MONTHS}
-          onChangeText={(text: string) =>
-            setInputAnswers({ MONTHS: typedMonths(text, answers.MONTHS) })
+          onChangeText={(months: number | '') =>
+            setInputAnswers({ MONTHS: typedMonths(months, answers.MONTHS) })
           }
           disabled={isBankLocked}
           containerStyle={styles.half}

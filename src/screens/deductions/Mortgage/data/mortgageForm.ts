@@ -17,7 +17,7 @@ export const OPTION_ID = {
 export type MortgageFormAnswers = {
   TITLE: string;
   TYPE: MortgageTypeText;
-  /** Digits: whole dollars of interest. */
+  /** Whole dollars of interest. While it is typed, a point may stand at its end. */
   AMOUNT: string;
   /** "yyyy-MM-dd" */
   START_DATE: string;
@@ -51,18 +51,21 @@ export const answersOf = (mortgage: MortgageRecord): MortgageFormAnswers => ({
 
 const isWholeNumber = (text: string) => /^\d*$/.test(text) && Number.isSafeInteger(Number(text));
 
-/** What the field holds after typing: what was there, when the typed text is no whole amount. */
+/**
+ * What the field holds after typing: what was there, when the typed text is no amount. Cents are
+ * dropped, and the point stays, or the cents would go on the dollars.
+ */
 export const typedAmount = (typed: string, before: string): string => {
   const text = removedDollarPrefixFromAmount(removeCommasFromAmount(typed));
-  return isWholeNumber(text) ? text : before;
+  const [dollars, cents = ''] = text.split('.');
+  if (!isWholeNumber(dollars) || !isWholeNumber(cents)) return before;
+  return text.includes('.') ? `${Number(dollars)}.` : dollars;
 };
 
-export const typedYears = (typed: string, before: string): string => {
-  const text = typed.trim().replace(/\.$/, '');
-  return isWholeNumber(text) ? String(Number(text)) : before;
-};
+export const typedYears = (typed: number | string, before: string): string =>
+  isWholeNumber(String(typed)) ? String(Number(typed)) : before;
 
-export const typedMonths = (typed: string, before: string): string =>
+export const typedMonths = (typed: number | string, before: string): string =>
   String(Math.min(Number(typedYears(typed, before)), 11));
 
 // What is sent

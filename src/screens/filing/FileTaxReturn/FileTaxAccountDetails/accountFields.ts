@@ -6,7 +6,6 @@ import type { AccountField, useAccountForm } from './useAccountForm';
 
 const ACCOUNT_NUMBER = {
   keyboardType: 'number-pad',
-  maxLength: 17,
   contextMenuHidden: true,
   placeholder: 'eg: 12345678901234',
 } as const;
@@ -29,7 +28,6 @@ const TEXT_FIELDS = [
     title: 'Routing number',
     errorMessage: 'Routing number should have 9 digits',
     keyboardType: 'number-pad',
-    maxLength: 9,
     placeholder: 'eg: 123456789',
   },
   {

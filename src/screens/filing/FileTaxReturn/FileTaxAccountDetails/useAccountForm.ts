@@ -26,8 +26,19 @@ const findErrors = (form: AccountForm): Record<AccountField, boolean> => ({
 
 const ACCOUNT_NUMBERS: AccountField[] = [ID.ACCOUNT_NUMBER, ID.CONFIRM_ACCOUNT_NUMBER];
 
-const isDigitsOnly = (field: AccountField) =>
-  field === ID.ROUTING_NUMBER || ACCOUNT_NUMBERS.includes(field);
+const MOST_DIGITS: Partial<Record<AccountField, number>> = {
+  [ID.ROUTING_NUMBER]: ROUTING_DIGITS,
+  [ID.ACCOUNT_NUMBER]: 17,
+  [ID.CONFIRM_ACCOUNT_NUMBER]: 17,
+};
+
+/** A number that is too long is refused: cut at its end it would be that of another account. */
+const typedInto = (field: AccountField, typed: string, before: string) => {
+  const most = MOST_DIGITS[field];
+  if (most === undefined) return typed;
+  const digits = typed.replace(/\D/g, '');
+  return digits.length > most ? before : digits;
+};
 
 /** The bank account as it is typed; a field is checked when it is left, and all before sending. */
 export const useAccountForm = (details: AccountDetails) => {
@@ -45,10 +56,7 @@ export const useAccountForm = (details: AccountDetails) => {
     errors,
     isReady: !hasErrors && !checkEmptyField(form),
     edit: (field: AccountField, text: string) =>
-      setForm((before) => ({
-        ...before,
-        [field]: isDigitsOnly(field) ? text.replace(/\D/g, '') : text,
-      })),
+      setForm((before) => ({ ...before, [field]: typedInto(field, text, before[field]) })),
     leave: (field: AccountField) => {
       const found = findErrors(form);
       const checked = ACCOUNT_NUMBERS.includes(field) ? ACCOUNT_NUMBERS : [field];

@@ -70,6 +70,17 @@ test('an account that is typed wrong to the last is never sent, and a failed sav
   screen.getByText('Acc. no: ******7890');
 });
 
+test('a pasted account number is taken whole or not at all', async () => {
+  const { press } = await open();
+  await press('Add direct deposit details');
+  const account = () => screen.getByLabelText('Bank account number').props;
+  expect(account().maxLength).toBeUndefined();
+  type('Bank account number', '0123 4567 8901 23456');
+  expect(account().value).toBe('01234567890123456');
+  type('Bank account number', '0123 4567 8901 234567');
+  expect(account().value).toBe('01234567890123456');
+});
+
 test('with a known account the refunds lead to the dues, which end once their method is saved', async () => {
   const { press, bodiesTo, failing, step } = await open(({ send }) => {
     void send('POST', BANK, { ...ACCOUNT, year: TAX_FILING_YEAR });
