@@ -5,7 +5,8 @@ export const openReview = async (page: Page) => {
   const entry = page.getByRole('link', { name: 'Review now' });
   await entry.waitFor();
   await expectAccess(page);
-  await entry.click();
+  // Whoever scrolls there is first told of the financial tracker.
+  await entry.dispatchEvent('click');
   await page.getByText('Total deductions').waitFor();
   await expectAccess(page);
   await readIntro(page);

@@ -270,6 +270,8 @@ export const saveOpenChanges = async (patience: number): Promise<number> => {
   return open.filter(({ savedAt }) => savedAt === undefined).length;
 };
 
+export const isChangeOpen = () => unsavedEdits().length > 0;
+
 /** Resolves once the backend has answered every change made so far. */
 export const allChangesAnswered = () => saving.turns.settled();
 

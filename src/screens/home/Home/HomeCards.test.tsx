@@ -69,7 +69,7 @@ test('the report of the selected year is offered, prepared, and then followed', 
 });
 
 test('the financial tracker is introduced once, halfway down, and then has a card', async () => {
-  const { press, pressBack } = await openHome();
+  const { change, press, pressBack } = await openHome();
   const scrollTo = (y: number) =>
     fireEvent.scroll(screen.getByText('EXPENSES TO REVIEW'), {
       nativeEvent: {
@@ -81,6 +81,14 @@ test('the financial tracker is introduced once, halfway down, and then has a car
   const introduction = () => screen.queryByText('Set aside accurately for taxes');
   expect(button('See whats new')).toBeOnTheScreen();
   scrollTo(1100);
+  expect(introduction()).toBeNull();
+  // It follows nobody who presses something at the same moment.
+  await change(() => {
+    scrollTo(1200);
+    fireEvent.press(screen.getByRole('tab', { name: 'More' }));
+  });
+  expect(introduction()).toBeNull();
+  await press('Home', 'tab');
   expect(introduction()).toBeNull();
   scrollTo(1200);
   expect(introduction()).toBeOnTheScreen();
@@ -95,7 +103,7 @@ test('the financial tracker is introduced once, halfway down, and then has a car
 
 test('in spring, people are invited to file taxes, at most once in a run', async () => {
   startClock(APRIL);
-  const { change, wait, press, routes } = await openHome();
+  const { change, wait, press, pressBack, routes } = await openHome();
   const intro = () => screen.queryByText('File your taxes');
   const setFiled = (answer: boolean) =>
     change(() => dispatch(saveTaxProfileQuestion({ questionId, answer, appYear: APP_PREV_YEAR })));
@@ -112,7 +120,10 @@ test('in spring, people are invited to file taxes, at most once in a run', async
   await change(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
   await wait(9_000);
   expect(intro()).toBeNull();
+  await press(/^Tax year/);
   await wait(1_000);
+  expect(intro()).toBeNull();
+  await pressBack();
   expect(intro()).toBeOnTheScreen();
   expect(getState().persistedUserData.taxFileReturn_fileTaxHomeScreenIntroShownCount).toBe(1);
   await press('Close');

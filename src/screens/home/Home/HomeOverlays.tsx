@@ -9,19 +9,19 @@ import { CustomIosNotifPermissionPopup } from './NotificationPermission/CustomIo
 export type HomeOverlaysProps = {
   home: HomeFigures;
   isFocused: boolean;
-  /** Something that the user has opened stands before the home. */
-  isSheetOpen: boolean;
+  /** That opens by itself too, and may have been due at the same moment. */
+  isTrackerIntroduced: boolean;
 };
 
 /** The sheets and overlays that open by themselves. Each decides when, and draws nothing before. */
-export const HomeOverlays = ({ home, isFocused, isSheetOpen }: HomeOverlaysProps) => {
+export const HomeOverlays = ({ home, isFocused, isTrackerIntroduced }: HomeOverlaysProps) => {
   const navigation = useAppNavigation();
   useStoreReview();
   const fileTaxIntro = useFileTaxIntro(isFocused, home.appYear);
   return (
     <>
       <CustomIosNotifPermissionPopup isVisible={isFocused} />
-      {fileTaxIntro.isOpen && !isSheetOpen ? (
+      {fileTaxIntro.isOpen && !isTrackerIntroduced ? (
         <FileTaxIntroOverlay
           visible
           onClose={fileTaxIntro.close}

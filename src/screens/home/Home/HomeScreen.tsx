@@ -35,7 +35,7 @@ export const HomeScreen = () => {
   const completePercentage = useProfilePercentage(isFocused, appYear);
   const cpaCount = useHomeLoads(isFocused, appYear);
   useFreshTotals(isFocused, appYear);
-  const intervention = useFinancialTrackerIntervention();
+  const intervention = useFinancialTrackerIntervention(isFocused);
 
   const [showYearOption, setShowYearOption] = useState(false);
   const [isActionWidgetVisible, setIsActionWidgetVisible] = useState(false);
@@ -74,10 +74,13 @@ export const HomeScreen = () => {
       <HomeOverlays
         home={home}
         isFocused={isFocused}
-        isSheetOpen={isDisclaimerOpen || showYearOption || intervention.isFTInterventionVisible}
+        isTrackerIntroduced={intervention.isFTInterventionVisible}
       />
       {intervention.isFTInterventionVisible ? (
-        <FinancialTrackerIntervention onClose={intervention.onCloseFTIntervention} />
+        <FinancialTrackerIntervention
+          onContinue={intervention.onContinue}
+          onClose={intervention.onCloseFTIntervention}
+        />
       ) : null}
       {isDisclaimerOpen ? <TaxDeductionDisclaimerOverlay onChange={setIsDisclaimerOpen} /> : null}
     </SafeArea>

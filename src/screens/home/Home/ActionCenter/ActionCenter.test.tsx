@@ -3,6 +3,7 @@ import { openScreen } from '@/app/testing';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { setCurrentYear } from '@/services/actions/session';
+import { classifyExpense } from '@/services/transactions/changes';
 import { dispatch, getState } from '@/store/storeRef';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
@@ -54,6 +55,25 @@ test('a card whose task is done shows a tick, then leaves its place to the next 
   expect(screen.queryByLabelText('Done: Waiting for a payment?')).toBeNull();
   screen.getByText('Make it a habit');
   screen.getByText('1/1');
+});
+
+test('decisions that are saved only after the way back are counted once they are', async () => {
+  const { hold, release, settled, leaveAndReturn } = await openHome();
+  const left = () =>
+    Number.parseInt(screen.getByText(/^\d+ expenses to review$/).props.children, 10);
+  const before = left();
+  const waiting = getState().transactionsData.allYearsExpenses[APP_CURR_YEAR].filter(
+    ({ classification_status, bucket }) => classification_status === 'PS' && bucket === 'NORMAL',
+  );
+  hold('bulk_partial_update');
+  // The second one is sent when the first one is answered.
+  for (const { id } of waiting.slice(0, 2))
+    act(() => void dispatch(classifyExpense({ action: 'Reject', expenseIds: [id] })));
+  await leaveAndReturn();
+  expect(left()).toBe(before - 1);
+  await act(async () => release());
+  await settled();
+  expect(left()).toBe(before - 2);
 });
 
 test('a closed card stays away in both years, one of several without its neighbours', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FinishAccountLinkBottomSheetStatus } from '@/constants/categories';
 import { getDaysToFile } from '@/constants/helpers/taxDeadlines';
 import { REDUX_STATUS } from '@/constants/loadStatus';
@@ -10,6 +10,7 @@ import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { usePrompt } from '../hooks/usePrompt';
 
 const { IDLE } = FinishAccountLinkBottomSheetStatus;
 const MOST_SHOWINGS = 3;
@@ -36,7 +37,7 @@ const canInvite = async ({ appYear, shownCount, isShownInThisRun }: Shown): Prom
  * to the front, or else to finish linking a bank.
  */
 export const useFileTaxIntro = (isFocused: boolean, appYear: number) => {
-  const [isOpen, setIsOpen] = useState(false);
+  const { isOpen, ask, close } = usePrompt(isFocused);
   const pending = useSelector((state) => state.pendingAccountInfo);
   const linkStatus = useSelector(
     ({ persistedUserData }) =>
@@ -55,7 +56,7 @@ export const useFileTaxIntro = (isFocused: boolean, appYear: number) => {
     const check = async () => {
       const isInvited = await canInvite({ appYear, shownCount, isShownInThisRun });
       if (isSuperseded) return;
-      if (isInvited) timer = setTimeout(() => setIsOpen(true), DELAY_MS);
+      if (isInvited) timer = setTimeout(ask, DELAY_MS);
       else if (linkStatus !== IDLE && pending.status === REDUX_STATUS.SUCCEEDED)
         dispatch(setFinishAccountLinkBottomSheetStatus(pending));
     };
@@ -64,11 +65,7 @@ export const useFileTaxIntro = (isFocused: boolean, appYear: number) => {
       isSuperseded = true;
       clearTimeout(timer);
     };
-  }, [isFocused, appYear, shownCount, isShownInThisRun, linkStatus, pending]);
+  }, [isFocused, appYear, shownCount, isShownInThisRun, linkStatus, pending, ask]);
 
-  useEffect(() => {
-    if (!isFocused) setIsOpen(false);
-  }, [isFocused]);
-
-  return { isOpen, close: useCallback(() => setIsOpen(false), []) };
+  return { isOpen, close };
 };

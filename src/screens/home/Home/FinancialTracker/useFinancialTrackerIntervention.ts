@@ -7,6 +7,7 @@ import {
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { usePrompt } from '../hooks/usePrompt';
 
 const { isFTInterventionShown: SHOWN } = PERSIST_REDUX_PATHS;
 
@@ -14,8 +15,10 @@ const isHalfwayDown = ({ contentOffset, layoutMeasurement, contentSize }: Native
   contentOffset.y + layoutMeasurement.height / 2 > contentSize.height / 2;
 
 /** Opens the tracker's introduction, once, when the home has been scrolled halfway down. */
-export const useFinancialTrackerIntervention = () => {
-  const [isFTInterventionVisible, setFTInterventionVisibility] = useState(false);
+export const useFinancialTrackerIntervention = (isFocused: boolean) => {
+  // It goes down while the tracker opens over the home.
+  const [isContinued, setIsContinued] = useState(false);
+  const { isOpen, ask, close } = usePrompt(isFocused || isContinued);
   const isUserUsingExpenseFeature = useIsUserUsingExpenseFeature();
   const isSetupDone = useIsFinancialTrackerSetupDone();
   const isShown = useSelector(({ persistedUserData }) => persistedUserData[SHOWN]);
@@ -23,13 +26,19 @@ export const useFinancialTrackerIntervention = () => {
 
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (mayOpen && isHalfwayDown(nativeEvent)) setFTInterventionVisibility(true);
+      if (mayOpen && isHalfwayDown(nativeEvent)) ask();
     },
-    [mayOpen],
+    [mayOpen, ask],
   );
   const onCloseFTIntervention = useCallback(() => {
     dispatch(savePersistedData(SHOWN, true));
-    setFTInterventionVisibility(false);
-  }, []);
-  return { onScroll, isFTInterventionVisible, onCloseFTIntervention };
+    setIsContinued(false);
+    close();
+  }, [close]);
+  return {
+    onScroll,
+    isFTInterventionVisible: isOpen,
+    onContinue: useCallback(() => setIsContinued(true), []),
+    onCloseFTIntervention,
+  };
 };

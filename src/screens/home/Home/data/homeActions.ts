@@ -6,7 +6,6 @@ import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses
 import { fetchRecommendations } from '@/services/transactions/recommendations';
 import { type Action, dispatch, type Thunk } from '@/store/storeRef';
 import { refreshTaxProfileCompletePercentage } from '@/taxProfile/completion';
-import { fetchRecommendedActionCards } from './actionCards';
 import { refreshAccounts } from './readiness';
 
 const dispatching =
@@ -21,7 +20,6 @@ export const homeActions = {
   fetchCPACallScheduleIfNeeded: dispatching(fetchCPACallScheduleIfNeeded),
   fetchPlaidLinkTokenIfNeeded: dispatching(fetchPlaidLinkTokenIfNeeded),
   setHomeScreenVisit: dispatching(setHomeScreenVisit),
-  fetchRecommendedActionCards: dispatching(fetchRecommendedActionCards),
   fetchMissingExpensesIfNeeded: dispatching(fetchMissingExpensesIfNeeded),
   setUnreadCPAQueriesCount: dispatching(setUnreadCPAQueriesCount),
   fetchTaxProfileCompletePercentage: refreshTaxProfileCompletePercentage,

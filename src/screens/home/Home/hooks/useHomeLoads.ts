@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { dispatchReferralLink } from '@/services/actions/referralLink';
+import { allChangesAnswered, isChangeOpen } from '@/services/transactions/changeJournal';
 import { useCpaReport } from '@/shared/hooks/cpaReport';
 import { dispatch, getState } from '@/store/storeRef';
-import { fetchActionCardsIfMissing } from '../data/actionCards';
+import { fetchActionCardsIfMissing, fetchRecommendedActionCards } from '../data/actionCards';
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
 import { homeActions } from '../data/homeActions';
 import { loadMissingSources, retryFailedSources } from '../data/readiness';
@@ -17,6 +18,20 @@ const loadAtMount = () => {
   homeActions.fetchCPACallScheduleIfNeeded();
   homeActions.fetchPlaidLinkTokenIfNeeded();
   homeActions.fetchMissingExpensesIfNeeded();
+};
+
+/** Cards that count what waits for the person are asked for again when the last decisions are saved. */
+const loadCards = () => {
+  const load = () => dispatch(fetchRecommendedActionCards());
+  let isLeft = false;
+  const loaded = load();
+  if (isChangeOpen())
+    void Promise.all([loaded, allChangesAnswered()]).then(() => {
+      if (!isLeft) void load();
+    });
+  return () => {
+    isLeft = true;
+  };
 };
 
 /** Loads what the home shows; gives the number of CPA questions that wait for the user. */
@@ -40,13 +55,14 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
     homeActions.setHomeScreenVisit();
     // Other screens outdate the transactions, for instance when an account goes.
     dispatch(loadMissingSources());
-    homeActions.fetchRecommendedActionCards();
+    const stopCards = loadCards();
     dispatch(retryFailedSources());
     const timer = setTimeout(() => {
       timers.current.delete(timer);
       void loadCpaCounts(getState().appYear);
     }, COUNTS_AFTER_MS);
     timers.current.add(timer);
+    return stopCards;
   }, [isFocused, loadCpaCounts]);
 
   useEffect(() => {
