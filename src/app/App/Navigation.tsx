@@ -8,7 +8,7 @@ import {
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import type { NavigationHandle } from '@/flows/levels/navigation';
+import { currentStep, type NavigationHandle } from '@/flows/levels/navigation';
 import { Ground } from '@/kit/Layers';
 import { themeColor } from '@/kit/theme';
 import { onHardwareBack } from '@/platform/hardwareBack';
@@ -70,8 +70,11 @@ export const Navigation = ({ app, navigationRef }: Props) => {
   useLayoutEffect(
     () =>
       onHardwareBack(() => {
+        if (!container.isReady() || !container.canGoBack()) return false;
         // The levels machine would not hear of it.
-        if (!isOnboardingComplete() || !container.isReady() || !container.canGoBack()) return false;
+        const root = container.getRootState();
+        const isStepOnTop = root?.routes[root.index].name === currentStep();
+        if (!isOnboardingComplete() && isStepOnTop) return false;
         container.goBack();
         return true;
       }),

@@ -45,7 +45,7 @@ export type AppFields = {
   initialURL: Signal;
   /** A link that came before that. */
   initialLocationFromDeeplinks?: string;
-  /** Nobody was signed in when a link was last looked for. */
+  /** Somebody had yet to sign in, or to finish the onboarding, when a link was last looked for. */
   mayLinkWait?: boolean;
   /** Opens links in the app; there is none until the first link has had its turn. */
   navigationRedirectListener?: (link: { url?: string | null }) => void;

@@ -1,5 +1,5 @@
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
-import type { NavigationHandle } from '@/flows/levels/navigation';
+import { type NavigationHandle, updateNavigation } from '@/flows/levels/navigation';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { getInitialLink, openLink } from '@/platform/links';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
@@ -11,6 +11,7 @@ import { onAttributionLink, onUniversalLink } from './outsideLinks';
 
 let mockListener: (url: string) => void = () => {};
 jest.mock('@/platform/links', () => ({
+  forgetInitialLink: () => {},
   getInitialLink: jest.fn(async () => null),
   canOpenLink: async () => true,
   openLink: jest.fn(),
@@ -38,27 +39,63 @@ const navigation = {
 const settle = () => new Promise(setImmediate);
 let app: AppFields;
 
+/** The levels machine leads there. */
+const standAt = (value: string) =>
+  updateNavigation({}, dispatch, { value, event: { type: 'NEXT' } });
+
 beforeEach(() => {
   dispatch({ type: 'USER_LOGOUT' });
   signIn();
+  completeOnboarding();
   visited.length = 0;
   forgetRecordedCalls();
   app = createAppFields(() => {});
 });
 
 test.each([
-  ['velmor://POSSIBLE/notificationTxnId/1', false, true],
-  ['velmor://TAX_PROFILE', true, true],
-  ['velmor://SWITCH_YEAR_SCREEN/2025/TAX_PROFILE', true, true],
-  ['velmor://SWITCH_YEAR_SCREEN/2025/FILE%5FTAX%5FRETURN', false, true],
-  ['velmor://SWITCH_YEAR_SCREEN/2025/FILE%255fTAX%255fRETURN?a=%zz', false, true],
-  ['velmor://IN_APP_CHAT', false, false],
-  ['https://example.com/x?af_deeplink=true', false, false],
-  ['velmor://?oauth_state_id=1', false, false],
-])('%s is followed before onboarding: %s, after it: %s', (url, before, after) => {
-  expect(preProcessDeeplink(url)).toBe(before);
+  ['velmor://TAX_PROFILE', true],
+  ['velmor://IN_APP_CHAT', false],
+  ['https://example.com/x?af_deeplink=true', false],
+  ['velmor://?oauth_state_id=1', false],
+])('the navigation follows %s: %s', (url, isFollowed) => {
+  expect(preProcessDeeplink(url)).toBe(isFollowed);
+});
+
+test.each([
+  ['EnterName', 'TAX_PROFILE', 'waits'],
+  ['EnterName', 'SWITCH_YEAR_SCREEN/2025/TAX_PROFILE', 'waits'],
+  ['EnterName', 'REVIEW_EXPENSES', 'waits'],
+  ['EnterName', 'CSV_EXPENSES_ANALYZED', 'is over'],
+  ['EnterName', 'SELECT_ACCOUNT', 'is over'],
+  ['ConnectStatementsIntro', 'CSV_EXPENSES_ANALYZED', 'EmailSent'],
+  ['SelectAccount', 'SELECT_ACCOUNT', 'SelectAccount'],
+  ['AnalyzingExpenses', 'RTO_EXPENSES_ANALYZED', 'RtoNotificationRedirect'],
+  ['LinkLater', 'TAX_PROFILE', 'waits'],
+  ['LinkLater', 'ACCOUNT_DETAILS', 'AccountDetails'],
+  ['LinkLater', 'TAX_RECOMMENDATIONS', 'LinkLater'],
+  ['LinkLater', 'CSV_EXPENSES_ANALYZED', 'LinkLater'],
+])('of who stands at %s, the link %s: %s', async (step, path, expected) => {
+  const reached = step === 'EnterName' ? [] : ['EnterName', 'EmailSent'];
+  dispatch({ type: 'SET_LEVEL_REACHED', payload: reached });
+  dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_CURR_YEAR });
+  standAt(step);
+  followLinks(app, navigation);
+  app.initialURL.fire();
+  await settle();
+  mockListener(`velmor://${path}?app_year=${APP_PREV_YEAR}`);
+  const kept = getState().persistedUserData.pendingDeeplinkPath;
+  const outcome = visited[0] ?? (kept ? 'waits' : 'is over');
+  expect(outcome).toBe(expected);
+  expect(getState().appYear).toBe(visited[0] ? APP_PREV_YEAR : APP_CURR_YEAR);
+
+  visited.length = 0;
+  followWaitingLink(app, 'LinkMoreAccounts');
+  expect(visited).toEqual([]);
   completeOnboarding();
-  expect(preProcessDeeplink(url)).toBe(after);
+  followWaitingLink(app, 'PossibleCards');
+  expect(visited).toEqual([]);
+  followWaitingLink(app, 'tabBarScreens');
+  expect(visited).toHaveLength(kept ? 1 : 0);
 });
 
 test.each([
@@ -131,6 +168,7 @@ test('a link followed while signed out opens once the next person has been place
   expect(visited).toEqual([]);
 
   signIn();
+  completeOnboarding();
   dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_CURR_YEAR });
   followWaitingLink(app, 'WelcomeBack');
   expect(visited).toEqual([]);

@@ -1,52 +1,25 @@
 import { COMBINED_LEVEL_ROUTE_NAMES } from '@/constants/buckets';
 import { SUPPORTED_YEARS } from '@/constants/years';
-import type { NavigationHandle } from '@/flows/levels/navigation';
+import { currentStep, type NavigationHandle } from '@/flows/levels/navigation';
 import { device } from '@/platform/device';
-import { getInitialLink, subscribeToLinks } from '@/platform/links';
+import { forgetInitialLink, getInitialLink, subscribeToLinks } from '@/platform/links';
+import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { setCurrentYear } from '@/services/actions/session';
 import { appsflyerClient, captureSentryEvent } from '@/services/analytics/sinks';
 import { getName } from '@/services/userName';
 import { openFreshchat } from '@/shared/SupportChat/chat';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
+import { anyScreenOf } from '../links/anyScreen';
+import { duringOnboarding } from '../links/duringOnboarding';
 import { getPendingDeeplinkUrl, setPendingDeeplinkPath } from '../links/pendingLink';
 import { pathOfLink } from '../links/prefixes';
-import { actionOfState, resolvePath } from '../links/resolvePath';
+import { actionOfState, type LinkState, resolvePath } from '../links/resolvePath';
 import { type AppFields, followLink } from './fields';
 import { getLastNotifDeepLink } from './notifications';
 import { isSignedIn } from './sessionToken';
 
 const SHORT_LINK_DOMAIN = process.env.EXPO_PUBLIC_ATTRIBUTION_SHORT_LINK_DOMAIN;
-
-/** Features that make no sense before the onboarding is complete. */
-const FEATURE_WORDS = [
-  'POSSIBLE',
-  'QTC',
-  'CLASSIFICATION_STATUS_BUCKETS',
-  'MY_CARDS',
-  'FILE_TAX_RETURN',
-  'EXPORT_DATA',
-  'SHARE_DOCUMENTS',
-  'PLAN_TAX_WITH_CPA',
-  'FINANCIAL_TRACKER_INTRO',
-];
-
-/** As the screens will read it: what a link carries may be escaped, and escaped once more. */
-const withoutEscapes = (url: string): string => {
-  let text = url;
-  for (let before = ''; before !== text; ) {
-    before = text;
-    text = before.replace(/%([0-9a-f]{2})/gi, (_, code) =>
-      String.fromCharCode(Number.parseInt(code, 16)),
-    );
-  }
-  return text;
-};
-
-const namesFeature = (url: string) => {
-  const text = withoutEscapes(url);
-  return FEATURE_WORDS.some((word) => text.includes(word));
-};
 
 const openChat = () => {
   const state = getState();
@@ -72,13 +45,18 @@ const isAttributionLink = (url: string) =>
 const setPendingDeeplink = (path: string | null) =>
   dispatch(savePersistedData(PERSIST_REDUX_PATHS.pendingDeeplinkPath, path));
 
-/** Every screen with a link of its own shows what belongs to one person. */
-const waitForSignIn = (url: string) => {
-  const path = pathOfLink(url);
-  if (path && resolvePath(path)) setPendingDeeplink(path);
+/** What a path opens now, or why it opens nothing; undefined when this version has no screen for it. */
+const stateNow = (path: string): LinkState | 'later' | 'never' | undefined => {
+  const state = resolvePath(path);
+  if (!state) return undefined;
+  // Every screen with a link of its own shows what belongs to one person.
+  if (!isSignedIn()) return 'later';
+  const { isOnboardingComplete, levelsReached } = getState().levelsReached;
+  if (isOnboardingComplete || anyScreenOf(path)) return state;
+  return duringOnboarding(state, { step: currentStep(), levelsReached });
 };
 
-/** False when the link is dealt with here, or must not be followed. */
+/** False when the link is dealt with here, or must not be followed now. */
 export const preProcessDeeplink = (url: string): boolean => {
   if (isAttributionLink(url)) {
     appsflyerClient?.attributeAppOpen(url);
@@ -88,29 +66,28 @@ export const preProcessDeeplink = (url: string): boolean => {
     openChat();
     return false;
   }
-  if (!isSignedIn()) {
-    waitForSignIn(url);
-    return false;
-  }
-  const { isOnboardingComplete } = getState().levelsReached;
-  if (!isOnboardingComplete && namesFeature(url)) return false;
+  const path = pathOfLink(url) ?? '';
+  const state = stateNow(path);
+  if (state === 'later') setPendingDeeplink(path);
+  if (!isSignedIn() || typeof state === 'string') return false;
   selectYearOf(url);
   // The bank link's own sheet listens for the return from a bank's page.
   return !(device.isIOS && url.includes('oauth_state_id'));
 };
 
+const keptPath = () => getState().persistedUserData.pendingDeeplinkPath;
+
 const pendingUrl = () => {
-  const { persistedUserData, appUpdatePopupStatus } = getState();
-  return getPendingDeeplinkUrl({
-    pendingDeeplinkPath: persistedUserData.pendingDeeplinkPath,
-    setPendingDeeplink,
-    latestAppVersion: appUpdatePopupStatus.latestAppVersion,
-  });
+  const pendingDeeplinkPath = keptPath();
+  if (pendingDeeplinkPath && stateNow(pendingDeeplinkPath) === 'later') return null;
+  const { latestAppVersion } = getState().appUpdatePopupStatus;
+  return getPendingDeeplinkUrl({ pendingDeeplinkPath, setPendingDeeplink, latestAppVersion });
 };
 
 const openPath = (path: string, navigation: NavigationHandle) => {
-  const navigationState = resolvePath(path);
-  const { pendingDeeplinkPath } = getState().persistedUserData;
+  const state = stateNow(path);
+  const navigationState = typeof state === 'string' ? undefined : state;
+  const pendingDeeplinkPath = keptPath();
   setPendingDeeplinkPath({ path, navigationState, pendingDeeplinkPath, setPendingDeeplink });
   const action = navigationState && actionOfState(navigationState);
   if (action) navigation.dispatch?.({ ...action, target: navigation.getRootState?.()?.key });
@@ -119,18 +96,21 @@ const openPath = (path: string, navigation: NavigationHandle) => {
 const openerFor =
   (app: AppFields, navigation: NavigationHandle) =>
   ({ url }: { url?: string | null }) => {
-    app.mayLinkWait = !isSignedIn();
-    const link = url ?? (isSignedIn() ? pendingUrl() : null);
+    app.mayLinkWait = !isSignedIn() || !isOnboardingComplete();
+    const link = url ?? pendingUrl();
     if (!link || !preProcessDeeplink(link)) return;
     const path = pathOfLink(link);
     if (path !== undefined) openPath(path, navigation);
   };
 
-/** Follows a link of before the sign-in, once the levels machine has placed the person. */
+/** Follows a link that had to wait, once the person has come to where it may lead on. */
 export const followWaitingLink = (app: AppFields, route: string | undefined) => {
-  if (!app.mayLinkWait || !isSignedIn()) return;
-  if (!route || !COMBINED_LEVEL_ROUTE_NAMES.includes(route)) return;
-  app.navigationRedirectListener?.({});
+  if (!app.mayLinkWait || !route || !COMBINED_LEVEL_ROUTE_NAMES.includes(route)) return;
+  // The onboarding may end with a review, from which nobody is led away.
+  if (route === 'PossibleCards') return;
+  const path = keptPath();
+  const state = path ? stateNow(path) : undefined;
+  if (state && state !== 'later') app.navigationRedirectListener?.({});
 };
 
 const findLaunchLink = async () =>
@@ -153,6 +133,7 @@ export const followLinks = (app: AppFields, navigation: NavigationHandle) => {
     app.initialLocationFromDeeplinks = undefined;
     app.navigationRedirectListener = onReceiveURL;
     onReceiveURL({ url });
+    forgetInitialLink();
   };
 
   // A container that was built anew goes on where the one before it stopped.

@@ -6,6 +6,7 @@ import {
   PRE_LOGIN_INFO_ACC_TO_BUCKET,
   REPEATING_LEVEL_ROUTE_NAMES,
 } from '@/constants/buckets';
+import { isReachedStep } from '@/flows/levels/navigation';
 import { setLevelReached, setPreLoginLevels } from '@/services/actions/bookkeeping';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
@@ -33,6 +34,8 @@ export const levelsAfterVisit = (
 const recordLevel = (name: string) => {
   // While nobody is signed in, it would be saved as the progress of the next person who signs in.
   if (!isSignedIn()) return;
+  // A link may open a step that the person has not come to.
+  if (!isReachedStep(name)) return;
   const reached = levelsAfterVisit(name, getState().levelsReached);
   if (!reached) return;
   dispatch(setLevelReached(reached.levels));

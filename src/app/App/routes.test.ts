@@ -1,3 +1,4 @@
+import { updateNavigation } from '@/flows/levels/navigation';
 import { recordedCalls } from '@/platform/recorder';
 import { setProfileMultipleFields } from '@/services/actions/profile';
 import { answerRequests } from '@/services/api/testing';
@@ -40,6 +41,10 @@ const signIn = () => store.dispatch(setProfileMultipleFields({ id: 7 }));
 const visit = (name: string) =>
   onStateChange({ index: 0, routes: [{ name, key: name }] } as Parameters<typeof onStateChange>[0]);
 
+/** The levels machine leads there. */
+const standAt = (value: string) =>
+  updateNavigation({}, store.dispatch, { value, event: { type: 'NEXT' } });
+
 test('a visited route decides whether an update may restart the app', () => {
   answerRequests(() => ({}));
   const allowed = ['PlaidLink', 'tabBarScreens', 'SelectAccount', 'Welcome'].map((name) => {
@@ -61,20 +66,28 @@ test.each([
   expect(store.getState().levelsReached.preLoginLevels).toEqual(levels);
 });
 
-test('only the levels of a signed-in person count', () => {
+test('only the levels of a signed-in person count, and only those the machine leads to', () => {
   const sent = answerRequests(() => ({}));
   store.dispatch({ type: 'USER_LOGOUT' });
+  standAt('SelectAccount');
   visit('SelectAccount');
   expect(store.getState().levelsReached.levelsReached).toBe('');
   expect(sent).toEqual([]);
   signIn();
   visit('SelectAccount');
+  visit('EmailSent');
   expect(store.getState().levelsReached.levelsReached).toEqual(['SelectAccount']);
+
+  // From here on the screens lead on by themselves.
+  standAt('JourneySetup');
+  visit('tabBarScreens');
+  expect(store.getState().levelsReached.isOnboardingComplete).toBe(true);
 });
 
 test('a level that cannot be posted is reported', async () => {
   signIn();
   answerRequests(() => ({ status: 500 }));
+  standAt('JourneySetup');
   visit('JourneySetup');
   const reports = () =>
     recordedCalls('crashReporting').filter(({ operation }) => operation === 'captureException');

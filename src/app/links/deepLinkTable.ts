@@ -2,7 +2,14 @@ import type { RouteName } from '@/kit/navigation/types';
 
 type Parse = Record<string, (text: string) => unknown>;
 type Entry =
-  string | { path?: string; exact?: true; parse?: Parse; screens?: LinkTable['screens'] };
+  | string
+  | {
+      path?: string;
+      exact?: true;
+      parse?: Parse;
+      alias?: { path: string; parse?: Parse }[];
+      screens?: LinkTable['screens'];
+    };
 export type LinkTable = { screens: { [route: string]: Entry } };
 
 /** A link can carry anything; what is no whole number counts as absent. */
@@ -11,11 +18,11 @@ const wholeNumber = (text: string) => (/^-?\d+$/.test(text) ? Number(text) : und
 /** Another path of this table, in which "|" stands for "/". */
 const pathWithin = (text: string) => `/${text.replaceAll('|', '/')}`;
 
-const exactly = (path: string, parse?: Parse): Entry => ({
-  path,
-  exact: true,
-  ...(parse && { parse }),
-});
+/** A path that stands alone as well as behind the path of its group. */
+const exactly = (path: string, parse?: Parse): Entry => {
+  const own = { path, ...(parse && { parse }) };
+  return { ...own, exact: true, alias: [own] };
+};
 
 /** Which path opens which route. The navigation decodes the parameters before they are parsed. */
 export const DEEPLINK_CONFIG: { screens: Partial<Record<RouteName, Entry>> } = {

@@ -42,6 +42,12 @@ const paths: [string, string, object?][] = [
   ['CPA_CENTER_CALENDLY/5/6', 'CPACenter > CpaCenterCalendly', { question_id: 5, message_id: 6 }],
   ['CPA_CENTER_QUERIES/CPA_MESSAGE_CENTER', 'CPACenter > CpaMessageCenter'],
   [
+    'CPA_CENTER_QUERIES/TAX_CPA_RESPONSE/123',
+    'CPACenter > CpaCenterResponse',
+    { question_id: 123 },
+  ],
+  ['FILE_TAX_RETURN/SHARE_DOCUMENTS', 'FileTaxReturn > FileTaxDocumentIntro'],
+  [
     'SWITCH_YEAR_SCREEN/2025/CPA_CENTER_CALENDLY|5|6',
     'SwitchYearScreen',
     { switchToYear: 2025, nextScreenDeepLink: '/CPA_CENTER_CALENDLY/5/6' },

@@ -3,7 +3,6 @@ import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { useBackHandler } from '@/kit/hooks';
 import { TabBarScrollContext } from '@/kit/navigation/TabBarScrollContext';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
@@ -14,13 +13,6 @@ type Props = Pick<BottomTabBarProps, 'state' | 'navigation'> & { config: readonl
 
 export const TabBar = ({ state, navigation, config }: Props) => {
   const scrollRefs = useContext(TabBarScrollContext);
-
-  // A browser's back button reaches no navigator by itself.
-  useBackHandler(() => {
-    if (state.index === 0) return false;
-    navigation.navigate(state.routes[0].name);
-    return true;
-  });
 
   const onPress = ({ name, index, isFocused }: TabPress) => {
     const route = state.routes[index];

@@ -6,6 +6,7 @@ import { plaidBucketToConfigMapper } from './configs/linking';
 import { plaidDropOffBucketToConfigMapper } from './configs/plaidDropOff';
 import { postPlaidBucketToConfigMapper } from './configs/postPlaid';
 import { preSignupBucketToConfigMapper } from './configs/preSignup';
+import { FINAL_LEVELS } from './routing';
 import type { StateMap } from './types';
 
 export const allBucketIdSelectors = ({ bucketInfo }: RootState) => ({
@@ -22,9 +23,8 @@ export type MachineBuckets = Pick<
   'preSignupBucketId' | 'connectStatementBucketId' | 'plaidDropOffBucketId' | 'postPlaidBucketId'
 >;
 
-/** Onboarding ends here: from now on screens navigate without the machine. */
 const finalStates: StateMap = Object.fromEntries(
-  ['JourneySetup', 'tabBarScreens', 'PossibleCards'].map((id) => [id, { id, type: 'final' }]),
+  FINAL_LEVELS.map((id) => [id, { id, type: 'final' }]),
 );
 
 /** The machine that the experiments of this user make up. */

@@ -6,7 +6,7 @@ import { goToOnboardingQuestionByQID } from '@/store/slices/initialOnboardingQue
 import { goToTaxInfoQuestionByQID } from '@/store/slices/taxInfoRTOnboardingQuestions';
 import type { Action, Dispatch } from '@/store/storeRef';
 
-import { NAVIGATION_RESET_LEVELS, QUESTION_ID_ROUTE_MAP } from './routing';
+import { FINAL_LEVELS, NAVIGATION_RESET_LEVELS, QUESTION_ID_ROUTE_MAP } from './routing';
 import type { FlowEvent, LevelsState, LevelsStateValue } from './types';
 
 type NavigationContainer = {
@@ -77,6 +77,15 @@ const destinationOf = (value: LevelsStateValue): Destination | null => {
   }
 };
 
+let shownStep: string | undefined;
+
+/** The route of the step at which the machine stands, whatever lies above it. */
+export const currentStep = () => shownStep;
+
+/** Whether the machine has led to this route, or to the end, after which screens lead on themselves. */
+export const isReachedStep = (route: string) =>
+  route === shownStep || (shownStep !== undefined && FINAL_LEVELS.includes(shownStep));
+
 /** The listener of the machine: turns the state it has entered into one step of the navigator. */
 export const updateNavigation = (
   navigationRef: NavigationHandle | null | undefined,
@@ -85,6 +94,8 @@ export const updateNavigation = (
   initialURLPromiseResolve?: () => void,
   initialNavigationPath?: string,
 ): void => {
+  const destination = destinationOf(value);
+  if (destination) shownStep = destination.route;
   if (!isReady(navigationRef)) return;
   // A screen may have moved the machine before the container was ready, so any first state will do.
   initialURLPromiseResolve?.();
@@ -111,7 +122,6 @@ export const updateNavigation = (
     return;
   }
 
-  const destination = destinationOf(value);
   if (!destination) return;
   const { route, inner, question } = destination;
   const { merge, key } = event;

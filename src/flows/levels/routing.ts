@@ -35,6 +35,9 @@ export const NAVIGATION_RESET_LEVELS: readonly LevelStateRoute[] = [
   'PossibleCards',
 ].map(sameName);
 
+/** Onboarding ends here: from now on screens navigate without the machine. */
+export const FINAL_LEVELS: readonly string[] = ['JourneySetup', 'tabBarScreens', 'PossibleCards'];
+
 const { OnboardingQuestions, TaxInfoQuestions } = APP_ROUTE_NAMES;
 
 /** The screen of a question inside the question stacks. */

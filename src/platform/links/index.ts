@@ -2,6 +2,9 @@ import * as Linking from 'expo-linking';
 
 export const getInitialLink = (): Promise<string | null> => Linking.getInitialURL();
 
+/** A phone gives it only to the start that it caused. */
+export const forgetInitialLink = () => {};
+
 export const subscribeToLinks = (listener: (url: string) => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();

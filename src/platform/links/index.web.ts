@@ -17,6 +17,29 @@ const linkOfAddress = () => {
 
 export const getInitialLink = async (): Promise<string | null> => linkOfAddress();
 
+const forgetIn = (page: Window) => {
+  const address = new URL(page.location.href);
+  if (!address.searchParams.has(PARAMETER)) return;
+  address.searchParams.delete(PARAMETER);
+  page.history.replaceState(page.history.state, '', address);
+};
+
+const forget = () => {
+  forgetIn(window);
+  try {
+    // On a wide window the app stands in a frame, whose page has the link in its address too.
+    if (window.parent !== window) forgetIn(window.parent);
+  } catch {
+    // A page of somebody else's.
+  }
+};
+
+/** A reload shall not open the link again, not even after the browser's back button. */
+export const forgetInitialLink = () => {
+  forget();
+  window.addEventListener('popstate', forget);
+};
+
 const onMessage = (event: MessageEvent) => {
   if (event.origin !== window.location.origin) return;
   const url = (event.data as { velmorLink?: unknown } | null)?.velmorLink;
