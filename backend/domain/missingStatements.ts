@@ -59,7 +59,10 @@ const gapFilled = expenseSource('gapFilled', ({ store, now }, user) => {
 
 /** The user was asked for the statements, and sends them after a while. */
 export const awaitStatements = (backend: Backend, user: User, delay: number) => {
-  if (!accountOf(user) || gapOf(user).gapStatements === 'ALL_RECEIVED') return;
-  gapOf(user).gapStatements = 'AWAITING';
+  const gap = gapOf(user);
+  if (!accountOf(user) || gap.gapStatements === 'ALL_RECEIVED') return;
+  gap.gapStatements = 'AWAITING';
+  // Whoever asks for them has thought better of doing without.
+  gap.ignoredMissingExpenses = [];
   if (!gapFilled.isUpcoming(user)) gapFilled.later(backend, user, delay, null);
 };

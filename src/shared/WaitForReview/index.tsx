@@ -8,7 +8,7 @@ import {
 } from '@/services/transactions/loads';
 import type { RootState } from '@/store/rootState';
 import { isYearLoaded } from '@/store/slices/transactionsData';
-import { dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
 const { IDLE, SUCCEEDED, FAILED } = REDUX_STATUS;
@@ -21,19 +21,30 @@ const hasBothLists = ({ possibleTxnsData, transactionsData, appYear }: RootState
   return hasOrder && isYearLoaded(transactionsData, appYear);
 };
 
-type Props = { screen: string; children: ReactNode };
+const areNew = ({ possibleTxnsData, transactionsData }: RootState) =>
+  possibleTxnsData.status === SUCCEEDED && transactionsData.status === SUCCEEDED;
+
+type Props = {
+  screen: string;
+  /** Whether the lists of before leave something to review; else the new ones are waited for. */
+  hasCards?: (state: RootState) => boolean;
+  children: ReactNode;
+};
+
+const always = () => true;
 
 /**
  * Waits for the selected year's transactions and the order of their review, and then leaves the
  * cards on the screen. Without the lists, a review would say that all is done.
  */
-export const WaitForReview = ({ screen, children }: Props) => {
+export const WaitForReview = ({ screen, hasCards = always, children }: Props) => {
   const appYear = useSelector((state) => state.appYear);
   const listStatus = useSelector((state) => state.transactionsData.status);
   const orderStatus = useSelector((state) => state.possibleTxnsData.status);
-  const hasLists = useSelector(hasBothLists);
-  const [isReady, setIsReady] = useState(hasLists);
-  if (hasLists && !isReady) setIsReady(true);
+  const isEnough = (state: RootState) => hasBothLists(state) && (hasCards(state) || areNew(state));
+  const [isReady, setIsReady] = useState(() => isEnough(getState()));
+  const hasEnough = useSelector((state) => isReady || isEnough(state));
+  if (hasEnough && !isReady) setIsReady(true);
 
   const load = (status: string) => {
     if (listStatus === status) dispatch(fetchTransactions());

@@ -1,11 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import type { AppRoutes } from '@/kit/navigation/types';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { setCurrentYear } from '@/services/actions/session';
 import type { TestSession } from '@/services/testing';
 import { updateExpense } from '@/services/transactions/changes';
+import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
 import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
@@ -61,7 +63,8 @@ test('a filing starts once the backend knows of it, and both steps can be tried 
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await press('Link another account', 'radio');
   await press('Next');
-  expect(steps()).toEqual(['FileTaxReturnIntro']);
+  // It has begun: nothing leads back to its introduction.
+  expect(steps()).toEqual(['FileTaxProgressStatus']);
   expect(getState().app.plaidActiveAppFlow).toBe('FileTaxReturn');
   expect(sent.filter(({ url }) => url.endsWith(UPDATE)).map(({ data }) => data)).toEqual([
     { app_year: TAX_FILING_YEAR },
@@ -87,7 +90,7 @@ test('expenses that have not come yet do not count as reviewed', async () => {
   expect(steps()).toEqual(['FileTaxReturnLinkAccount']);
   failing.clear();
   await press('Retry');
-  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxFinishReview']);
+  expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxFinishReview']);
 });
 
 const countsAsFiled = (answer: boolean) =>
@@ -167,12 +170,53 @@ test('with the tax profile looked through, the filing goes on with the deduction
   expect(data).toEqual({ app_year: TAX_FILING_YEAR, completed_return_status: 3 });
 });
 
-test('what a newly linked bank brought is reviewed before the checks go on', async () => {
-  const { steps, routes, container, settled } = await open({ doneLinkNewAccount: true });
-  expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn', 'PossibleCards']);
-  const review = container.getCurrentRoute()?.params as AppRoutes['PossibleCards'];
-  act(() => review?.onDoneReview?.());
-  await settled();
-  expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn']);
+test('a link to the pending expenses goes on when there are none', async () => {
+  const { steps } = await open({ screen: 'FileTaxFinishReview' });
   expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingInformation']);
+});
+
+describe('after another bank was linked', () => {
+  /** As the end of the analysis does it, whose lists are still on their way. */
+  const comeBack = async ({ container, settled }: Awaited<ReturnType<typeof open>>) => {
+    const filing = { name: 'FileTaxReturn', params: { doneLinkNewAccount: true } };
+    act(() => {
+      dispatch(fetchTransactions());
+      dispatch(fetchPossibleTxns());
+      container.reset({ index: 1, routes: [{ name: 'tabBarScreens' }, filing] });
+    });
+    await settled();
+  };
+
+  test('the filing waits for its expenses, and goes on when they are reviewed', async () => {
+    const app = await open({ screen: 'FileTaxProgressStatus' }, isAt(1, 1));
+    const { steps, routes, container, settled, session, pass, hold, release } = app;
+    const { data } = await session.send<PendingAccountInfo>('POST', '/plaid_item/create_v2/', {
+      institution: { institution_id: 'ins_4', name: 'Wells Fargo' },
+      accounts: [{ name: 'Checking', mask: '5150', subtype: 'checking' }],
+    });
+    const accounts = data.new_accounts.map(({ id }) => ({ id, card_usage_type: 'PL_BU' }));
+    await session.send('POST', '/plaid_account/', { accounts });
+    pass(60_000);
+
+    hold('/transaction/list');
+    await comeBack(app);
+    expect(routes().at(-1)).toBe('PossibleCards');
+    expect(screen.queryByText('Total deductions')).toBeNull();
+    await act(async () => release());
+    await settled();
+    screen.getByText('Total deductions');
+
+    const review = container.getCurrentRoute()?.params as AppRoutes['PossibleCards'];
+    act(() => review?.onDoneReview?.());
+    await settled();
+    expect(routes().at(-1)).toBe('FileTaxReturn');
+    expect(steps().at(-1)).toBe('FileTaxFinishReview');
+  });
+
+  test('that brought nothing to review, the filing goes on at once', async () => {
+    const app = await open({ screen: 'FileTaxProgressStatus' }, isAt(1, 1));
+    await comeBack(app);
+    expect(app.routes().at(-1)).toBe('FileTaxReturn');
+    expect(app.steps()).toEqual(['FileTaxProgressStatus', 'FileTaxMissingInformation']);
+  });
 });

@@ -5,6 +5,7 @@ import type {
   TransactionRecord,
 } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
+import type { RootState } from '@/store/rootState';
 
 /** Expenses of one merchant that are reviewed together; never empty. */
 export type ReviewGroup = TransactionRecord[];
@@ -51,6 +52,12 @@ export const buildReviewQueue = (
     if (groups.length > 0) return { groups, category };
   }
   return EMPTY;
+};
+
+export const hasReviewQueue = ({ transactionsData, possibleTxnsData, appYear }: RootState) => {
+  const remaining = remainingExpenses(transactionsData.allYearsExpenses[appYear]);
+  const grouping = groupingOf(possibleTxnsData.possibleToShow[appYear]);
+  return buildReviewQueue(remaining, grouping).groups.length > 0;
 };
 
 export const isInAnyGroup = (grouping: Grouping, id: TransactionId) =>

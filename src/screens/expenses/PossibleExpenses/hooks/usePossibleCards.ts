@@ -75,7 +75,6 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
   const grouping = groupingOf(possibleToShow);
 
   const [notificationId, setNotificationId] = useState<TransactionId>();
-  const [isReturning, setIsReturning] = useState(false);
   const [splitUndoExpense, setSplitUndoExpense] = useState<TransactionRecord>();
 
   const possibleExpensesObject = remainingExpenses(expenses);
@@ -96,6 +95,8 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
   const [screen, setScreen] = useState<keyof typeof SCREENS>(
     queue.groups.length === 0 ? SCREENS.AllReviewed : SCREENS.CardScreen,
   );
+  /** Cards may come yet: those that an undo brings back, or that a bank delivers late. */
+  const [isReturning, setIsReturning] = useState(queue.groups.length === 0);
 
   const firstCount = useRef(possibleExpenses.length);
   useEffect(() => {
@@ -136,7 +137,7 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
     setScreen(hasCards ? SCREENS.CardScreen : SCREENS.AllReviewed);
   }, [appYear, notificationId]);
 
-  // What an undo brings back may first have to be grouped by the backend.
+  // They may first have to be grouped by the backend.
   useLayoutEffect(() => {
     if (!isReturning || !hasCards) return;
     setScreen(SCREENS.CardScreen);

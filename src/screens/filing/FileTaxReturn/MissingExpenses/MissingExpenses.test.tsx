@@ -43,6 +43,20 @@ test('missing expenses are ignored once the backend knows, and the way back stay
   expect(steps().at(-1)).toBe('MissingExpenses');
 });
 
+test('who takes the ignoring back and asks for the statements is not led past them', async () => {
+  const { press, settled, steps, container } = await openGap();
+  await press('Ignore these expenses');
+  await press('Yes, ignore missing expenses');
+  act(() => jest.advanceTimersByTime(2500));
+  await press('UNDO');
+  await press('Continue');
+  act(() => goTo(container, 'FileTaxReturn', { screen: 'FileTaxReturnLinkAccount' }));
+  await settled();
+  await press('All accounts are linked', 'radio');
+  await press('Next');
+  expect(steps().at(-1)).toBe('MissingExpensesStatusIntervention');
+});
+
 test('who shares the statements sees whether they have arrived', async () => {
   const { press, pass, settled, steps, routes, sent, container } = await openGap();
   await press('Continue');

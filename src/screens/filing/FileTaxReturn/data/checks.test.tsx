@@ -35,7 +35,7 @@ const PILES = ['NORMAL', 'CPA', 'LATER'].map((bucket) => ({ classification_statu
 
 test('whatever is pending, in any pile, is rejected only when people say so twice', async () => {
   const { press, steps, changed, sent } = await begin(PILES as Patch[]);
-  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxFinishReview']);
+  expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxFinishReview']);
   screen.getByText('Classify 1 expenses marked for CPA');
   await press('I’ve already claimed all my deductions');
   const total = changed.reduce((sum, { current_amount }) => sum + current_amount, 0);
@@ -45,7 +45,7 @@ test('whatever is pending, in any pile, is rejected only when people say so twic
 
   await press('I’ve already claimed all my deductions');
   await press('Reject all pending expenses');
-  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingInformation']);
+  expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxMissingInformation']);
   const { data } = sent.findLast(({ url }) => url.includes('/bulk_partial_update/')) ?? {};
   expect(JSON.stringify(data)).toContain(String(changed[2].id));
   expect(expenses().some(({ classification_status }) => classification_status === 'PS')).toBe(
@@ -60,7 +60,7 @@ test('the last expense that is decided elsewhere leads on by itself', async () =
   expect([name, params]).toMatchObject(['CPAQueries', { params: { type: 'TXN_RELATED' } }]);
   await change(changed[0], { classification_status: 'ND' });
   await press('Back');
-  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingInformation']);
+  expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxMissingInformation']);
 });
 
 test('deductions get their category and its details before the tax profile is asked for', async () => {
@@ -68,14 +68,14 @@ test('deductions get their category and its details before the tax profile is as
     { irs_category: null },
     { irs_category: '' },
   ]);
-  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxConfirmCategoryTaxonomy']);
+  expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxConfirmCategoryTaxonomy']);
   screen.getByText('Expenses to categorize : 2');
   screen.getByText('Resume File taxes after categorizing');
   const categories = Object.entries(getState().categoryTaxonomy.deduction_categories);
   const [detailed] = categories.find(([, { l2 }]) => l2?.length) ?? [];
   for (const one of changed) await change(one, { irs_category: detailed, l2: null });
   await press('Categorize expenses');
-  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingL2Intro']);
+  expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxMissingL2Intro']);
 
   await press('Next');
   expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn', 'L2FlowPreviousUsers']);
@@ -83,5 +83,5 @@ test('deductions get their category and its details before the tax profile is as
   act(() => flow && 'onDone' in flow && flow.onDone?.());
   await settled();
   expect(routes()).toEqual(['tabBarScreens', 'FileTaxReturn']);
-  expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingInformation']);
+  expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxMissingInformation']);
 });

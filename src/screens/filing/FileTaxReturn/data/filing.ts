@@ -31,6 +31,9 @@ export const createFiling = ({ root, groupKey, whenYearIsKnown }: Options) => {
     root,
     history,
     whenYearIsKnown,
+    begin: () => {
+      isInitiated = true;
+    },
   });
 
   const createSender: FileTaxReturnValue['useFileTaxNavigation'] =

@@ -23,11 +23,22 @@ export const createFilingHistory = (
       | NavigationState
       | undefined;
 
-  const write = (state: NavigationState, routes: StepRoute[]) =>
-    root.dispatch({
-      ...CommonActions.reset({ routes, index: routes.length - 1 }),
-      target: state.key,
+  const change = (next: (state: NavigationState) => StepRoute[]) => {
+    const write = (state: NavigationState) => {
+      const routes = next(state);
+      root.dispatch({
+        ...CommonActions.reset({ routes, index: routes.length - 1 }),
+        target: state.key,
+      });
+    };
+    const state = read();
+    if (state) return write(state);
+    // The first step may lead on while it is being drawn, before the steps are known outside.
+    queueMicrotask(() => {
+      const known = read();
+      if (known) write(known);
     });
+  };
 
   const without = (state: NavigationState, done: readonly FileTaxScreen[]): StepRoute[] => {
     const left = state.routes.filter(({ name }) => !done.some((one) => one === name));
@@ -40,24 +51,17 @@ export const createFilingHistory = (
       return state?.routes[state.index]?.name as FileTaxScreen | undefined;
     },
     /** Steps that are done are nothing to go back to. */
-    remove: (done: readonly FileTaxScreen[]) => {
-      const state = read();
-      if (state) write(state, without(state, done));
-    },
+    remove: (done: readonly FileTaxScreen[]) => change((state) => without(state, done)),
     /** Opens a step, or goes back to it, and removes what is done in the same change. */
-    open: ([name, params]: Next, done: readonly FileTaxScreen[] = []) => {
-      const state = read();
-      if (!state) return;
-      const routes = without(state, done);
-      const index = routes.findIndex((route) => route.name === name);
-      const next = { ...routes[index], name, params };
-      write(state, [...(index === -1 ? routes : routes.slice(0, index)), next]);
-    },
+    open: ([name, params]: Next, done: readonly FileTaxScreen[] = []) =>
+      change((state) => {
+        const routes = without(state, done);
+        const index = routes.findIndex((route) => route.name === name);
+        const next = { ...routes[index], name, params };
+        return [...(index === -1 ? routes : routes.slice(0, index)), next];
+      }),
     /** Leaves nothing but one step. */
-    reset: (name: FileTaxScreen) => {
-      const state = read();
-      if (state) write(state, [{ name }]);
-    },
+    reset: (name: FileTaxScreen) => change(() => [{ name }]),
   };
 };
 export type FilingHistory = ReturnType<typeof createFilingHistory>;

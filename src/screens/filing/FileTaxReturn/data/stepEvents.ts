@@ -21,9 +21,11 @@ const DEDUCTIONS: FileTaxScreen[] = [
   'FileTaxTotalDeduction',
 ];
 
-/** Where each step leads. */
-export const createNavigationConfiguration = (surroundings: FilingSurroundings) => {
-  const { root, history } = surroundings;
+/** Where each step leads. `begin` is told when the backend has recorded the first of them. */
+export const createNavigationConfiguration = (
+  surroundings: FilingSurroundings & { begin: () => void },
+) => {
+  const { root, history, begin } = surroundings;
   const checks = createChecks(surroundings);
 
   const linkAnotherAccount = () => {
@@ -36,15 +38,21 @@ export const createNavigationConfiguration = (surroundings: FilingSurroundings) 
     // Back to the step that needed the year, or on to the first one.
     FiledTaxesPrevYear: { PRIMARY_BUTTON_CLICK: () => history.remove(['FiledTaxesPrevYear']) },
     FileTaxReturnIntro: {
-      PRIMARY_BUTTON_CLICK: () => history.open(['FileTaxReturnLinkAccount']),
+      PRIMARY_BUTTON_CLICK: () => {
+        begin();
+        history.open(['FileTaxReturnLinkAccount'], ['FileTaxReturnIntro']);
+      },
     },
     FileTaxProgressStatus: {
       PRIMARY_BUTTON_CLICK: (params, goBack) =>
         resumeFileTaxReturn({ history, checks, goBack }, params),
     },
     FileTaxReturnLinkAccount: {
-      PRIMARY_BUTTON_CLICK: ({ linkNewAccount }) =>
-        linkNewAccount ? linkAnotherAccount() : checks.gotoPostLinkAccount(),
+      PRIMARY_BUTTON_CLICK: ({ linkNewAccount }) => {
+        begin();
+        if (linkNewAccount) linkAnotherAccount();
+        else checks.gotoPostLinkAccount();
+      },
     },
     FileTaxFinishReview: {
       PRIMARY_BUTTON_CLICK: checks.gotoPostFinishReviewFlow,
