@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
-import { action, decideOneByOne, openReview } from './pages/review';
+import { action, decideOneByOne, openReview, place, readIntro } from './pages/review';
 import { openApp, openLogin, signIn } from './pages/signIn';
 
 const SAVES = '**/bulk_partial_update/**';
@@ -46,6 +46,54 @@ test('a log-out over a hanging save asks first, and reaches the other tabs', asy
     await tab.bringToFront();
     await expect(tab.getByRole('button', { name: /Existing user/ })).toBeVisible();
   }
+});
+
+test('of two tabs the newer decision stands, and neither loses those of the other', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /Home/ }).waitFor();
+  const other = await context.newPage();
+  for (const tab of [page, other]) {
+    await tab.bringToFront();
+    await tab.goto('/?screen=PossibleCards');
+    if (tab === page) await readIntro(tab);
+    await tab.getByRole('radio', { name: 'One at a time' }).click();
+    await expect(place(tab, '1/3')).toBeVisible();
+  }
+
+  const sent: string[] = [];
+  context.on('request', (request) => {
+    if (request.url().includes('bulk_partial_update')) sent.push(request.postData() ?? '');
+  });
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(SAVES, async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.bringToFront();
+  await action(page, 'Reject').click();
+  await expect(place(page, '2/3')).toBeVisible();
+  await action(page, 'Reject').click();
+  await expect(place(page, '3/3')).toBeVisible();
+  await other.bringToFront();
+  await action(other, 'Later').click();
+  await expect(place(other, '2/3')).toBeVisible();
+  release();
+
+  await expect.poll(() => sent.length).toBe(3);
+  const [first, second, third] = sent.map((text) => JSON.parse(text));
+  expect([first, second, third].map(({ patch_data }) => patch_data.bucket)).toEqual([
+    'NORMAL',
+    'NORMAL',
+    'LATER',
+  ]);
+  expect(third.ids).toEqual(first.ids);
+  expect(second.ids).not.toEqual(first.ids);
 });
 
 test('a link followed while signed out opens after the sign-in', async ({ page }) => {

@@ -30,14 +30,15 @@ const reduceSlices = combineReducers(sliceReducers) as unknown as Reducer<
 const clearStorage = async (keptValues: readonly string[]) => {
   try {
     const keys = await keyValueStore.getAllKeys();
-    await keyValueStore.multiRemove(keys.filter((key) => !keptValues.includes(key)));
+    const isKept = (key: string) => keptValues.some((start) => key.startsWith(start));
+    await keyValueStore.multiRemove(keys.filter((key) => !isKept(key)));
   } catch {
     // The saved state goes all the same.
   }
   await fileStore.clear().catch(() => undefined);
 };
 
-/** Removes everything the user left on the device, but for the named values. */
+/** Removes everything the user left on the device, but for values whose names begin so. */
 export const clearAppData = (keptValues: readonly string[] = []): Promise<void> =>
   persistor.wipe(() => clearStorage(keptValues));
 

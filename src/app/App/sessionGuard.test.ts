@@ -1,20 +1,24 @@
 import { getInitialStateForMachine } from '@/flows/levels/routing';
 import { allowReports } from '@/platform/crashReporting/testing';
 import { credentialStore } from '@/platform/credentialStore';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { signInWithCode } from '@/screens/onboarding/Login/code/data/signInWithCode';
+import { logOut } from '@/services/actions/logOut';
 import { setProfileMultipleFields } from '@/services/actions/profile';
 import { getProfile } from '@/services/api/users';
 import { removeAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { updateExpense } from '@/services/transactions/changes';
-import { expenses, startAsReturningUser, until } from '@/services/transactions/testing';
+import {
+  expenses,
+  startAsReturningUser,
+  unsavedChanges,
+  until,
+} from '@/services/transactions/testing';
 import { store } from '@/store';
 import { KNOWN_USER } from '../../../backend/scenarios';
 import { endRefusedSessions } from './sessionGuard';
 import { endSessionWithoutToken } from './sessionToken';
 
 const { dispatch, getState } = store;
-const unsaved = () => keyValueStore.getItem('unsavedTransactionChanges');
 const opensWith = () => {
   const { levelsReached, profile } = getState();
   return getInitialStateForMachine(6, levelsReached.levelsReached, profile.userType).navigationPath;
@@ -63,13 +67,17 @@ test('an ended session opens the login, and its decisions arrive with the next s
   expect(notes()).toEqual([{ note: 'first' }, { note: 'second' }]);
 });
 
-test('somebody else who signs in drops them', async () => {
+test('they wait for their person while somebody else signs in, decides and logs out', async () => {
   allowReports();
   const notes = await loseSession();
-  expect(await unsaved()).toContain('second');
   await signInAs('new@velmor.test', true);
-  while ((await unsaved()) !== '[]') await new Promise(setImmediate);
-  expect(notes()).toEqual([]);
+  void dispatch(updateExpense([1], { note: 'of somebody else' }));
+  await until(() => notes().length === 1);
+  await logOut();
+  expect((await unsavedChanges()).map(({ patch }) => patch.note)).toEqual(['first', 'second']);
+  await signInAs(KNOWN_USER);
+  await until(() => notes().length === 3);
+  expect(notes().slice(1)).toEqual([{ note: 'first' }, { note: 'second' }]);
 });
 
 test('a late answer to an older session ends nothing', async () => {

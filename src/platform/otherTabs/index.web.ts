@@ -1,3 +1,8 @@
+import { createId } from '@/constants/helpers/ids';
+import { createQueues, type InTurnOfTabs } from './queues';
+
+export const mayHaveOtherTabs = true;
+
 const KEY = 'velmor.session';
 /** The same value, once the storage holds what it shall hold from now on. */
 const READY_KEY = 'velmor.session.ready';
@@ -23,10 +28,30 @@ export const keepOtherTabsWaiting = async (change: Promise<unknown>) => {
 /** All tabs share one storage; after a log-out or a sign-in the others begin anew from there. */
 export const restartOtherTabs = () => {
   if (isOutdated()) return;
-  own = `${Date.now()}-${Math.random()}`;
+  own = createId();
   localStorage.setItem(KEY, own);
   void keepOtherTabsWaiting(Promise.resolve());
 };
+
+export const tabId = createId();
+
+/** Pages without encryption have none. */
+const locks = globalThis.navigator?.locks as LockManager | undefined;
+const lockOfTab = (id: string) => `velmor.tab.${id}`;
+// The browser lets go of it when the tab closes, however that happens.
+void locks?.request(lockOfTab(tabId), () => new Promise(() => {}));
+
+/** Undefined when the browser does not tell. */
+export const isTabOpen = async (id: string): Promise<boolean | undefined> => {
+  if (id === tabId) return true;
+  const { held = [] } = (await locks?.query()) ?? {};
+  return locks && held.some(({ name }) => name === lockOfTab(id));
+};
+
+const inTurnHere = createQueues();
+
+export const inTurnOfTabs: InTurnOfTabs = (name, task) =>
+  locks ? locks.request(`velmor.${name}`, task) : inTurnHere(name, task);
 
 const beginAnew = () => location.reload();
 

@@ -1,6 +1,7 @@
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
 import type { ApiError } from '@/services/api/http';
 import { deleteUserAccount, getProfile } from '@/services/api/users';
+import { forgetUnsavedChanges } from '@/services/transactions/unsavedChanges';
 import { dispatch, getState } from '@/store/storeRef';
 import { logoutUserAndSetInitialValues } from './session';
 
@@ -35,6 +36,7 @@ const deleteEverywhere = async ({ intent, onDeleted }: Options) => {
   await deleteOnBackend();
   logInfoEvent({ short_desc: 'USER_ACCOUNT_DELETED', extraParams: { intent } });
   onDeleted();
+  void forgetUnsavedChanges();
   dispatch(logoutUserAndSetInitialValues());
   logDebugEvent({ short_desc: 'DeleteAccountRemoveAuthToken' });
 };

@@ -1,6 +1,7 @@
 import { logInfoEvent } from '@/services/analytics/events';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { saveOpenChanges } from '@/services/transactions/changeJournal';
+import { forgetUnsavedChanges } from '@/services/transactions/unsavedChanges';
 import { dispatch } from '@/store/storeRef';
 
 import { setMachineRestartTime } from './bookkeeping';
@@ -67,6 +68,7 @@ export const logOut = async (): Promise<boolean> => {
   } finally {
     isRunning = false;
   }
+  void forgetUnsavedChanges();
   dispatch(logoutUserAndSetInitialValues());
   dispatch(setMachineRestartTime());
   logInfoEvent({ short_desc: 'user_logged_out' });

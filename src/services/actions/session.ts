@@ -28,39 +28,37 @@ const FLAGS_OF_THE_DEVICE = [
   PERSIST_REDUX_PATHS.dynamicDeeplinkWebViewPopUpVersion,
 ] as const;
 
+/** What is kept names its person, who may come back only after others. */
+const WAITING_FOR_SIGN_IN = [UNSAVED_CHANGES_KEY, UNSENT_ANSWERS_KEY];
+
 /** Ends the session: replies to calls that are still on their way no longer reach the store. */
-export const userLogout = (keptValues?: readonly string[]): Action => {
+export const userLogout = (): Action => {
   countLogout();
   restartOtherTabs();
   removeAuthToken();
   resetSupportUser().catch(() => undefined);
-  return { type: USER_LOGOUT, keptValues };
+  return { type: USER_LOGOUT, keptValues: WAITING_FOR_SIGN_IN };
 };
 
 /** At once and without a question: what a person presses is `logOut`. */
-export const logoutUserAndSetInitialValues =
-  (keptValues?: readonly string[]): Thunk<void> =>
-  (dispatch, getState) => {
-    const { bucketInfo, persistedUserData } = getState();
-    const { preSignupBucketId, postPlaidBucketId } = bucketInfo;
+export const logoutUserAndSetInitialValues = (): Thunk<void> => (dispatch, getState) => {
+  const { bucketInfo, persistedUserData } = getState();
+  const { preSignupBucketId, postPlaidBucketId } = bucketInfo;
 
-    dispatch(userLogout(keptValues));
-    dispatch(setInitialPreSignupQuestion(preSignupBucketId));
-    dispatch(setInitialPostPlaidQuestion(postPlaidBucketId));
-    dispatch(setAppForegroundAtleastOnce());
-    for (const flag of FLAGS_OF_THE_DEVICE)
-      dispatch(savePersistedData(flag, persistedUserData[flag]));
-    webengageLogout();
-    amplitudeLogout();
-  };
-
-/** What is kept names its person, and whoever else signs in drops it. */
-const WAITING_FOR_SIGN_IN = [UNSAVED_CHANGES_KEY, UNSENT_ANSWERS_KEY];
+  dispatch(userLogout());
+  dispatch(setInitialPreSignupQuestion(preSignupBucketId));
+  dispatch(setInitialPostPlaidQuestion(postPlaidBucketId));
+  dispatch(setAppForegroundAtleastOnce());
+  for (const flag of FLAGS_OF_THE_DEVICE)
+    dispatch(savePersistedData(flag, persistedUserData[flag]));
+  webengageLogout();
+  amplitudeLogout();
+};
 
 /** For a session that is no longer valid: the login opens and says so. */
 export const endSession = (): Thunk<void> => (dispatch) => {
   logInfoEvent({ short_desc: 'SessionEnded' });
-  dispatch(logoutUserAndSetInitialValues(WAITING_FOR_SIGN_IN));
+  dispatch(logoutUserAndSetInitialValues());
   dispatch({ type: SET_SESSION_ENDED });
   dispatch(setMachineRestartTime());
 };

@@ -40,3 +40,8 @@ export const getItemFromKeyValueStore = async (key: string): Promise<unknown> =>
 
 export const removeItemFromKeyValueStore = (key: string): Promise<void> =>
   keyValueStore.removeItem(key);
+
+export const getKeysOfKeyValueStore = async (start: string): Promise<string[]> => {
+  const keys = await keyValueStore.getAllKeys().catch(() => []);
+  return keys.filter((key) => key.startsWith(start));
+};

@@ -1,4 +1,3 @@
-import { createTurns } from '@/constants/helpers/turns';
 import { withinTime } from '@/constants/helpers/withinTime';
 import { ABOUT_DECISION } from '@/constants/toasts';
 import type {
@@ -6,9 +5,11 @@ import type {
   TransactionId,
   TransactionRecord,
 } from '@/contract/records/transactions';
+import { inTurnOfTabs, mayHaveOtherTabs } from '@/platform/otherTabs';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount } from '@/services/api/logoutCount';
+import { isAnswerLost } from '@/services/api/lostConnection';
 import { bulkEditExpense } from '@/services/api/transactions';
 import { notifyError } from '@/services/notices';
 import {
@@ -18,9 +19,15 @@ import {
   UNDO_OF_REFUSED_DROPPED,
 } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
-
+import { stillOpen, withValuesBefore } from './leftChanges';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
-import { readUnsavedChanges, storeUnsavedChanges, type TransactionChange } from './unsavedChanges';
+import {
+  countChangesElsewhere,
+  readLeftChanges,
+  type StoredChange,
+  storeUnsavedChanges,
+  type TransactionChange,
+} from './unsavedChanges';
 import { withoutChange } from './withoutChange';
 
 /**
@@ -35,10 +42,13 @@ type Entry = {
   redo: () => void;
 };
 
+type Change = Omit<StoredChange, 'madeAt'>;
+
 type Edit = Entry & {
   /** By which its undo finds it. */
   number: number;
-  change: TransactionChange;
+  change: Change;
+  madeAt: number;
   /** The records as they were right before the change. */
   before: Map<TransactionId, TransactionRecord>;
   /** The parts that a split expense loses when it becomes an ordinary one again. */
@@ -67,7 +77,7 @@ const forgetWhatEveryoneKnows = () => {
 const unsavedEdits = () =>
   journal.filter(isEdit).filter((edit) => edit.savedAt === undefined && isOfThisSession(edit));
 
-const storeUnsaved = () => storeUnsavedChanges(unsavedEdits().map(({ change }) => change));
+const storeUnsaved = () => storeUnsavedChanges(unsavedEdits().map(withValuesBefore));
 
 // Writing to the store
 
@@ -138,13 +148,16 @@ const takeBack = (refused: Edit) => {
 
 // Saving
 
-let saving = { session: currentLogoutCount(), turns: createTurns() };
+let saving = { session: currentLogoutCount(), last: Promise.resolve<unknown>(undefined) };
 
-/** One change after the other; nobody waits for a save that hangs from somebody else's session. */
+/**
+ * One change after the other, in all tabs together, else an older one could arrive after a newer.
+ * Nobody waits for a save that hangs from somebody else's session.
+ */
 const inTurn = <T>(task: () => Promise<T>): Promise<T> => {
-  const session = currentLogoutCount();
-  if (saving.session !== session) saving = { session, turns: createTurns() };
-  return saving.turns.inTurn(task);
+  const done = inTurnOfTabs(`changes of ${getState().profile.id}`, task);
+  saving = { session: currentLogoutCount(), last: done.catch(() => undefined) };
+  return done;
 };
 
 /** Changes that are made from now on are sent once this is over, however it ends. */
@@ -165,18 +178,28 @@ const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
   journal = journal.filter((entry) => entry !== edit);
   // What an ended session has left in the storage waits for the next sign-in.
   if (!isStillTheirs) return;
-  storeUnsaved();
+  void storeUnsaved();
   if (onFailed) onFailed(error);
   else tellUser();
 };
 
-const send = ({ change: { ids, patch } }: Edit) => bulkEditExpense({ ids, patch_data: patch });
+/** A broken connection is often a short one, and the same change can be made twice. */
+const SHORT_MS = 5000;
+
+const send = async ({ change: { ids, patch } }: Edit) => {
+  const begunAt = Date.now();
+  const request = () => bulkEditExpense({ ids, patch_data: patch });
+  await request().catch((error: ApiError) => {
+    if (!isAnswerLost(error) || Date.now() - begunAt > SHORT_MS) throw error;
+    return request();
+  });
+};
 
 const noteAccepted = (edit: Edit) => {
   edit.savedAt = ++moment;
   edit.isLeftOver = false;
   forgetWhatEveryoneKnows();
-  storeUnsaved();
+  void storeUnsaved();
   dispatch(setTxnTotalSummaryObsolete());
   if (edit.change.kind === 'expense') dispatch(setItemizedObsolete());
 };
@@ -204,6 +227,7 @@ const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
     await inTurn(async () => {
       if (!isOfThisSession(edit)) throw new Error('The user logged out before the change was sent');
       // Sent later, they would overwrite this one.
+      if (mayHaveOtherTabs) await takeUpLeft().catch(() => undefined);
       await sendLeftOver();
       await send(edit);
     });
@@ -216,18 +240,17 @@ const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
   onSaved?.();
 };
 
-const begin = (change: TransactionChange, isLeftOver = false): Edit => {
+const begin = (change: Change, madeAt = Date.now()): Edit => {
   const edit: Edit = {
     session: currentLogoutCount(),
     number: ++moment,
     change,
+    madeAt,
     before: new Map(),
     parts: [],
-    isLeftOver,
     redo: () => write(edit),
   };
   write(edit);
-  journal.push(edit);
   return edit;
 };
 
@@ -240,40 +263,58 @@ export const findOpenChange = (ids: TransactionId[]): number | undefined =>
 /** Changes the store at once. The backend is told of the changes one by one, in their order. */
 export const makeChange = (change: TransactionChange, callbacks: Callbacks = {}) => {
   const edit = begin(change);
-  storeUnsaved();
+  journal.push(edit);
+  void storeUnsaved();
   void save(edit, callbacks);
 };
 
-const takeUpUnsaved = async () => {
-  for (const change of await readUnsavedChanges()) begin(change, true);
-  storeUnsaved();
+/** Goes on with what closed tabs and an ended session have left. */
+const takeUpLeft = async () => {
+  const session = currentLogoutCount();
+  const { changes, forget } = await readLeftChanges();
+  if (changes.length === 0) return;
+  const open = await stillOpen(changes);
+  if (session !== currentLogoutCount()) return;
+  const later = journal.filter(isOfThisSession);
+  const left = open.map(({ madeAt, ...change }) =>
+    Object.assign(begin(change, madeAt), { isLeftOver: true }),
+  );
+  journal = [...left, ...journal];
+  for (const entry of later) entry.redo();
+  await storeUnsaved();
+  await forget();
 };
 
-let reader = '';
-let takenUp = Promise.resolve();
+const LONGEST_WAIT = 3000;
 
-/** Sends what was still on its way when the app was closed or the session ended. */
+/** Resolves when the store shows them; sends what is waiting for a connection or a sign-in. */
 export const resumeUnsavedChanges = async () => {
-  const person = `${getState().profile.id} ${currentLogoutCount()}`;
-  if (reader !== person) takenUp = takeUpUnsaved();
-  reader = person;
-  await takenUp;
-  inTurn(sendLeftOver).catch(() => undefined);
+  const { changes } = await readLeftChanges();
+  const taken = changes.length > 0 ? inTurn(takeUpLeft) : Promise.resolve();
+  taken.then(() => inTurn(sendLeftOver)).catch(() => undefined);
+  await withinTime(taken, LONGEST_WAIT).catch(() => undefined);
 };
 
 /** Gives how many changes are still not saved once all are answered, or when patience ends. */
 export const saveOpenChanges = async (patience: number): Promise<number> => {
-  await resumeUnsavedChanges();
   const open = unsavedEdits();
-  if (open.length === 0) return 0;
-  await withinTime(inTurn(sendLeftOver), patience).catch(() => undefined);
-  return open.filter(({ savedAt }) => savedAt === undefined).length;
+  const answered = inTurn(async () => {
+    await takeUpLeft();
+    await sendLeftOver();
+  });
+  await withinTime(answered, patience).catch(() => undefined);
+  const unsaved = new Set(
+    [...open, ...unsavedEdits()].filter((edit) => edit.savedAt === undefined),
+  );
+  return unsaved.size + (await countChangesElsewhere());
 };
 
 export const isChangeOpen = () => unsavedEdits().length > 0;
 
 /** Resolves once the backend has answered every change made so far. */
-export const allChangesAnswered = () => saving.turns.settled();
+export const allChangesAnswered = async () => {
+  if (saving.session === currentLogoutCount()) await saving.last;
+};
 
 /** For what the backend knows already, but a list on its way may not. */
 export const noteSaved = (redo: () => void) => {

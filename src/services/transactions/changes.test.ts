@@ -3,7 +3,6 @@ import { ABOUT_DECISION } from '@/constants/toasts';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
@@ -13,7 +12,15 @@ import { getItemizedStatus } from '@/store/slices/transactionsData';
 import { postExpenseSplitAction, requestPostManualRent } from './additions';
 import { classifyExpense, updateDeposit, updateExpense } from './changes';
 import { fetchTransactions, fetchTxnsTotalSummary } from './loads';
-import { expense, expenses, refuse, reload, startAsReturningUser, until } from './testing';
+import {
+  expense,
+  expenses,
+  refuse,
+  reload,
+  startAsReturningUser,
+  unsavedChanges,
+  until,
+} from './testing';
 import { popUndoStack, pushUndoStack } from './undo';
 
 const { dispatch, getState } = store;
@@ -35,10 +42,9 @@ beforeEach(async () => {
 const updates = () => user.sent.filter(({ url }) => url.includes(UPDATE)).map(({ data }) => data);
 const undecided = (fits: (record: TransactionRecord) => boolean = () => true) =>
   expenses().filter((record) => record.classification_status === 'PS' && fits(record));
-const isSaved = async () => (await keyValueStore.getItem('unsavedTransactionChanges')) === '[]';
 const allSaved = async () => {
   do await new Promise(setImmediate);
-  while (!(await isSaved()));
+  while ((await unsavedChanges()).length > 0);
 };
 
 /** The updates wait until the test answers them, in their order. */

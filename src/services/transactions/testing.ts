@@ -1,6 +1,7 @@
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { setCurrentYear } from '@/services/actions/session';
 import { talkTo } from '@/services/api/testing';
 import { sessionTokenOf, verifyOtp } from '@/services/api/users';
@@ -11,6 +12,7 @@ import { KNOWN_USER, type Scenario } from '../../../backend/scenarios';
 import { startBackend } from '../../../backend/testing';
 
 import { fetchTransactions } from './loads';
+import { type StoredChange, UNSAVED_CHANGES_KEY } from './unsavedChanges';
 
 const { dispatch, getState } = store;
 
@@ -56,6 +58,14 @@ export const expense = (id: number): TransactionRecord => {
   const found = expenses().find((record) => record.id === id);
   if (!found) throw new Error(`There is no expense ${id}`);
   return found;
+};
+
+/** What the device keeps of changes that the backend has not accepted. */
+export const unsavedChanges = async (): Promise<StoredChange[]> => {
+  const keys = await keyValueStore.getAllKeys();
+  const lists = keys.filter((key) => key.startsWith(UNSAVED_CHANGES_KEY));
+  const texts = await Promise.all(lists.map((key) => keyValueStore.getItem(key)));
+  return texts.flatMap((text) => JSON.parse(text ?? '[]'));
 };
 
 export const refuse = async () =>

@@ -1,51 +1,119 @@
-import { keyValueStore } from '@/platform/keyValueStore';
+import { APP_CURR_YEAR } from '@/constants/years';
 import { store } from '@/store';
 
 import { updateExpense } from './changes';
-import { expenses, startAsReturningUser } from './testing';
+import { expenses, startAsReturningUser, unsavedChanges } from './testing';
+import { UNSAVED_CHANGES_KEY } from './unsavedChanges';
 
-const KEY = 'unsavedTransactionChanges';
+jest.mock('@/platform/otherTabs', () => ({
+  ...jest.requireActual('@/platform/otherTabs'),
+  isTabOpen: async (id: string) => id === 'open',
+}));
 
 const isChange = (path: string) => path.includes('bulk_partial_update');
+const neverAnswered = async (path: string) =>
+  isChange(path) ? new Promise<never>(() => {}) : undefined;
 
-test('a decision that was on its way when the app closed is sent once there is a connection', async () => {
-  // What a closed app leaves: ids are given in a fixed order, so a first visit tells them.
+/** What an app leaves that is closed over a decision: ids are given in a fixed order. */
+const decideAndClose = async () => {
   const { network } = await startAsReturningUser();
   const [{ id }] = expenses();
-  network.answer = async (path) => (isChange(path) ? new Promise(() => {}) : undefined);
+  network.answer = neverAnswered;
   void store.dispatch(updateExpense([id], { note: 'decided in time' }));
   await new Promise(setImmediate);
-  const left = await keyValueStore.getItem(KEY);
+  return { id, left: await unsavedChanges() };
+};
 
+type Lists = Record<string, unknown[]>;
+
+/** The next start of the app, on a device that holds these lists. */
+const startAgain = async (
+  lists: Lists,
+  network: Parameters<typeof startAsReturningUser>[1] = {},
+) => {
   jest.resetModules();
-  const next: typeof import('./testing') = require('./testing');
   const storage: typeof import('@/platform/keyValueStore') = require('@/platform/keyValueStore');
-  expect(await storage.keyValueStore.getItem(KEY)).toBeNull();
+  expect(await storage.keyValueStore.getAllKeys()).toEqual([]);
+  for (const [list, changes] of Object.entries(lists))
+    await storage.keyValueStore.setItem(`${UNSAVED_CHANGES_KEY}${list}`, JSON.stringify(changes));
+  const next: typeof import('./testing') = require('./testing');
+  const { store: nextStore }: typeof import('@/store') = require('@/store');
+  const changes: typeof import('./changes') = require('./changes');
+  const session = await next.startAsReturningUser('returning', network);
+  const patches = () =>
+    session.sent.filter(({ url }) => isChange(url)).map(({ data }) => data.patch_data);
+  return {
+    ...next,
+    ...session,
+    patches,
+    change: (...change: Parameters<typeof updateExpense>) =>
+      void nextStore.dispatch(changes.updateExpense(...change)),
+  };
+};
+
+test('a decision that was on its way when the app closed is sent once there is a connection', async () => {
+  const { id, left } = await decideAndClose();
   const damaged = [null, 'x', {}, { kind: 'expense', ids: [id] }];
-  const stored = [...damaged, ...JSON.parse(left ?? '[]')];
-  await storage.keyValueStore.setItem(KEY, JSON.stringify(stored));
   const offline = {
     answer: async (path: string) => {
       if (isChange(path)) throw new Error('Network Error');
       return undefined;
     },
   };
-  const { sent, network: nextNetwork } = await next.startAsReturningUser('returning', offline);
-  const notes = () => sent.filter(({ url }) => isChange(url)).map(({ data }) => data.patch_data);
-  await next.until(() => notes().length > 0);
+  const next = await startAgain({ '..closed.0': [...damaged, ...left] }, offline);
+  await next.until(() => next.patches().length > 0);
   await next.reload();
   expect(next.expense(id).note).toBe('decided in time');
-  expect(await storage.keyValueStore.getItem(KEY)).toBe(left);
+  expect(await next.unsavedChanges()).toMatchObject([{ patch: { note: 'decided in time' } }]);
 
   // A newer one comes after it, else the older would win.
-  nextNetwork.answer = undefined;
-  sent.length = 0;
-  const { store: nextStore }: typeof import('@/store') = require('@/store');
-  const changes: typeof import('./changes') = require('./changes');
-  void nextStore.dispatch(changes.updateExpense([id], { note: 'decided anew' }));
-  await next.until(() => notes().length > 1);
-  expect(notes()).toEqual([{ note: 'decided in time' }, { note: 'decided anew' }]);
+  next.network.answer = undefined;
+  next.sent.length = 0;
+  next.change([id], { note: 'decided anew' });
+  await next.until(() => next.patches().length > 1);
+  expect(next.patches()).toEqual([{ note: 'decided in time' }, { note: 'decided anew' }]);
   await next.reload();
   expect(next.expense(id).note).toBe('decided anew');
-  expect(await storage.keyValueStore.getItem(KEY)).toBe('[]');
+  expect(await next.unsavedChanges()).toEqual([]);
+});
+
+test('the next start takes over what closed tabs have left, and nothing that was decided since', async () => {
+  await startAsReturningUser();
+  const [first, second, third] = expenses().map(({ id }) => id);
+  const decided = expenses().find(
+    (one) => one.last_modified_by === 'EU' && one.classification_status === 'DE',
+  );
+  const noted = (id: number, note: string, madeAt?: number) => ({
+    ...{ kind: 'expense', appYear: APP_CURR_YEAR, madeAt },
+    ...{ ids: [id], patch: { note } },
+  });
+  const rejected = {
+    ...noted(decided?.id ?? 0, '', 4),
+    patch: { classification_status: 'ND' },
+    before: { [decided?.id ?? 0]: { classification_status: 'PS' } },
+  };
+  const ofOthers = {
+    '.99.closed.0': [noted(third, 'of somebody else', 1)],
+    '..open.0': [noted(third, 'of an open tab', 1)],
+  };
+  const next = await startAgain({
+    ...ofOthers,
+    '': [noted(first, 'by an earlier version'), { ...noted(third, 'theirs'), userId: '99' }],
+    '..late.0': [noted(second, 'last', 3), rejected],
+    '..early.0': [noted(second, 'before', 2)],
+  });
+  await next.until(() => next.patches().length === 3);
+  await next.reload();
+  expect(next.patches()).toEqual([
+    { note: 'by an earlier version' },
+    { note: 'before' },
+    { note: 'last' },
+  ]);
+  expect(next.expense(second).note).toBe('last');
+  expect(next.expense(decided?.id ?? 0)).toEqual(decided);
+  expect((await next.unsavedChanges()).map(({ patch }) => patch.note).sort()).toEqual([
+    'of an open tab',
+    'of somebody else',
+    'theirs',
+  ]);
 });

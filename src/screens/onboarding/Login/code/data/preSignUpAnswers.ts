@@ -62,7 +62,7 @@ export const postPreSignUpAnswers = async (
     const { data } = await postTaxProfileBulkQuestion({ years, questions_data });
     const extraParams = { userAuthenticatedFrom, response: JSON.stringify(data) };
     logDebugEvent({ short_desc: 'TaxProfileBulkQuestionSuccess', extraParams });
-    await forgetUnsentAnswers();
+    await forgetUnsentAnswers(userId);
   } catch (failure) {
     const error = getNonSensitiveErrStringForLogging(failure);
     const extraParams = { userAuthenticatedFrom, error };
@@ -83,11 +83,11 @@ export const postUnsentAnswers = async (userId: number) => {
     );
     const questions_data = unsent.filter(({ question_id }) => !answered.has(question_id));
     if (questions_data.length > 0) await postTaxProfileBulkQuestion({ years, questions_data });
-    await forgetUnsentAnswers();
+    await forgetUnsentAnswers(userId);
   } catch (failure) {
     const error = getNonSensitiveErrStringForLogging(failure);
     logDebugEvent({ short_desc: 'PostingUnsentAnswersError', extraParams: { error } });
     // Refused once, they would be refused for ever.
-    if ((failure as ApiError).response?.status === 400) await forgetUnsentAnswers();
+    if ((failure as ApiError).response?.status === 400) await forgetUnsentAnswers(userId);
   }
 };
