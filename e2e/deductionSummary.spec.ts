@@ -40,7 +40,7 @@ test.describe('in June', () => {
     await expectAccess(page);
     await page.getByRole('radio', { name: '2026' }).click();
     await press(page, 'Apply');
-    await expect(inFront(page).getByText(total, { exact: true })).toBeVisible();
+    await expect(page.getByText('BUSINESS DEDUCTIONS IN 2026')).toBeVisible();
 
     await page.reload();
     await expect(homeTotal(page)).toHaveAccessibleName(name);

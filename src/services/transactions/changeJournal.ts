@@ -160,9 +160,11 @@ const inTurn = <T>(task: () => Promise<T>): Promise<T> => {
   return done;
 };
 
+const PATIENCE_MS = 10_000;
+
 /** Changes that are made from now on are sent once this is over, however it ends. */
 export const sendChangesAfter = (task: Promise<unknown>) =>
-  void inTurn(() => task.catch(() => undefined));
+  void inTurn(() => withinTime(task, PATIENCE_MS).catch(() => undefined));
 
 /** Takes the place of what has just been said of the decision. */
 const tellUser = () =>
