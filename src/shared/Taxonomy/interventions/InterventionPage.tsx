@@ -23,6 +23,7 @@ export const InterventionPage = (props: Props) => {
     case T.BUSINESS_PERCENT_USAGE:
       return (
         <BusinessUsageBottomSheet
+          key={sharedUse.type}
           merchantName={props.merchantName}
           answered={sharedUse.getAnswered()}
           onSave={sharedUse.onSaveBusinessUsage}
@@ -32,6 +33,7 @@ export const InterventionPage = (props: Props) => {
     case T.HOME_OFFICE_BUSINESS_TRAVEL:
       return (
         <HomeOfficeBusinessTravelBottomSheet
+          key={travelOrHome.businessUsageType}
           type={travelOrHome.businessUsageType}
           answered={travelOrHome.getAnswered()}
           onSave={travelOrHome.onSaveHomeOfficeBusinessTravel}

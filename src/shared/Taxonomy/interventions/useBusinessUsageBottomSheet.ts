@@ -17,6 +17,7 @@ export const useBusinessUsageBottomSheet = (host: InterventionHost) => {
   const type = getSharedUseType(question.irsCategory);
   const questionId = type === BUSINESS_USAGE_TYPES.PHONE ? PHONE_PCT : INTERNET_PCT;
   return {
+    type,
     getAnswered: () => amountOf(answerTo(questionId)),
     showBusinessUsageIntervention: async ({ irsCategory }: { irsCategory: string }) => {
       const { blacklistedBusinessInterventions } = getState().persistedUserData;
