@@ -13,6 +13,7 @@ import { keepOtherTabsWaiting } from '@/platform/otherTabs';
 import { SAVED_STATE_DROPPED, USER_LOGOUT } from './actionTypes';
 import { createMigrate, migrations } from './migrations';
 import { createPersistor } from './persistor';
+import { loadPictures } from './pictures';
 import type { RootState } from './rootState';
 import { sliceReducers } from './sliceReducers';
 import { mergeSavedState, RESTORED } from './snapshot';
@@ -45,7 +46,6 @@ export const clearAppData = (keptValues: readonly string[] = []): Promise<void> 
 export const rootReducer = (state: RootState | undefined, action: Action): RootState => {
   if (action.type === SAVED_STATE_DROPPED) return reduceSlices(undefined, action);
   if (action.type !== USER_LOGOUT) return reduceSlices(state, action);
-  void keepOtherTabsWaiting(clearAppData(action.keptValues));
   // The experiments belong to the device, not to the user.
   const kept = state && {
     bucketInfo: state.bucketInfo,
@@ -65,6 +65,13 @@ const asyncActions: Middleware =
   (action) =>
     typeof action === 'function' ? (action as Thunk)(dispatch as Dispatch, getState) : next(action);
 
+/** In its queue the wipe comes before any save of what the store holds after the logout. */
+const wipeAtLogout: Middleware = () => (next) => (action) => {
+  const { type, keptValues } = action as Extract<Action, { type: typeof USER_LOGOUT }>;
+  if (type === USER_LOGOUT) void keepOtherTabsWaiting(clearAppData(keptValues));
+  return next(action);
+};
+
 export const sentryMiddleware: Middleware = () => (next) => (action) => {
   addBreadcrumb({
     message: (action as Action).type,
@@ -76,7 +83,7 @@ export const sentryMiddleware: Middleware = () => (next) => (action) => {
 
 export const store = createStore(
   restorableReducer as Reducer<RootState, Action>,
-  applyMiddleware(asyncActions, sentryMiddleware),
+  applyMiddleware(asyncActions, sentryMiddleware, wipeAtLogout, loadPictures),
 ) as unknown as AppStore;
 
 bindStore(store);

@@ -1,13 +1,10 @@
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
-import { preloadImages } from '@/platform/images';
 import * as types from '../actionTypes';
 import { stateAfter } from '../testing';
 import { type LinkAccountLaterAction, linkAccountLater } from './linkAccountLater';
 import { type PendingAccountInfoAction, pendingAccountInfo } from './pendingAccountInfo';
 import { type PlaidAccountInfoAction, plaidAccountInfo } from './plaidAccountInfo';
-
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
 
 const account = (id: number, fields: Partial<LinkedAccount> = {}) =>
   ({ id, plaid_item_id: 1, ...fields }) as LinkedAccount;
@@ -128,7 +125,7 @@ test('a removed recommendation stays removed when the list is fetched again', ()
     type: types.LINK_LATER_RECOMMENDATIONS_RECEIVED,
     recommendationsData: {
       recommendations: [
-        { ...card, id: 3, illustration_url: 'https://x.test/3.png' },
+        { ...card, id: 3, illustration_url: '' },
         { ...card, id: 4, illustration_url: '' },
       ],
     },
@@ -150,5 +147,4 @@ test('a removed recommendation stays removed when the list is fetched again', ()
   ];
   expect(flagsAfter(removed)).toEqual(gone);
   expect(flagsAfter(leaving, received)).toEqual(gone);
-  expect(preloadImages).toHaveBeenLastCalledWith(['https://x.test/3.png']);
 });

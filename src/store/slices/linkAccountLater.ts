@@ -2,8 +2,6 @@ import type {
   LinkLaterRecommendation,
   LinkLaterRecommendationsData,
 } from '@/contract/records/recommendations';
-import { captureException, Scope } from '@/platform/crashReporting';
-import { preloadImages } from '@/platform/images';
 import {
   LINK_LATER_RECOMMENDATION_REMOVED,
   LINK_LATER_RECOMMENDATIONS_RECEIVED,
@@ -13,19 +11,6 @@ import {
 export type LinkAccountLaterState = { recommendationsData: LinkLaterRecommendationsData };
 
 export const initialState: LinkAccountLaterState = { recommendationsData: {} };
-
-const reportPreloadFailure = (error: unknown) => {
-  const scope = new Scope();
-  scope.setTag('errorName', 'LinkLaterReccReceivedError');
-  scope.setLevel('error');
-  captureException(error, scope);
-};
-
-/** In the background: the list stands whether or not its pictures arrive. */
-const preloadIllustrations = (cards: LinkLaterRecommendation[]) => {
-  const addresses = cards.flatMap(({ illustration_url }) => illustration_url || []);
-  if (addresses.length > 0) preloadImages(addresses).catch(reportPreloadFailure);
-};
 
 const updateCards = (
   data: LinkLaterRecommendationsData,
@@ -44,7 +29,6 @@ const received = (
   const removed = new Set(
     (stored.recommendations ?? []).filter(({ can_show }) => !can_show).map(({ id }) => id),
   );
-  preloadIllustrations(data.recommendations ?? []);
   return updateCards(data, (card) => ({
     ...card,
     can_show: removed.has(card.id) ? false : card.can_show,

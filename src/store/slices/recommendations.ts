@@ -3,8 +3,6 @@ import type {
   RecommendationRecord,
   RecommendationsData,
 } from '@/contract/records/recommendations';
-import { captureException, Scope } from '@/platform/crashReporting';
-import { preloadImages } from '@/platform/images';
 import { replaceWhere } from '../changes';
 
 /** NORMAL: to act on now. LATER: set aside by the user. */
@@ -21,21 +19,25 @@ const illustrationsOf = (entry: RecommendationRecord): string[] =>
       ].filter((address): address is string => !!address)
     : [];
 
-/** Keeps the entries that count and picks those that are shown first, with their pictures. */
-export const receiveRecommendations = (data: RecommendationsData) => {
-  const counted = Math.max(data.count ?? 0, 0);
-  const recommendations = (data.recommendations ?? [])
-    .slice(0, counted)
-    .map((entry) => ({ ...entry, exitAnimation: false }));
-  const shownFirst = recommendations
+const countedOf = (data: RecommendationsData) =>
+  (data.recommendations ?? []).slice(0, Math.max(data.count ?? 0, 0));
+
+const shownFirstOf = (data: RecommendationsData) =>
+  countedOf(data)
     .filter((entry) => entry.bucket === RECOMMENDATION_BUCKETS.NORMAL && entry.can_show === true)
     .slice(0, MOST_SHOWN_AT_ONCE);
-  return {
-    recommendationsData: { ...data, recommendations },
-    topFiveRecommendations: new Set(shownFirst.map((entry) => entry.id)),
-    illustrations: shownFirst.flatMap(illustrationsOf),
-  };
-};
+
+export const illustrationsShownFirst = (data: RecommendationsData) =>
+  shownFirstOf(data).flatMap(illustrationsOf);
+
+/** Keeps the entries that count and picks those that are shown first. */
+export const receiveRecommendations = (data: RecommendationsData) => ({
+  recommendationsData: {
+    ...data,
+    recommendations: countedOf(data).map((entry) => ({ ...entry, exitAnimation: false })),
+  },
+  topFiveRecommendations: new Set(shownFirstOf(data).map((entry) => entry.id)),
+});
 
 export type Removal = {
   id: RecommendationId;
@@ -60,15 +62,4 @@ export const removeRecommendation = (
   return recommendations === before
     ? data
     : { ...data, recommendations, count: (data.count ?? 0) - 1 };
-};
-
-/** A picture that isn't there in time is loaded when it is shown, so nothing waits for these. */
-export const preloadIllustrations = (addresses: string[]) => {
-  if (addresses.length === 0) return;
-  preloadImages(addresses).catch((error) => {
-    const scope = new Scope();
-    scope.setTag('errorName', 'CatCacheError');
-    scope.setLevel('error');
-    captureException(error, scope);
-  });
 };

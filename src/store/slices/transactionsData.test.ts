@@ -2,18 +2,13 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { calcTaxDeductibleAmount } from '@/contract/shares';
-import { expectReports } from '@/platform/crashReporting/testing';
-import { preloadImages } from '@/platform/images';
-import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { illustrationsShownFirst } from './recommendations';
 import {
   initialState,
   type TransactionsDataAction,
   type TransactionsDataState,
   transactionsData,
 } from './transactionsData';
-
-jest.mock('@/platform/images', () => ({ preloadImages: jest.fn(async () => true) }));
-const preload = jest.mocked(preloadImages);
 
 const YEAR = APP_CURR_YEAR;
 
@@ -224,9 +219,7 @@ describe('recommendations', () => {
     });
   const seven = [1, 2, 3, 4, 5, 6, 7].map((id) => entry(id));
 
-  beforeEach(() => preload.mockClear());
-
-  test('the first five that may be shown are picked, and only their pictures load', () => {
+  test('the first five that may be shown are picked, and those load their pictures', () => {
     const pictures = {
       illustration_url: 'a',
       illustration_card_url_v2: 'b',
@@ -246,31 +239,13 @@ describe('recommendations', () => {
     expect([...state.topFiveRecommendations]).toEqual([1, 2, 3, 4, 12]);
     expect(state.recommendationsData.recommendations).toHaveLength(8);
     expect(state.recommendationsData.total_savings).toBe(12);
-    expect(preload.mock.calls).toEqual([[['a', 'b', 'c']]]);
+    expect(illustrationsShownFirst(state.recommendationsData)).toEqual(['a', 'b', 'c']);
   });
 
   test('without a count none is kept', () => {
     const state = received(seven);
     expect(state.recommendationsData.recommendations).toEqual([]);
     expect(state.topFiveRecommendations.size).toBe(0);
-  });
-
-  test('a picture cache that fails is reported and holds nothing up', async () => {
-    expectReports('CatCacheError');
-    forgetRecordedCalls();
-    preload.mockRejectedValueOnce(new Error('no cache'));
-    const state = received([entry(1, { illustration_url: 'a' })], 1);
-    expect(state.topFiveRecommendations.size).toBe(1);
-    await Promise.resolve();
-    expect(recordedCalls('crashReporting')).toEqual([
-      expect.objectContaining({
-        operation: 'captureException',
-        args: [
-          { name: 'Error', message: 'no cache' },
-          expect.objectContaining({ tags: { errorName: 'CatCacheError' } }),
-        ],
-      }),
-    ]);
   });
 
   test.each([

@@ -11,12 +11,7 @@ import type {
 import { businessShareOf, calcTaxDeductibleAmount } from '@/contract/shares';
 import * as types from '../actionTypes';
 import { replaceWhere } from '../changes';
-import {
-  preloadIllustrations,
-  type Removal,
-  receiveRecommendations,
-  removeRecommendation,
-} from './recommendations';
+import { type Removal, receiveRecommendations, removeRecommendation } from './recommendations';
 import { undoEntry, withoutGone, withoutRefused, withStacks } from './undoStacks';
 
 export { RECOMMENDATION_BUCKETS } from './recommendations';
@@ -335,11 +330,8 @@ export const transactionsData = (
     case types.ITEMIZED_RECEIVED:
       return receiveItemized(state, action.data, action.appYear);
 
-    case types.RECOMMENDATIONS_RECEIVED: {
-      const { illustrations, ...received } = receiveRecommendations(action.recommendationsData);
-      preloadIllustrations(illustrations);
-      return { ...state, ...received };
-    }
+    case types.RECOMMENDATIONS_RECEIVED:
+      return { ...state, ...receiveRecommendations(action.recommendationsData) };
     case types.RECOMMENDATION_REMOVED: {
       const recommendationsData = removeRecommendation(state.recommendationsData, action);
       return recommendationsData === state.recommendationsData
