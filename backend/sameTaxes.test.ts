@@ -1,11 +1,11 @@
 import { advanceTo } from './domain/filing';
+import { setAsideOf } from './domain/setAside';
 import { openStore } from './domain/store';
 import { estimateFromThisYear } from './domain/thisYearEstimate';
 import { newTransaction } from './domain/transactions';
 import { createUser } from './domain/users';
 import { yearFiguresOf } from './domain/yearFigures';
 import { taxReturnOf } from './features/filing/taxReturn';
-import { setAsideOf } from './features/taxes/setAside';
 import { trackerDetails } from './features/taxes/tracker';
 
 const YEAR = 2025;

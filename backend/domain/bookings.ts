@@ -82,3 +82,12 @@ export const callsOf = (store: Store, user: User, now: number) =>
   bookingsOf(store).filter(
     ({ userId, end_time }) => userId === user.record.id && Date.parse(end_time) > now,
   );
+
+/** Whether the user has booked a call of this kind that takes place in this year, or did. */
+export const hasCallIn = (store: Store, { record }: User, flow: string, year: number) =>
+  bookingsOf(store).some(
+    (booking) =>
+      booking.userId === record.id &&
+      booking.flow === flow &&
+      new Date(booking.start_time).getFullYear() === year,
+  );

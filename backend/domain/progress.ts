@@ -7,10 +7,20 @@ interface Progress {
   screensVisited: string[];
   /** How often nothing was left to review. */
   possibleCompleteCount: number;
+  /** Somebody who has finished a review was asked how it went. */
+  wasAskedAboutReview: boolean;
+  /** The month of which they know how much to set aside, like "2026-09". */
+  setAsideShownFor: string;
 }
 
 export const progressOf = userState(
-  (): Progress => ({ levels: [], screensVisited: [], possibleCompleteCount: 0 }),
+  (): Progress => ({
+    levels: [],
+    screensVisited: [],
+    possibleCompleteCount: 0,
+    wasAskedAboutReview: false,
+    setAsideShownFor: '',
+  }),
 );
 
 export const isOnboarded = (user: User) =>

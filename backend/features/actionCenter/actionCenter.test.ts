@@ -61,6 +61,22 @@ test('the card of a quarter is gone once its payment is entered', async () => {
   expect(await isAsked()).toBe(false);
 });
 
+test('from November on a CPA helps to plan the taxes, until a call is booked', async () => {
+  const isOffered = async ({ cards }: Awaited<ReturnType<typeof openHome>>, year = 2026) =>
+    (await cards(year)).includes('Lower your 2026 taxes /PLAN_TAX_WITH_CPA');
+  expect(await isOffered(await openHome('2026-10-31'))).toBe(false);
+  const home = await openHome('2026-11-02');
+  expect([await isOffered(home), await isOffered(home, 2025)]).toEqual([true, false]);
+
+  const time = Date.parse('2026-11-05T15:00:00Z');
+  await home.app.request(`/scheduling/booked?time=${time}&email=${KNOWN_USER}&invitee=one`);
+  const call = { invitee_email: KNOWN_USER, flow: 'TAX_PLANNING' };
+  await home.send('POST', '/calendly/', call);
+  expect(await isOffered(home)).toBe(false);
+  home.pass(30 * 24 * 3_600_000);
+  expect(await isOffered(home)).toBe(false);
+});
+
 test('the home follows a tax return until it is approved, and the year stays filed', async () => {
   const home = await openHome('2027-04-10', 'tax-return');
   const { bar, cards, get, send, answer } = home;

@@ -1,8 +1,10 @@
 import { format, parseISO } from 'date-fns';
 import type { ActionCardRecord } from '../../../src/contract/records/actionCards';
+import { hasCallIn } from '../../domain/bookings';
 import { dollars } from '../../domain/quarterlySteps';
 import { remindersOf } from '../../domain/reminders';
 import { possibleToShow } from '../../domain/review';
+import type { Store } from '../../domain/store';
 import type { User } from '../../domain/types';
 import { filingStepOf } from './filingStep';
 import { quarterToPay } from './quarterlyPayment';
@@ -31,6 +33,7 @@ const card = (
 
 type Options = {
   user: User;
+  store: Store;
   /** The tax year that the home shows. */
   selected: number;
   now: number;
@@ -130,6 +133,26 @@ const dueIncomeCards = ({ user, now, iconOf }: Options): ActionCardRecord[] => {
   ];
 };
 
+const NOVEMBER = 10;
+
+/** What lowers this year's taxes has to happen before it ends. */
+const planningCards = ({ user, store, selected, now, iconOf }: Options): ActionCardRecord[] => {
+  const today = new Date(now);
+  const year = today.getFullYear();
+  if (selected !== year || today.getMonth() < NOVEMBER) return [];
+  if (hasCallIn(store, user, 'TAX_PLANNING', year)) return [];
+  return [
+    card(SECONDARY, 'secondary', 'Plan now', {
+      id: 12,
+      name: 'plan_taxes_with_cpa',
+      h1: `Lower your ${year} taxes`,
+      h2: 'Plan them with a CPA before the year ends',
+      icon: iconOf('users'),
+      link: '/PLAN_TAX_WITH_CPA',
+    }),
+  ];
+};
+
 const reminderCards = ({ user, iconOf }: Options): ActionCardRecord[] => {
   const { incomeReminders, reviewReminder } = remindersOf(user);
   const income = card(REMINDER, 'secondary', 'Set reminder', {
@@ -167,6 +190,7 @@ export const actionCardsOf = (options: Options): ActionCardRecord[] => {
     ...reviewCards(options),
     // The review comes before a return that is not begun.
     ...(hasBegun ? [] : filing),
+    ...planningCards(options),
     ...(selected === new Date(now).getFullYear() ? reminderCards(options) : []),
   ];
 };

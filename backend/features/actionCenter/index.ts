@@ -3,11 +3,11 @@ import { iconUrl, numbers, yearOf } from '../../http';
 import { actionCardsOf } from './cards';
 import { actionWidgetOf } from './widgets';
 
-const routes: Feature['routes'] = (router, { now }) => {
+const routes: Feature['routes'] = (router, { store, now }) => {
   router.get('/action_center/action_cards/', (c) => {
     const selected = yearOf(c.req.query('app_year'), now());
     const iconOf = (name: string) => `${iconUrl(c)(name)}?on=color`;
-    return c.json(actionCardsOf({ user: c.get('user'), selected, now: now(), iconOf }));
+    return c.json(actionCardsOf({ user: c.get('user'), store, selected, now: now(), iconOf }));
   });
 
   router.get('/action_center/action_widgets/', (c) => {

@@ -2,8 +2,9 @@ import { readBody } from '../../contract';
 import { requestCpaReport } from '../../domain/cpaReport';
 import { progressOf } from '../../domain/progress';
 import type { Feature } from '../../feature';
-import { iconUrl, text } from '../../http';
+import { iconUrl, text, yearOf } from '../../http';
 import { isBeforeLinking } from '../../scenarios';
+import { stepAfterReview } from './afterReview';
 import { sampleWebFlow } from './sampleWebFlow';
 
 /** The way of someone who linked a bank, up to the home screen. */
@@ -64,23 +65,10 @@ const routes: Feature['routes'] = (router, backend) => {
   });
 
   router.get('/users/flow/post_possible_flow/', (c) => {
-    // Only the first review ends with an invitation, which then asks for the step after itself.
-    // A link may open the invitation before any review.
-    const { possibleCompleteCount, screensVisited } = progressOf(c.get('user'));
-    const endsFirst = possibleCompleteCount > 0 && !screensVisited.includes('REVIEW_COMPLETE');
-    return c.json(
-      endsFirst
-        ? {
-            flow_enum: 'REFER_EARN_WELCOME',
-            deeplink: '/REFER_EARN_POSSIBLE_COMPLETE',
-            flow_readable_string: 'Continue',
-          }
-        : {
-            flow_enum: 'IMAGE_REWARD',
-            deeplink: '/IMAGE_REWARD',
-            flow_readable_string: 'Continue',
-          },
-    );
+    const year = yearOf(c.req.query('app_year'), backend.now());
+    const step = stepAfterReview(c.get('user'), year, backend.now());
+    store.save();
+    return c.json(step);
   });
 };
 

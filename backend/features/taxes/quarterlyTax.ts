@@ -4,6 +4,7 @@ import { toFilingStatus } from '../../domain/filingStatus';
 import { taxesOf } from '../../domain/incomeTax';
 import { estimateFromLastYear } from '../../domain/lastYearEstimate';
 import { type QuarterlyEstimate, quarterOn } from '../../domain/quarterlySteps';
+import { setAsideOf } from '../../domain/setAside';
 import { FEDERAL_PAYMENT_URL, findState } from '../../domain/states';
 import { standardDeductions } from '../../domain/taxYear';
 import { estimateFromThisYear } from '../../domain/thisYearEstimate';
@@ -12,7 +13,6 @@ import { yearFiguresOf } from '../../domain/yearFigures';
 import { amountOf, statesOf } from '../../domain/yearIncome';
 import type { Feature } from '../../feature';
 import { iconUrl, text, yearOf } from '../../http';
-import { setAsideOf } from './setAside';
 
 const SEVERAL_STATES = { detail: 'Multiple states is not yet supported.' };
 

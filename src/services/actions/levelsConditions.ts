@@ -55,6 +55,9 @@ export const shouldShowDynamicWebFlow = (): boolean => {
   return Boolean(data) && Object.keys(data).length > 0;
 };
 
+/** Who has seen what a bank is good for, and still links none, looks around without one. */
+export const hasSeenHowItWorks = (): boolean => getState().persistedUserData.hasSeenHowItWorks;
+
 export const shouldShowSecondaryEmailScreen = (): boolean => false;
 
 const hasPossibleCards = () => {

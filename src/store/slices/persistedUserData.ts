@@ -50,6 +50,7 @@ export const PERSIST_REDUX_PATHS = {
   isIRSCategoryUpdatedShown: 'isIRSCategoryUpdatedShown',
   blacklistedBusinessInterventions: 'blacklistedBusinessInterventions',
   hasUserQualityEventTriggered: 'hasUserQualityEventTriggered',
+  hasSeenHowItWorks: 'hasSeenHowItWorks',
 } as const;
 export type PersistedDataKey = (typeof PERSIST_REDUX_PATHS)[keyof typeof PERSIST_REDUX_PATHS];
 
@@ -101,6 +102,8 @@ export const initialState = {
   isIRSCategoryUpdatedShown: false,
   blacklistedBusinessInterventions: {} as Marked,
   hasUserQualityEventTriggered: false,
+  /** Somebody who had left the bank link went through its explanation. */
+  hasSeenHowItWorks: false,
 } satisfies Record<PersistedDataKey, unknown>;
 export type PersistedUserDataState = typeof initialState;
 

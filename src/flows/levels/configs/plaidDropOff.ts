@@ -1,10 +1,11 @@
 import { PLAID_DROP_OFF_BUCKETS } from '@/constants/buckets';
 
-import type { StateMap } from '../types';
+import { hasSeenHowItWorks } from '@/services/actions/levelsConditions';
+import type { StateMap, Transition } from '../types';
 
 /** Explains to somebody who left the linking why it is worth it. */
 export const plaidDropOffExperimentCMachineConfig = (): StateMap => {
-  const step = (id: string, PREV: string, NEXT: string): StateMap => ({
+  const step = (id: string, PREV: string, NEXT: Transition): StateMap => ({
     [id]: { id, on: { PREV, NEXT } },
   });
   return {
@@ -20,7 +21,10 @@ export const plaidDropOffExperimentCMachineConfig = (): StateMap => {
     ...step('PossibleCardsOverview', 'StaticExpenseAnalysis', 'FinancesOverview'),
     ...step('FinancesOverview', 'PossibleCardsOverview', 'TaxRecommendationOverview'),
     ...step('TaxRecommendationOverview', 'FinancesOverview', 'StaticDeductionSummary'),
-    ...step('StaticDeductionSummary', 'TaxRecommendationOverview', 'ConnectStatementsIntro'),
+    ...step('StaticDeductionSummary', 'TaxRecommendationOverview', [
+      { target: 'LinkLater', guard: hasSeenHowItWorks },
+      { target: 'ConnectStatementsIntro' },
+    ]),
     LinkLater: {
       id: 'LinkLater',
       on: {

@@ -29,6 +29,18 @@ const expectSeen = (...texts: (string | RegExp)[]) => {
 const askedFor = (sent: { url: string }[], path: string) =>
   sent.filter(({ url }) => url.includes(path)).length;
 
+test('the year’s summary opens what the A.I. decided, and the way back is the summary', async () => {
+  const { press, pressBack, routes } = await openScreen('DeductionSummary');
+  await press(/^Non-deductions/);
+  screen.getByRole('tab', { name: /^To Review \([1-9]/ });
+  await pressBack();
+  await press(/^Deductions/);
+  expect(routes()).toEqual(['tabBarScreens', 'DeductionSummary', 'ReviewTransactionsDeductions']);
+  await pressBack();
+  await press('MONTHLY', 'tab');
+  expect(screen.queryByRole('button', { name: /^Non-deductions/ })).toBeNull();
+});
+
 /** Last year's return is filed, so that its lists are left out when the app loads. */
 const fileLastYear = () =>
   dispatch({

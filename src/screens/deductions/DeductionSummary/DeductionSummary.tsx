@@ -13,7 +13,7 @@ import { withPostScreenVisited } from '@/shared/navigation/withPostScreenVisited
 import { personalDeduction } from '@/shared/PersonalDeduction';
 import { TaxRecommendationPreview } from '@/shared/TaxRecommendations';
 import { AddOrClassifyExpenseActionCard } from './components/AddOrClassifyExpenseActionCard';
-import { ClassificationSummary } from './components/ClassificationSummary';
+import { ClassificationSummary, type ReviewRoute } from './components/ClassificationSummary';
 import { cardStyles } from './components/cardStyles';
 import { DeductionSummaryFilter } from './components/DeductionSummaryFilter';
 import { SummaryFrame } from './components/SummaryFrame';
@@ -73,6 +73,17 @@ const Figures = () => {
   const summary = useDeductionSummaryContext();
   const { categoryWiseTxnData, merchantDeduction } = summary;
   const { period, view } = usePeriod();
+  const openReviewList = (route: ReviewRoute) => {
+    const type = CLICK_EVENT_TYPE.IMAGE;
+    logClickEvent({
+      short_desc: 'expense_summary',
+      type,
+      text: route,
+      screen: SCREEN,
+      extraParams: view,
+    });
+    navigation.navigate(route);
+  };
   return (
     <>
       <DeductionSummaryFilter />
@@ -90,6 +101,8 @@ const Figures = () => {
       <ClassificationSummary
         title={`Expense summary in ${period}`}
         summaryByClassification={summary.summaryByClassification}
+        // These lists are of the whole year.
+        onPress={view.isMonthlyView ? undefined : openReviewList}
       />
       {merchantDeduction.length > 0 ? (
         <TopMerchant

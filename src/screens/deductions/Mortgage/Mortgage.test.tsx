@@ -51,7 +51,8 @@ test('a mortgage that is entered by hand counts at once; one refused stays in th
   await press('Save');
   expect(routes()).toEqual(['Mortgage']);
   screen.getByText('$12,000');
-  expect(screen.queryByRole('button', { name: /Beach house/ })).toBeNull();
+  screen.getByRole('button', { name: /Beach house/ });
+  expect(screen.queryByText('Connected mortgages')).toBeNull();
   expect(await session.get('/mortgages/')).toMatchObject([{ loan_term: 306, from_plaid: false }]);
 });
 

@@ -15,7 +15,20 @@ import { MortgageNotice } from './components/MortgageNotice';
 import { useMortgages } from './hooks/useMortgages';
 
 type Navigation = ScreenProps<'Mortgage'>['navigation'];
-type OverviewProps = { mortgages: MortgageRecord[]; totalInterest: number; navigation: Navigation };
+type ListProps = { title: string; mortgages: MortgageRecord[]; navigation: Navigation };
+type OverviewProps = Omit<ListProps, 'title'> & { totalInterest: number };
+
+const MortgageList = ({ title, mortgages, navigation }: ListProps) =>
+  mortgages.length > 0 ? (
+    <>
+      <Text fontWeight="SemiBold" accessibilityRole="header" level={2}>
+        {title}
+      </Text>
+      {mortgages.map((item) => (
+        <MortgageCard key={item.id} item={item} navigation={navigation} />
+      ))}
+    </>
+  ) : null;
 
 const Overview = ({ mortgages, totalInterest, navigation }: OverviewProps) => (
   <>
@@ -28,14 +41,16 @@ const Overview = ({ mortgages, totalInterest, navigation }: OverviewProps) => (
       </Text>
     </GradientHeader>
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
-      <Text fontWeight="SemiBold" accessibilityRole="header" level={2}>
-        Connected mortgages
-      </Text>
-      {mortgages
-        .filter(({ from_plaid }) => from_plaid)
-        .map((item) => (
-          <MortgageCard key={item.id} item={item} navigation={navigation} />
-        ))}
+      <MortgageList
+        title="Connected mortgages"
+        mortgages={mortgages.filter(({ from_plaid }) => from_plaid)}
+        navigation={navigation}
+      />
+      <MortgageList
+        title="Other mortgages"
+        mortgages={mortgages.filter(({ from_plaid }) => !from_plaid)}
+        navigation={navigation}
+      />
     </ScrollView>
   </>
 );
@@ -48,7 +63,7 @@ const NoneLinked = () => (
   />
 );
 
-/** The interest that counts as a deduction, and the mortgages of linked accounts behind it. */
+/** The interest that counts as a deduction, and the mortgages behind it. */
 export const Mortgage = ({ navigation }: ScreenProps<'Mortgage'>) => {
   const { mortgages, totalInterest, hasFailed, isLoading, reLoad } = useMortgages();
   const content =

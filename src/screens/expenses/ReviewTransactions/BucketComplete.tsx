@@ -8,6 +8,7 @@ import { type LookupTable, lookupTable } from '@/constants/lookupTable';
 import { BUCKET_ID } from '@/constants/taxProfileVocabulary';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
+import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -41,7 +42,8 @@ export const BucketComplete = ({ navigation, route }: ScreenProps<'BucketComplet
       extraParams: { interface: current },
     });
     if (isAllDone) {
-      navigation.navigate('DeductionSummary');
+      // It may have led to the review.
+      goTo(navigation, 'DeductionSummary');
       return;
     }
     const name = ROUTES[future[0]];

@@ -48,13 +48,28 @@ test('linking starts from the home and from the expenses, each time afresh, and 
   };
   await press('Link now');
   await expectLink();
-  await press('Connect your Statements');
-  await expectLink();
   await press('Expenses', 'tab');
   screen.getByText(HINT);
   await press('Link now');
   await expectLink();
-  expect(keys.size).toBe(3);
+  expect(keys.size).toBe(2);
+});
+
+test('all ways to add expenses are a step away, and so is the way back', async () => {
+  const { press, pressBack, routes, wait } = await openMode();
+  await press('Connect your Statements');
+  expect(routes()).toEqual(['LinkLater', 'ConnectStatementsIntro']);
+  screen.getByRole('radio', { name: /Upload PDF statements/ });
+  await press('Back');
+  await wait(600);
+  expect(routes()).toEqual(['LinkLater']);
+
+  await press(/^Classify Possible Deductions/);
+  screen.getByText('Velmor finds every possible deduction');
+  await pressBack();
+  await press('More', 'tab');
+  await press('Tax recommendations');
+  screen.getByText(/^What are/);
 });
 
 test('statements sent by e-mail bring the user out of the mode', async () => {
@@ -121,7 +136,7 @@ test('what needs expenses asks for statements; the rest opens', async () => {
   expect(eventsOf('close_link_later_profile_drawer')).toHaveLength(1);
   expect(route()?.name).toBe('More');
   await wait(400);
-  expect(route()?.name).toBe('PlaidLink');
+  expect(route()?.name).toBe('ConnectStatementsIntro');
 });
 
 test('the tips go round in a loop', async () => {

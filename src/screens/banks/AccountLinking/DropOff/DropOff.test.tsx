@@ -25,7 +25,7 @@ const leaveTheLink = async () => {
   const app = renderLevels({
     start: 'ConnectStatementsIntro',
     screens: SCREENS,
-    others: ['ConnectStatementsIntro', 'PlaidLink'],
+    others: ['ConnectStatementsIntro', 'LinkLater', 'PlaidLink'],
   });
   await app.send('NEXT');
   await app.send('PLAID_DROP_OFF');
@@ -78,11 +78,17 @@ test('the explanation leads through its screens to the start, and back step by s
   expect(route()?.name).toBe('ConnectStatementsIntro');
 });
 
-test('the last screen can be left at once, for the start', async () => {
+test('the end leads to the start, and who has seen it before on without a bank', async () => {
   const { route, send } = await leaveTheLink();
   for (let step = 0; step < 5; step += 1) await send('NEXT');
   await press('Got it!');
   expect(route()?.name).toBe('ConnectStatementsIntro');
+
+  await pass(500);
+  for (const event of ['NEXT', 'PLAID_DROP_OFF'] as const) await send(event);
+  for (let step = 0; step < 5; step += 1) await send('NEXT');
+  await press('Got it!');
+  expect(route()?.name).toBe('LinkLater');
 });
 
 test('the link can be tried again', async () => {

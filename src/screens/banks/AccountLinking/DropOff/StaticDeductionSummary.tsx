@@ -6,6 +6,8 @@ import { DriftAnimation } from '@/kit/DriftAnimation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { MARGIN_SIDE, ScreenScroll, VelmorScreen } from '@/kit/VelmorScreen';
+import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
+import { dispatch } from '@/store/storeRef';
 import { StaticExpenseSummary } from './StaticExpenseSummary';
 import { StaticTopBusinessCategories } from './StaticTopBusinessCategories';
 import { useExplainerSteps } from './useExplainerSteps';
@@ -53,6 +55,11 @@ const TopMerchants = () => (
 /** What a summary looks like, before there is one. */
 export const StaticDeductionSummary = () => {
   const { goBack, goOn } = useExplainerSteps('PlaidDropv3Deductions');
+  const end = () => {
+    // The first time leads back to the ways to link, later ones on without a bank.
+    goOn(GOT_IT);
+    dispatch(savePersistedData(PERSIST_REDUX_PATHS.hasSeenHowItWorks, true));
+  };
   return (
     <DriftAnimation {...ENTRY} initialPosition={0} style={styles.screen}>
       <VelmorScreen
@@ -67,7 +74,7 @@ export const StaticDeductionSummary = () => {
         wrapperStyles={styles.content}
         buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
         primaryButtonTitle={GOT_IT}
-        primaryButtonOnPress={() => goOn(GOT_IT)}
+        primaryButtonOnPress={end}
       >
         <DriftAnimation {...ENTRY} initialPosition={100}>
           <Text

@@ -21,7 +21,7 @@ const logPress = (button: 'Next' | 'Secondary', text: string, type: ClickEventTy
 
 /** The introduction with one button for each way on. */
 export const ButtonsIntro = ({ email, moves, screenView, heading, footer }: Props) => {
-  const { isSheetShown, showSheet, hideSheet } = useIntroScreen(screenView);
+  const { goBack, isSheetShown, showSheet, hideSheet } = useIntroScreen(screenView);
   const nonPlaid = getNonPlaidOptionConfig();
 
   const linkDemoBank = () => {
@@ -32,7 +32,10 @@ export const ButtonsIntro = ({ email, moves, screenView, heading, footer }: Prop
   return (
     <>
       <VelmorScreen
-        withoutHeader
+        withoutHeader={!goBack}
+        withoutLogo
+        withBack
+        onBackPress={goBack}
         useNewBackground
         hasExplicitStatusBar
         scrollableChildren

@@ -19,7 +19,7 @@ const illustrationHeight = Dimensions.get('window').height < 800 ? 200 : ILLUSTR
 
 export const ConnectStatementsIntroVariant = ({ email, moves }: IntroVariantProps) => {
   const [selectedId, setSelectedId] = useState<number>(OPTION_ID.LINK);
-  const { isSheetShown, showSheet, hideSheet } = useIntroScreen('PF2SelectScreenView');
+  const { goBack, isSheetShown, showSheet, hideSheet } = useIntroScreen('PF2SelectScreenView');
   const options = [LINK_OPTION, getNonPlaidOptionConfig()];
   if (isInternalUser(email)) options.push(DEMO_BANK_OPTION);
 
@@ -40,7 +40,8 @@ export const ConnectStatementsIntroVariant = ({ email, moves }: IntroVariantProp
     <>
       <VelmorScreen
         withoutLogo
-        withBack={false}
+        withBack={Boolean(goBack)}
+        onBackPress={goBack}
         useNewBackground
         scrollableChildren
         childrenWrapperProps={{ bounces: false, overScrollMode: 'never' }}

@@ -96,6 +96,14 @@ test('an empty category leads to the expenses that are still to be reviewed', as
   expect(routes().at(-1)).toBe('PossibleCards');
 });
 
+test('mortgage interest comes from mortgages, not from a review', async () => {
+  const { press, routes } = await open('Home mortgage interest', {}, PERSONAL);
+  await press('Connect related statements');
+  expect(routes().at(-1)).toBe('Mortgage');
+  await press('Back');
+  expect(routes().at(-1)).toBe('DeductionSummary');
+});
+
 test('an expense picked from the list joins the category without its old detail', async () => {
   const { press, routes, settled } = await open('Advertising', { showAddButton: true });
   const before = expensesOf('Advertising').length;

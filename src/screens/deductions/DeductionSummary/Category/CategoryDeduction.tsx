@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
+import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Touchable } from '@/kit/Buttons';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';
@@ -38,6 +39,13 @@ export const CategoryDeduction = () => {
 
   const { name, expenses, pending, l2Choices } = category;
   const isEmpty = isKnown && expenses.length === 0;
+  // The interest comes from the bank that lends the money, and from no review.
+  const isMortgage = name === itemizedDeductions.MORTGAGE_INTEREST;
+  const hasReview = pending.count > 0 && !isMortgage;
+  const goOn = () => {
+    if (isMortgage) navigation.navigate('Mortgage');
+    else navigation.navigate(hasReview ? 'PossibleCards' : 'PlaidLink');
+  };
   const hasList = isKnown && !isEmpty;
   const log = (short_desc: string, type: ClickEventType, text: string) =>
     logClickEvent({ short_desc, type, text, screen: SCREEN, extraParams: view });
@@ -73,12 +81,8 @@ export const CategoryDeduction = () => {
         ) : null
       }
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
-      primaryButtonTitle={
-        pending.count > 0 ? 'Review pending expenses' : 'Connect related statements'
-      }
-      primaryButtonOnPress={() =>
-        navigation.navigate(pending.count > 0 ? 'PossibleCards' : 'PlaidLink')
-      }
+      primaryButtonTitle={hasReview ? 'Review pending expenses' : 'Connect related statements'}
+      primaryButtonOnPress={goOn}
     >
       <ColoredStatusBar backgroundColor={themeColor.onbRevampBgColor} />
       <SummaryGate screen="CategoryDeduction">

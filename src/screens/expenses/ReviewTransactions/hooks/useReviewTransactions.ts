@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { TXN_STATE } from '@/constants/classification';
-import { goBackToHome } from '@/constants/helpers/swipe';
 import { BUCKET_ID } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useBackHandler } from '@/kit/hooks';
-import { goTo } from '@/kit/navigation/goTo';
+import { goBack } from '@/kit/NavBar/goBack';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { getExpensesInReviewState } from '@/services/transactions/selectors';
 import { setSetupDeductionShown, setSetupNonDeductionShown } from '@/store/slices/totalActions';
@@ -12,7 +11,7 @@ import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { narrow, type SearchBy } from '../data/reviewLists';
 
-type Route = { params?: { classificationStatus?: string } };
+type Route = { name: string; params?: { classificationStatus?: string } };
 
 const NONE: TransactionRecord[] = [];
 
@@ -30,11 +29,7 @@ export const useReviewTransactions = (route: Route, expenses: TransactionRecord[
     isDeduction ? total.showDeductionSetup : total.showNonDeductionSetup,
   );
 
-  const onBackPress = () => {
-    // After the last review this screen stands alone: nothing lies below to go back to.
-    if (navigation.canGoBack()) goTo(navigation, 'tabBarScreens');
-    else goBackToHome(navigation);
-  };
+  const onBackPress = () => goBack(navigation, route.name);
   useBackHandler(onBackPress);
 
   const listIn = (state: (typeof TXN_STATE)[keyof typeof TXN_STATE]) =>

@@ -12,7 +12,7 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { useLinkNow } from '../hooks/useLinkNow';
+import { useConnectStatements } from '../hooks/useConnectStatements';
 import { useWayBack } from '../hooks/useWayBack';
 import { IntroScreen } from './IntroScreen';
 import { LinkYourAccountBottomSheet } from './LinkYourAccountBottomSheet';
@@ -38,7 +38,7 @@ export const RecommendationEngine = ({ recommendationsToShow: cards, firstItem =
   // A new list may have fewer cards than the one that was leafed through.
   const current = Math.min(Math.max(chosen, 0), cards.length - 1);
   const scrollX = useSharedValue(current * width);
-  const linkNow = useLinkNow();
+  const connect = useConnectStatements();
   useLeavingCards(cards.length, () => setChosen(Math.max(current - 1, 0)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: how many there were at first
   useEffect(
@@ -96,7 +96,7 @@ export const RecommendationEngine = ({ recommendationsToShow: cards, firstItem =
       {isLinkOpen ? (
         <LinkYourAccountBottomSheet
           triggerTitle="Add expense"
-          onPrimaryClick={linkNow}
+          onPrimaryClick={connect}
           onClose={() => setIsLinkOpen(false)}
         />
       ) : null}

@@ -61,7 +61,7 @@ test('the cards are explained once, and again when asked for; their buttons lead
   await wait(600);
   await press('Add expenses');
   await press('Connect statements');
-  expect(route()).toMatchObject({ name: 'PlaidLink', params: { prevState: 'LinkLater' } });
+  expect(route()?.name).toBe('ConnectStatementsIntro');
 });
 
 test('a removed card moves out before the one before it takes its place, and stays away', async () => {

@@ -6,13 +6,13 @@ import { BottomSheetContext, DynamicBottomSheet } from '@/kit/BottomSheet';
 import { PrimaryButton } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
-import { useLinkNow } from '../hooks/useLinkNow';
+import { useConnectStatements } from '../hooks/useConnectStatements';
 
 const CONNECT = 'Connect statements';
 /** Leaves the sheet the time to go down. */
 const CLOSING_MS = 400;
 
-const Content = ({ linkNow }: { linkNow: () => void }) => {
+const Content = ({ onConnect }: { onConnect: () => void }) => {
   const { close } = useContext(BottomSheetContext);
   const connect = () => {
     logClickEvent({
@@ -22,7 +22,7 @@ const Content = ({ linkNow }: { linkNow: () => void }) => {
       screen: 'link_later_profile_drawer',
     });
     close?.();
-    setTimeout(linkNow, CLOSING_MS);
+    setTimeout(onConnect, CLOSING_MS);
   };
   return (
     <View style={styles.content}>
@@ -37,14 +37,14 @@ const Content = ({ linkNow }: { linkNow: () => void }) => {
 
 /** For what cannot work without expenses. */
 export const AddExpensesDrawer = ({ closeBottomSheet }: { closeBottomSheet: () => void }) => {
-  const linkNow = useLinkNow();
+  const connect = useConnectStatements();
   const onClose = () => {
     logInfoEvent({ short_desc: 'close_link_later_profile_drawer' });
     closeBottomSheet();
   };
   return (
     <DynamicBottomSheet isVisible onClose={onClose}>
-      <Content linkNow={linkNow} />
+      <Content onConnect={connect} />
     </DynamicBottomSheet>
   );
 };

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
+import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -19,12 +20,19 @@ const LOOKS: Record<string, Look | undefined> = {
   Later: { drawing: 'Later', strip: [themeColor.white, 'rgba(183, 183, 183, 0.4)'] },
 };
 
+type Props = {
+  title: string;
+  subTitle: string;
+  /** Explains the pile; without it the row is dimmed. */
+  onPress?: () => void;
+};
+
 /** A pile of expenses that there will be once a bank is linked. */
-export const ExpenseToReviewNotActive = (props: { title: string; subTitle: string }) => {
+export const ExpenseToReviewNotActive = (props: Props) => {
   const { drawing, strip } = LOOKS[props.title] ?? POSSIBLE;
   const Drawing = assetIndex[drawing];
-  return (
-    <View style={styles.row}>
+  const content = (
+    <>
       <LinearGradient colors={strip} style={styles.strip} />
       <View style={styles.drawing}>
         <Drawing width={24} height={24} />
@@ -38,7 +46,14 @@ export const ExpenseToReviewNotActive = (props: { title: string; subTitle: strin
         </Text>
       </View>
       <Icon type={Icon.TYPE.CHEVRON_RIGHT} size="XXS" color={themeColor.white} />
-    </View>
+    </>
+  );
+  return props.onPress ? (
+    <Touchable onPress={props.onPress} style={styles.row}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={[styles.row, styles.dimmed]}>{content}</View>
   );
 };
 
@@ -52,10 +67,10 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
     paddingRight: 12,
     overflow: 'hidden',
-    opacity: 0.5,
     borderRadius: 12,
     backgroundColor: themeColor.black90,
   },
+  dimmed: { opacity: 0.5 },
   strip: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
   drawing: { width: 24, alignItems: 'center' },
   texts: { flex: 1, gap: 2 },

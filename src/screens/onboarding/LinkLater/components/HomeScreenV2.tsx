@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_CURR_YEAR } from '@/constants/years';
+import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
@@ -25,6 +26,7 @@ const Headline = ({ text }: { text: string }) => (
 
 export const HomeScreenV2 = () => {
   const { firstName, lastName } = useSelector(getName);
+  const navigation = useAppNavigation();
   const linkNow = useLinkNow();
   // The link opens faster when its token is there already.
   useEffect(() => void dispatch(fetchPlaidLinkTokenIfNeeded()), []);
@@ -37,6 +39,15 @@ export const HomeScreenV2 = () => {
       type: CLICK_EVENT_TYPE.PRIMARY,
     });
     linkNow();
+  };
+
+  const explain = () => {
+    logClickEvent({
+      short_desc: 'LLv2_homescreen_possible',
+      text: 'Classify Possible Deductions',
+      type: CLICK_EVENT_TYPE.CARD,
+    });
+    navigation.navigate('UnlinkedHowItWorks');
   };
 
   return (
@@ -69,6 +80,7 @@ export const HomeScreenV2 = () => {
         <ExpenseToReviewNotActive
           title="Classify Possible Deductions"
           subTitle="No expense added"
+          onPress={explain}
         />
         <ExpenseToReviewNotActive title="CPA" subTitle="Ask CPA a question on taxes" />
         <ExpenseToReviewNotActive title="Later" subTitle="No expense added" />

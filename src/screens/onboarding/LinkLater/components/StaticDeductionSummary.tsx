@@ -4,7 +4,7 @@ import { PrimaryButton } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
-import { useLinkNow } from '../hooks/useLinkNow';
+import { useConnectStatements } from '../hooks/useConnectStatements';
 import { PIE_COLORS, SamplePie } from './SamplePie';
 
 const LEGEND = [
@@ -15,14 +15,14 @@ const LEGEND = [
 
 /** Keeps the place of the figures that linking will bring. */
 export const StaticDeductionSummary = () => {
-  const linkNow = useLinkNow();
+  const connect = useConnectStatements();
   const press = () => {
     logClickEvent({
       short_desc: 'expense_summary',
       type: CLICK_EVENT_TYPE.PRIMARY,
       text: 'Connect your statements',
     });
-    linkNow();
+    connect();
   };
   return (
     <View style={styles.panel}>

@@ -1,7 +1,13 @@
 import type { IconType } from '@/kit/Icon';
 import type { Destination } from '@/kit/navigation/types';
 
-type MenuRoute = 'ReminderOptions' | 'PrivacyPolicy' | 'ContactUs' | 'AppRateAndFeedback';
+type MenuRoute =
+  | 'ReminderOptions'
+  | 'PrivacyPolicy'
+  | 'ContactUs'
+  | 'AppRateAndFeedback'
+  /** The mode's own screen of this name. */
+  | 'RecommendationEngine';
 
 export type MenuEntry = {
   title: string;
@@ -24,7 +30,11 @@ export const PROFILE_MENU: readonly { title: string; entries: readonly MenuEntry
         newTag: true,
         icon: 'INCOME_TRACKER',
       },
-      { title: 'Tax recommendations', icon: 'TAX_RECOMMENDATION' },
+      {
+        title: 'Tax recommendations',
+        icon: 'TAX_RECOMMENDATION',
+        target: ['RecommendationEngine'],
+      },
     ],
   },
   {

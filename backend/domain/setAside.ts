@@ -1,9 +1,9 @@
-import type { Reply } from '../../../src/contract/endpoints';
-import { taxesOf } from '../../domain/incomeTax';
-import { monthOfDay, toDay, yearOfDay } from '../../domain/transactions';
-import type { User } from '../../domain/types';
-import { taxCaseOf, type YearFigures, yearFiguresOf } from '../../domain/yearFigures';
-import { statesOf } from '../../domain/yearIncome';
+import type { Reply } from '../../src/contract/endpoints';
+import { taxesOf } from './incomeTax';
+import { monthOfDay, toDay, yearOfDay } from './transactions';
+import type { User } from './types';
+import { taxCaseOf, type YearFigures, yearFiguresOf } from './yearFigures';
+import { statesOf } from './yearIncome';
 
 const COLORS = { income: '#4AFFE0', selfEmployment: '#FFC94A', state: '#855AFF' };
 
