@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { openReview } from './pages/review';
 import { signIn } from './pages/signIn';
 
 test('by keyboard: a sheet holds the focus and gives it back, a new screen begins with its heading', async ({
@@ -25,4 +26,50 @@ test('by keyboard: a sheet holds the focus and gives it back, a new screen begin
   await expect(review).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(review).toBeFocused();
+});
+
+test('arrows lead between options, the space bar chooses, and neither decides the card', async ({
+  page,
+}) => {
+  await signIn(page);
+  await openReview(page);
+  const [together, alone] = ['All together', 'One at a time'].map((name) =>
+    page.getByRole('radio', { name }),
+  );
+  const merchant = page.getByRole('heading', { level: 1 });
+  const title = (await merchant.textContent()) ?? '';
+  await together.focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(alone).toBeFocused();
+  await expect(alone).not.toBeChecked();
+  await page.keyboard.press('ArrowRight');
+  await expect(together).toBeFocused();
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Space');
+  await expect(alone).toBeChecked();
+  await expect(merchant).toHaveText(title);
+});
+
+test('people who ask for less motion get each screen in its place at once', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await signIn(page);
+  const entry = page.getByRole('link', { name: 'Review now' });
+  await entry.waitFor();
+  const places = page.evaluate(
+    () =>
+      new Promise<number[]>((resolve) => {
+        const seen = new Set<number>();
+        const end = performance.now() + 1500;
+        const look = () => {
+          for (const screen of document.querySelectorAll('main'))
+            seen.add(Math.round(screen.getBoundingClientRect().left));
+          if (performance.now() < end) requestAnimationFrame(look);
+          else resolve([...seen]);
+        };
+        look();
+      }),
+  );
+  await entry.click();
+  await page.getByText('Total deductions').waitFor();
+  expect(await places).toEqual([0]);
 });

@@ -10,6 +10,10 @@ test('a wide window shows the app in a phone-sized frame, a narrow one the app i
   await openApp(page);
   const app = page.frameLocator('iframe');
   await expect(app.getByRole('button', { name: 'Get started' })).toBeVisible();
+  // The window of a browser whose zoom makes everything larger.
+  await page.setViewportSize({ width: 850, height: 600 });
+  await expect(page.locator('iframe')).toHaveJSProperty('offsetWidth', 390);
+  await expect(app.getByRole('button', { name: 'Get started' })).toBeInViewport({ ratio: 1 });
 });
 
 test('a wrong code is refused, the right one opens the home screen, also after a reload', async ({

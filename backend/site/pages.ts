@@ -105,7 +105,10 @@ export const textPage = (path: string) => {
   );
 };
 
-/** Shows the app at a phone's size on a wide window, and leaves a narrow one to the app itself. */
+/**
+ * Shows the app at a phone's size on a wide window, and leaves a narrow one to the app itself. The
+ * frame keeps its measure in a low window, so that the browser's zoom makes the app larger.
+ */
 export const FRAME_PAGE = `<!doctype html>
 <html lang="en">
 <head>
@@ -121,7 +124,7 @@ export const FRAME_PAGE = `<!doctype html>
 <style>
   html, body { height: 100%; margin: 0; }
   body { overflow: hidden; background: radial-gradient(circle at 50% 30%, #23262e, #0f1115 70%); }
-  iframe { position: absolute; left: 50%; top: 50%; width: 390px; height: 844px; margin: -422px -195px;
+  iframe { position: absolute; inset: 0; width: 390px; height: min(844px, 100vh - 40px); margin: auto;
     border: 0; border-radius: 32px; background: #000;
     box-shadow: 0 0 0 10px #1a1c22, 0 0 0 11px #343843, 0 30px 80px rgba(0, 0, 0, .55); }
   @media (max-width: 600px) {
@@ -133,16 +136,10 @@ export const FRAME_PAGE = `<!doctype html>
 <script>
   if (innerWidth > 600) {
     var frame = document.createElement('iframe');
-    var fit = function () {
-      var isPhone = innerWidth <= 600;
-      frame.style.transform = isPhone ? '' : 'scale(' + Math.min(1, (innerHeight - 40) / 844) + ')';
-    };
     frame.title = 'Velmor';
     frame.allow = 'autoplay; clipboard-read; clipboard-write; fullscreen';
     frame.src = address.pathname + address.search + address.hash;
     frame.onload = function () { frame.contentWindow.focus(); };
-    addEventListener('resize', fit);
-    fit();
     document.body.appendChild(frame);
   }
 </script>

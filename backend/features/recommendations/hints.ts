@@ -66,7 +66,7 @@ const doubtfulMerchants = (list: Transaction[]): Hint[] => {
     const { merchant_name, expense_category, kept } = more;
     const approx_value = Math.ceil(kept.spent * TAX_RATE);
     const type = 'claim_more_deductions';
-    const look = { icon: 'receipt', bg_color: '#3A925D' };
+    const look = { icon: 'receipt', bg_color: '#2B6E46' };
     const about = { merchant_name, expense_category, txn_ids: kept.ids };
     hints.push({ id: 11, type, approx_value, ...about, ...look });
   }
@@ -100,7 +100,7 @@ const missingBills = (list: Transaction[]): Hint[] => {
       merchant_name,
       expense_category: expense_sub_category,
       approx_value: Math.ceil(current_amount * 2 * TAX_RATE),
-      bg_color: '#707233',
+      bg_color: '#61632C',
     },
   ];
 };

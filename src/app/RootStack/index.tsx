@@ -1,9 +1,10 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useMemo, useState } from 'react';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { useMachineWrapper } from '@/flows/levels/useMachineWrapper';
 import { ScreenRegion } from '@/kit/Layers';
+import { moving } from '@/kit/navigation/motion';
 import type { RootStackActions } from '@/kit/navigation/types';
 import { themeColor } from '@/kit/theme';
 import { loadAhead } from '@/platform/codeAhead';
@@ -17,12 +18,12 @@ import { screens } from './screens';
 
 const Stack = createStackNavigator();
 
-const screenOptions: StackNavigationOptions = {
+const screenOptions = moving({
   headerShown: false,
   gestureEnabled: false,
   animation: 'slide_from_right',
   cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
-};
+});
 
 const holders = new Set<string>(
   screens.flatMap(({ name, holdsScreens }) => (holdsScreens ? name : [])),
@@ -39,7 +40,7 @@ const noteFocus = (route: Registration, root: RootStackActions) => {
 export const propsOfRoute = (route: (typeof screens)[number], root: RootStackActions) => ({
   name: route.name,
   component: route.component,
-  options: route.options,
+  options: route.options && moving(route.options),
   initialParams: route.initialParams,
   getId: route.getId,
   listeners: { focus: () => noteFocus(route, root) },

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { pressByKeyboard } from '@/kit/Buttons';
 import { Icon, type IconType } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -13,12 +14,14 @@ type Props = TabPress & {
 
 export const TabBarItem = ({ name, icon, activeIcon, isFocused, index, onPress }: Props) => {
   const color = isFocused ? themeColor.velmorGreen : themeColor.silver;
+  const press = () => onPress({ name, index, isFocused });
   return (
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={name}
       aria-selected={isFocused}
-      onPress={() => onPress({ name, index, isFocused })}
+      {...pressByKeyboard('tab', press)}
+      onPress={press}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
     >
       <Icon type={isFocused ? activeIcon : icon} color={color} />

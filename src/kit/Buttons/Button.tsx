@@ -4,6 +4,7 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -30,6 +31,9 @@ export type ButtonProps = {
   testID?: string;
 };
 
+/** A browser's zoom makes windows this narrow. */
+const NARROW = 300;
+
 const hasTitle = (children: ReactNode) =>
   Array.isArray(children) ? children.length > 0 : Boolean(children);
 
@@ -43,6 +47,7 @@ const BaseButton = (props: ButtonProps) => {
     title: children,
   });
   const metrics = buttonMetrics[size];
+  const isNarrow = useWindowDimensions().width < NARROW;
   const look = variantLooks[variant];
   const titled = hasTitle(children);
   const busy = loading || isLoading;
@@ -59,6 +64,7 @@ const BaseButton = (props: ButtonProps) => {
         buttonStyles.row,
         { opacity: pressed ? 0.3 : 1 },
         metrics.container,
+        isNarrow && buttonStyles.narrow,
         look.container,
         containerStyle,
         isError && look.error.container,
@@ -80,7 +86,7 @@ const BaseButton = (props: ButtonProps) => {
       ) : null}
       {titled ? (
         <Text
-          numberOfLines={1}
+          numberOfLines={2}
           ellipsizeMode="tail"
           style={[
             metrics.title,
@@ -116,6 +122,7 @@ const buttonStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   reversed: { flexDirection: 'row-reverse' },
   icon: { alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1 },
+  narrow: { paddingHorizontal: 12 },
+  title: { flexShrink: 1, textAlign: 'center' },
   cover: { alignItems: 'center', justifyContent: 'center' },
 });

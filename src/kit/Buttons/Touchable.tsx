@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import type { ClickEventType } from '@/constants/events';
 import { hitAreaInBrowser } from './hitArea';
-import { linkByKeyboard } from './linkByKeyboard';
+import { pressByKeyboard } from './pressByKeyboard';
 import { type ClickLogEvent, type PressHandler, useClick } from './useClick';
 
 export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'children'> & {
@@ -31,6 +31,7 @@ export const Touchable = forwardRef<View, TouchableProps>(function Touchable(pro
   const { logEvent, title = '', variant = 'TERTIARY', activeOpacity = 0.3, style, ...rest } = props;
   const { onPress, ...others } = rest;
   const click = useClick({ logEvent, title, variant, onPress });
+  const role = others.role ?? others.accessibilityRole;
   const hitArea = isBrowser
     ? hitAreaInBrowser(others.hitSlop, StyleSheet.flatten(style))
     : undefined;
@@ -38,7 +39,7 @@ export const Touchable = forwardRef<View, TouchableProps>(function Touchable(pro
     <Pressable
       accessibilityRole="button"
       {...others}
-      {...linkByKeyboard(others.accessibilityRole, click.onPress)}
+      {...(others.disabled ? undefined : pressByKeyboard(role, click.onPress))}
       ref={ref}
       onPress={click.onPress}
       style={({ pressed }) => [{ opacity: pressed ? activeOpacity : 1 }, style, hitArea]}

@@ -1,3 +1,4 @@
+export { pressByKeyboard } from './pressByKeyboard';
 export { BUTTON_SIZE } from './sizes';
 export { Touchable } from './Touchable';
 export type { ClickLogEvent } from './useClick';

@@ -13,7 +13,6 @@ import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
 import { Text, type TextProps } from '../Text';
 import { themeColor } from '../theme';
-import { pressBySpace } from './pressBySpace';
 import { TouchableRipple } from './TouchableRipple';
 
 export type CheckBoxWithTitleProps<V = unknown> = Omit<
@@ -82,7 +81,6 @@ export const CheckBoxWithTitle = <V,>(props: CheckBoxWithTitleProps<V>) => {
       accessibilityRole={isRadio ? 'radio' : 'checkbox'}
       accessibilityLabel={typeof title === 'string' ? title : undefined}
       aria-checked={checked}
-      {...pressBySpace(press)}
       {...others}
       onPress={press}
       style={[

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../Buttons';
-import { pressBySpace } from '../CheckBox/pressBySpace';
 import { Icon } from '../Icon';
 import { themeColor } from '../theme';
 
@@ -13,24 +12,20 @@ type Props<Id> = {
 };
 
 /** One option of a single choice, with whatever explains it. */
-export const RadioCheckBox = <Id,>({ optionId, checked, onPress, children }: Props<Id>) => {
-  const press = () => onPress(optionId);
-  return (
-    <Touchable
-      accessibilityRole="radio"
-      aria-checked={checked}
-      {...pressBySpace(press)}
-      onPress={press}
-      style={[cardStyles.card, checked && cardStyles.checked]}
-    >
-      <Icon
-        type={checked ? Icon.TYPE.RADIO_BUTTON_CHECKED : Icon.TYPE.RADIO_BUTTON}
-        color={checked ? themeColor.velmorGreen : themeColor.grey}
-      />
-      <View style={cardStyles.content}>{children}</View>
-    </Touchable>
-  );
-};
+export const RadioCheckBox = <Id,>({ optionId, checked, onPress, children }: Props<Id>) => (
+  <Touchable
+    accessibilityRole="radio"
+    aria-checked={checked}
+    onPress={() => onPress(optionId)}
+    style={[cardStyles.card, checked && cardStyles.checked]}
+  >
+    <Icon
+      type={checked ? Icon.TYPE.RADIO_BUTTON_CHECKED : Icon.TYPE.RADIO_BUTTON}
+      color={checked ? themeColor.velmorGreen : themeColor.grey}
+    />
+    <View style={cardStyles.content}>{children}</View>
+  </Touchable>
+);
 
 const cardStyles = StyleSheet.create({
   card: {

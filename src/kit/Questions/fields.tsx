@@ -2,7 +2,6 @@ import type { Ref } from 'react';
 import { Image, StyleSheet, type TextInput, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '../Buttons';
-import { pressBySpace } from '../CheckBox/pressBySpace';
 import { DatePicker } from '../DatePicker';
 import { Icon } from '../Icon';
 import { Switch } from '../Switch';
@@ -98,7 +97,6 @@ const RadioOption = (props: { label: string; isChosen: boolean; onPress: () => v
     accessibilityRole="radio"
     accessibilityLabel={props.label}
     aria-checked={props.isChosen}
-    {...pressBySpace(props.onPress)}
     onPress={props.onPress}
     hitSlop={8}
     style={fieldStyles.option}

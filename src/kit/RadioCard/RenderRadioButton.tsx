@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import {
   Dimensions,
   type ImageStyle,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
 import { Text } from '../Text';
 import { themeColor, themefonts } from '../theme';
@@ -32,15 +32,14 @@ const RenderRadioButton = (props: RenderRadioButtonProps) => {
   const { tintColor, ...iconStyle } = StyleSheet.flatten(props.iconStyle) ?? {};
   const tint = tintColor as string | undefined;
   return (
-    <Pressable
+    <Touchable
       key={value}
       accessibilityRole="radio"
       accessibilityLabel={typeof title === 'string' ? title : undefined}
       aria-checked={isChecked}
       onPress={onPress}
-      style={({ pressed }) => [
+      style={[
         cardStyles.card,
-        pressed && cardStyles.pressed,
         props.checkBoxStyle,
         isChecked && cardStyles.chosen,
         isChecked && props.checkBoxActiveStyles,
@@ -62,7 +61,7 @@ const RenderRadioButton = (props: RenderRadioButtonProps) => {
       >
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 };
 
@@ -80,7 +79,6 @@ const cardStyles = StyleSheet.create({
     borderColor: themeColor.black90,
     backgroundColor: themeColor.black90,
   },
-  pressed: { opacity: 0.3 },
   chosen: { borderColor: themeColor.velmorGreen },
   icon: { width: 24, height: 24 },
   title: {

@@ -54,30 +54,27 @@ export const RollingAmount = memo(function RollingAmount({
     isShown.current = true;
   }, []);
   return (
-    <View
-      accessible
-      accessibilityRole="text"
-      accessibilityLabel={text}
-      style={[amountStyles.row, { height: line }]}
-    >
-      {text.split('').map((character, index) => {
-        // Counted from the end, so that a digit keeps its place when the amount grows longer.
-        const place = text.length - index;
-        return /\d/.test(character) ? (
-          <Digit
-            key={place}
-            digit={Number(character)}
-            // A digit that joins the others rolls in as well.
-            from={isShown.current ? 0 : Number(character)}
-            line={line}
-            style={look}
-          />
-        ) : (
-          <Text key={place} fontWeight="SemiBold" style={look}>
-            {character}
-          </Text>
-        );
-      })}
+    <View accessible accessibilityRole="image" accessibilityLabel={text}>
+      <View aria-hidden style={[amountStyles.row, { height: line }]}>
+        {text.split('').map((character, index) => {
+          // Counted from the end, so that a digit keeps its place when the amount grows longer.
+          const place = text.length - index;
+          return /\d/.test(character) ? (
+            <Digit
+              key={place}
+              digit={Number(character)}
+              // A digit that joins the others rolls in as well.
+              from={isShown.current ? 0 : Number(character)}
+              line={line}
+              style={look}
+            />
+          ) : (
+            <Text key={place} fontWeight="SemiBold" style={look}>
+              {character}
+            </Text>
+          );
+        })}
+      </View>
     </View>
   );
 });

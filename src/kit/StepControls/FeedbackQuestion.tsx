@@ -17,16 +17,18 @@ export const FeedbackQuestion = <Id,>(props: FeedbackQuestionProps<Id>) => (
     <Text fontSize={20} fontWeight="SemiBold" accessibilityRole="header" style={styles.title}>
       {props.questionTitle}
     </Text>
-    {props.options.map((option) => (
-      <OnboardingRevampCheckBox
-        key={option}
-        isRadio
-        title={option}
-        value={option}
-        isChecked={props.selectedOption === option}
-        onPress={(answer) => props.updateAnswer(props.questionId, answer)}
-      />
-    ))}
+    <View role="radiogroup">
+      {props.options.map((option) => (
+        <OnboardingRevampCheckBox
+          key={option}
+          isRadio
+          title={option}
+          value={option}
+          isChecked={props.selectedOption === option}
+          onPress={(answer) => props.updateAnswer(props.questionId, answer)}
+        />
+      ))}
+    </View>
   </View>
 );
 

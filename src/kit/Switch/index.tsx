@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Touchable } from '../Buttons';
-import { pressBySpace } from '../CheckBox/pressBySpace';
 import { themeColor } from '../theme';
 
 export type SwitchProps = {
@@ -34,7 +33,6 @@ export const Switch = (props: SwitchProps) => {
     place.value = withTiming(value ? 1 : 0, { duration: MOVE_MS });
   }, [place, value]);
   const moving = useAnimatedStyle(() => ({ left: `${place.value * 50}%` }));
-  const press = () => onChange?.();
   return (
     <Touchable
       accessibilityRole="switch"
@@ -42,8 +40,7 @@ export const Switch = (props: SwitchProps) => {
       aria-checked={value}
       testID={props.testID}
       hitSlop={10}
-      {...pressBySpace(press)}
-      onPress={press}
+      onPress={() => onChange?.()}
       style={switchStyles.touchable}
     >
       <View

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Animation, type AnimationProps } from '@/platform/animation';
 import { EdgeTag } from '../Tag';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
-import { type Anchor, type CardSize, placeCard } from './place';
+import { type Anchor, type CardSize, placeCard, widestCard } from './place';
 import { Tip } from './Tip';
 import { borderColors, type ToolTipPosition, type ToolTipVariant } from './variants';
-
-const WINDOW_WIDTH = Dimensions.get('window').width;
 
 export type ToolTipBodyProps = {
   title?: string;
@@ -24,12 +22,13 @@ export const ToolTipBody = (props: ToolTipBodyProps) => {
   const { title, description, tag, leftAnimation, variant = 'PRIMARY', anchor } = props;
   const [size, setSize] = useState<CardSize>();
   const borderColor = borderColors[variant];
-  const place = size ? placeCard(anchor, size, WINDOW_WIDTH) : bodyStyles.unmeasured;
+  const { width } = useWindowDimensions();
+  const place = size ? placeCard(anchor, size, width) : bodyStyles.unmeasured;
   return (
     <>
       <View
         accessibilityLiveRegion="polite"
-        style={[bodyStyles.card, place]}
+        style={[bodyStyles.card, { maxWidth: widestCard(width) }, place]}
         onLayout={({ nativeEvent: { layout } }) =>
           setSize({ width: layout.width, height: layout.height })
         }
@@ -70,7 +69,7 @@ export const ToolTipBody = (props: ToolTipBodyProps) => {
 
 const bodyStyles = StyleSheet.create({
   unmeasured: { top: 0, left: 0, opacity: 0 },
-  card: { position: 'absolute', maxWidth: 280, alignItems: 'center', paddingBottom: 25 },
+  card: { position: 'absolute', alignItems: 'center', paddingBottom: 25 },
   box: {
     flexDirection: 'row',
     paddingHorizontal: 16,

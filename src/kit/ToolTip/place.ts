@@ -3,6 +3,8 @@ export type CardSize = { width: number; height: number };
 
 const MARGIN = 16;
 
+export const widestCard = (windowWidth: number) => Math.min(280, windowWidth - 2 * MARGIN);
+
 /** Where a card above its anchor stands: over the middle of it, as far as the window allows. */
 export const placeCard = (anchor: Anchor, card: CardSize, windowWidth: number) => {
   const centred = anchor.x + anchor.width / 2 - card.width / 2;

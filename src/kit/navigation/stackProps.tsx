@@ -1,14 +1,14 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { ScreenRegion } from '../Layers';
 import { themeColor } from '../theme';
+import { moving } from './motion';
 import { commonNavigationScreenOptions } from './options';
 
-const screenOptions: StackNavigationOptions = {
+const screenOptions = moving({
   ...commonNavigationScreenOptions,
   animation: 'slide_from_right',
   cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
+});
 
 /** How the screens of a flow stand in its own navigator. */
 export const stackProps = {

@@ -92,20 +92,22 @@ export const ClassicQuestion = <Answer extends string | readonly string[]>(
       <Text color={themeColor.silver} style={styles.subHeading}>
         {props.hint ? `${props.subHeading}\n${props.hint}` : props.subHeading}
       </Text>
-      {options.map((option) => {
-        const isChecked = isRadio ? selected === option.value : selected.includes(option.value);
-        const { title, subtitle } = option;
-        return (
-          <CheckBoxWithTitle
-            key={option.value}
-            isRadio={isRadio}
-            checked={isChecked}
-            title={subtitle ? <Option {...option} isChecked={isChecked} /> : title}
-            accessibilityLabel={subtitle ? `${title}, ${subtitle}` : title}
-            onPress={() => props.onPress(option)}
-          />
-        );
-      })}
+      <View role={isRadio ? 'radiogroup' : undefined}>
+        {options.map((option) => {
+          const isChecked = isRadio ? selected === option.value : selected.includes(option.value);
+          const { title, subtitle } = option;
+          return (
+            <CheckBoxWithTitle
+              key={option.value}
+              isRadio={isRadio}
+              checked={isChecked}
+              title={subtitle ? <Option {...option} isChecked={isChecked} /> : title}
+              accessibilityLabel={subtitle ? `${title}, ${subtitle}` : title}
+              onPress={() => props.onPress(option)}
+            />
+          );
+        })}
+      </View>
     </View>
   );
   return (

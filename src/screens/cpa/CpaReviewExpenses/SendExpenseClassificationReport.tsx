@@ -89,16 +89,18 @@ export const SendExpenseClassificationReport = () => {
           {WAITING_TIME}
         </GradientText>
       </View>
-      {[YES, NO].map((option) => (
-        <OnboardingRevampCheckBox
-          key={option}
-          isRadio
-          title={option}
-          value={option}
-          isChecked={answer === option}
-          onPress={choose}
-        />
-      ))}
+      <View role="radiogroup">
+        {[YES, NO].map((option) => (
+          <OnboardingRevampCheckBox
+            key={option}
+            isRadio
+            title={option}
+            value={option}
+            isChecked={answer === option}
+            onPress={choose}
+          />
+        ))}
+      </View>
       {isDone ? (
         <ThankyouFeedbackPopup
           subTitle={

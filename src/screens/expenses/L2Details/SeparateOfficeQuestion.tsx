@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   SEPARATE_OFFICE_ANSWER,
   type SeparateOfficeAnswer,
@@ -64,15 +64,17 @@ export const SeparateOfficeQuestion = () => {
       <Text color={themeColor.silver} style={questionStyles.explanation}>
         Do you rent, lease or own an office outside of your home?
       </Text>
-      {OPTIONS.map(({ text, value }) => (
-        <CheckBoxWithTitle
-          key={value}
-          isRadio
-          title={text}
-          checked={answer === value}
-          onPress={() => setAnswer(value)}
-        />
-      ))}
+      <View role="radiogroup">
+        {OPTIONS.map(({ text, value }) => (
+          <CheckBoxWithTitle
+            key={value}
+            isRadio
+            title={text}
+            checked={answer === value}
+            onPress={() => setAnswer(value)}
+          />
+        ))}
+      </View>
     </VelmorScreen>
   );
 };

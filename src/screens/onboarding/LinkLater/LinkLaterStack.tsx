@@ -1,7 +1,8 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { ScreenRegion } from '@/kit/Layers';
+import { moving } from '@/kit/navigation/motion';
 import { themeColor } from '@/kit/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
@@ -14,12 +15,12 @@ import { TaxTips } from './TaxTips';
 const Stack = createStackNavigator<LinkLaterScreens>();
 const { LinkLaterTabBarScreens, TaxTip, RecommendationEngine } = APP_ROUTE_NAMES.LinkLater;
 
-const screenOptions: StackNavigationOptions = {
+const screenOptions = moving({
   headerShown: false,
   gestureEnabled: false,
   animation: 'slide_from_right',
   cardStyle: { flex: 1, backgroundColor: themeColor.defaultBGColor },
-};
+});
 
 export const LinkLaterStack = () => {
   useEffect(() => void dispatch(fetchLinkLaterRecommendations()), []);

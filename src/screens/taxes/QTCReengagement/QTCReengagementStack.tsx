@@ -1,5 +1,6 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator } from '@react-navigation/stack';
 import { ScreenRegion } from '@/kit/Layers';
+import { moving } from '@/kit/navigation/motion';
 import { commonNavigationScreenOptions } from '@/kit/navigation/options';
 import { themeColor } from '@/kit/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
@@ -11,12 +12,12 @@ import { QTCReengagementResult } from './QTCReengagementResult';
 
 const Stack = createStackNavigator<QTCReengagementScreens>();
 
-const screenOptions: StackNavigationOptions = {
+const screenOptions = moving({
   ...commonNavigationScreenOptions,
   gestureEnabled: false,
   animation: 'slide_from_right',
   cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
-};
+});
 
 export const QTCReengagementStack = () => (
   <Stack.Navigator

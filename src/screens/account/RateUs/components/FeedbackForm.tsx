@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
-import { pressBySpace } from '@/kit/CheckBox/pressBySpace';
 import { Text } from '@/kit/Text';
 import { TextInputBox } from '@/kit/TextInputBox';
 import { themeColor } from '@/kit/theme';
@@ -17,14 +16,12 @@ const Issues = ({ flow, chosen, toggle }: IssuesProps) => (
   <View style={styles.chips}>
     {ScreenData[flow].options.map((issue) => {
       const isChosen = chosen.includes(issue);
-      const press = () => toggle(issue);
       return (
         <Touchable
           key={issue}
           accessibilityRole="checkbox"
           aria-checked={isChosen}
-          {...pressBySpace(press)}
-          onPress={press}
+          onPress={() => toggle(issue)}
           style={[styles.chip, isChosen && styles.chosen]}
         >
           <Text fontSize={14} color={isChosen ? themeColor.velmorGreen : themeColor.white}>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { Touchable } from '@/kit/Buttons';
-import { pressBySpace } from '@/kit/CheckBox/pressBySpace';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -32,7 +31,6 @@ export const StarRating = ({ flow, userRating, setUserRating }: Props) => {
             accessibilityRole="radio"
             accessibilityLabel={star === 1 ? '1 star' : `${star} stars`}
             aria-checked={star === userRating}
-            {...pressBySpace(() => choose(star))}
             onPress={() => choose(star)}
             style={styles.star}
           >

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import { Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { getCardUsageInfo } from '@/services/actions/accounts';
@@ -51,12 +52,11 @@ export const BankAccordion = (props: AccordionProps) => {
   const [collapsed, setCollapsed] = useState(index !== 0);
   return (
     <View style={[styles.box, { backgroundColor, borderColor }]}>
-      <Pressable
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={bankName}
         aria-expanded={!collapsed}
         onPress={() => setCollapsed(!collapsed)}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+        style={styles.header}
       >
         <BankLogo
           bankName={bankName}
@@ -73,7 +73,7 @@ export const BankAccordion = (props: AccordionProps) => {
           alt=""
           style={[styles.arrow, collapsed && styles.turned]}
         />
-      </Pressable>
+      </Touchable>
       {collapsed ? null : (
         <View style={styles.accounts}>
           {accounts.map((account) => (
@@ -93,7 +93,6 @@ export const BankAccordion = (props: AccordionProps) => {
 const styles = StyleSheet.create({
   box: { marginBottom: 12, borderWidth: 1, borderRadius: 12 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
-  pressed: { opacity: 0.3 },
   logo: { width: 28, height: 28, borderRadius: 14 },
   name: { flex: 1 },
   arrow: { width: 16, height: 16 },

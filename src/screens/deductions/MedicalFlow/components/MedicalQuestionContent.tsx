@@ -37,15 +37,17 @@ export const MedicalQuestionContent = (props: Props) => {
       <Text type="S" color={themeColor.silver} style={contentStyles.hint}>
         {`If your total income is ~$${props.formattedTotalIncome}. You need ${medicalPercentage}% or $${medicalIncome} of medical expenses`}
       </Text>
-      {props.optionsList.map((option) => (
-        <RenderRadioButton
-          key={option.title}
-          value={option.title}
-          title={option.title}
-          isChecked={option.title === props.selectedOption?.title}
-          onPress={() => props.onPress(option)}
-        />
-      ))}
+      <View role="radiogroup">
+        {props.optionsList.map((option) => (
+          <RenderRadioButton
+            key={option.title}
+            value={option.title}
+            title={option.title}
+            isChecked={option.title === props.selectedOption?.title}
+            onPress={() => props.onPress(option)}
+          />
+        ))}
+      </View>
     </>
   );
 };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
-import { pressBySpace } from '@/kit/CheckBox/pressBySpace';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { InactiveWarning } from './InactiveWarning';
@@ -52,7 +51,6 @@ export const ToggleButton = (props: Props) => {
             accessibilityLabel={title}
             aria-checked={isSelected}
             disabled={disabled}
-            {...pressBySpace(disabled ? undefined : press)}
             onPress={press}
             style={[styles.option, isSelected && { backgroundColor: color }]}
           >

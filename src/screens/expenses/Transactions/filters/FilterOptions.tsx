@@ -55,12 +55,14 @@ const Option = ({ title, subtitle, option, isRadio, onPress }: RowProps) => {
   );
 };
 
-const Options = ({ children }: { children: ReactNode }) => (
-  <ScrollView contentContainerStyle={optionStyles.list}>{children}</ScrollView>
+const Options = ({ role, children }: { role?: 'radiogroup'; children: ReactNode }) => (
+  <ScrollView role={role} contentContainerStyle={optionStyles.list}>
+    {children}
+  </ScrollView>
 );
 
 export const SortOptions = ({ filterDetails, updateFilterDetails }: Props) => (
-  <Options>
+  <Options role="radiogroup">
     {filterDetails.sort.map((option) => {
       const title = String(option.key);
       return (

@@ -6,6 +6,7 @@ import {
 import { useState } from 'react';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { QUESTION_ID_ROUTE_MAP } from '@/flows/levels/routing';
+import { moving } from '@/kit/navigation/motion';
 import type { AnyScreen } from '@/kit/navigation/types';
 import { themeColor } from '@/kit/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
@@ -32,10 +33,10 @@ const screenOptions: StackNavigationOptions = {
   animation: 'none',
   cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
 };
-const slides: StackNavigationOptions = {
+const slides = moving({
   animation: 'slide_from_right',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
-};
+});
 
 type Props = { value: OnboardingQuestionFlowValue; routes: readonly QuestionRoute[] };
 

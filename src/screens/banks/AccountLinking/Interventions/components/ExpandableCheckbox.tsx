@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
+import { Touchable } from '@/kit/Buttons';
 import { CheckBoxWithTitle } from '@/kit/CheckBox';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
@@ -45,8 +46,7 @@ export const ExpandableCheckbox = (props: Props) => {
       />
       {disableExpansion ? null : (
         // Beside the option and not in it, where a screen reader could not reach it.
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={isExpanded ? 'Show less' : 'Show all accounts'}
           aria-expanded={isExpanded}
           hitSlop={8}
@@ -58,7 +58,7 @@ export const ExpandableCheckbox = (props: Props) => {
           ) : (
             <assetIndex.DownArrowWhite width={20} height={20} />
           )}
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -58,7 +58,7 @@ export const SelectAccountGroup = (props: Props) => {
           ? 'Select the group of accounts you want to relink'
           : 'Select the group to which you want to connect new accounts'}
       </Text>
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+      <ScrollView role="radiogroup" showsVerticalScrollIndicator={false} style={styles.list}>
         {options.map(({ value, title, subAccounts }) => (
           <RadioCheckBoxLocal
             key={value}

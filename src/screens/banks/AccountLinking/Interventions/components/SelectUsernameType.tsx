@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { OnboardingRevampCheckBox } from '@/kit/StepControls';
 import { logClickEvent } from '@/services/analytics/events';
@@ -41,18 +42,20 @@ export const SelectUsernameType = ({ institutionId, onExisting, onDifferent }: P
 
   return (
     <SheetPage isChosen={option !== undefined} onContinue={onContinue}>
-      {options.map(({ value, title, subtitle }) => (
-        <OnboardingRevampCheckBox
-          key={value}
-          isRadio
-          isCheckboxMultiline
-          isChecked={value === selected}
-          title={title}
-          subtitle={subtitle}
-          value={value}
-          onPress={setSelected}
-        />
-      ))}
+      <View role="radiogroup">
+        {options.map(({ value, title, subtitle }) => (
+          <OnboardingRevampCheckBox
+            key={value}
+            isRadio
+            isCheckboxMultiline
+            isChecked={value === selected}
+            title={title}
+            subtitle={subtitle}
+            value={value}
+            onPress={setSelected}
+          />
+        ))}
+      </View>
     </SheetPage>
   );
 };

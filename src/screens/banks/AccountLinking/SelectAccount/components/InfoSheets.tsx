@@ -1,10 +1,10 @@
 import { type ReactNode, useContext } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { BottomSheetContext, DynamicBottomSheet } from '@/kit/BottomSheet';
-import { PrimaryButton } from '@/kit/Buttons';
+import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
@@ -17,9 +17,9 @@ const GotIt = () => {
 };
 
 export const InfoButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" accessibilityLabel={label} hitSlop={12} onPress={onPress}>
+  <Touchable accessibilityLabel={label} hitSlop={12} onPress={onPress}>
     <Icon type={Icon.TYPE.INFORMATION} size={Icon.SIZES.XS} color={themeColor.white} />
-  </Pressable>
+  </Touchable>
 );
 
 export const InfoBottomSheet = ({ onClose }: { onClose: () => void }) => (

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
@@ -52,18 +53,22 @@ type OptionsProps = {
 
 const Options = ({ options, selected, onPress }: OptionsProps) => {
   const isRadio = typeof selected === 'string';
-  return options.map(({ title, value, subtitle }) => (
-    <OnboardingRevampCheckBox
-      key={value}
-      isRadio={isRadio}
-      isCheckboxMultiline={subtitle !== undefined}
-      title={title}
-      subtitle={subtitle}
-      value={value}
-      isChecked={isRadio ? selected === value : selected.includes(value)}
-      onPress={onPress}
-    />
-  ));
+  return (
+    <View role={isRadio ? 'radiogroup' : undefined}>
+      {options.map(({ title, value, subtitle }) => (
+        <OnboardingRevampCheckBox
+          key={value}
+          isRadio={isRadio}
+          isCheckboxMultiline={subtitle !== undefined}
+          title={title}
+          subtitle={subtitle}
+          value={value}
+          isChecked={isRadio ? selected === value : selected.includes(value)}
+          onPress={onPress}
+        />
+      ))}
+    </View>
+  );
 };
 
 const INTENT_OPTIONS = ['Finding every deduction', 'Filing taxes effortlessly'].map(plainOption);
