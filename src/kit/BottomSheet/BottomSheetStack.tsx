@@ -11,6 +11,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { setInert } from '@/platform/reach';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
+import { useShieldedTurns } from '../Layers';
 import { BottomSheet, type BottomSheetProps, CONTENT_HEIGHT } from './BottomSheet';
 import { MeasuredContent } from './ChildContainer';
 import { HANDLE_VARIANT, useContentSpacing } from './context';
@@ -57,6 +58,7 @@ const Page = ({ isActive, children }: { isActive: boolean; children: ReactNode }
 const Strip = ({ pages, activeIndex, onLayout }: StripProps) => {
   const { width } = useWindowDimensions();
   const place = useSharedValue(activeIndex);
+  useShieldedTurns(activeIndex);
   useEffect(() => {
     place.value = withTiming(activeIndex, { duration: SLIDE_MS });
   }, [activeIndex, place]);

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { focusHeading, setInert } from '@/platform/reach';
-import { InFrontContext } from './lowerEdge';
 import { shieldNewcomer } from './newcomers';
 import { type CoverHost, CoverHostContext } from './ScreenCover';
 import { OUT_OF_REACH } from './useLayer';
@@ -52,19 +51,17 @@ export const ScreenRegion = ({ children, holdsScreens = false }: Props) => {
     shieldNewcomer();
   }, [isCovered]);
   return (
-    <InFrontContext.Provider value={isFocused}>
-      <View
-        ref={view}
-        role={holdsScreens ? undefined : 'main'}
-        {...(isFocused ? undefined : OUT_OF_REACH)}
-        style={styles.filling}
-      >
-        <View ref={content} {...(isCovered ? OUT_OF_REACH : undefined)} style={styles.filling}>
-          <CoverHostContext.Provider value={host}>{children}</CoverHostContext.Provider>
-        </View>
-        {covers}
+    <View
+      ref={view}
+      role={holdsScreens ? undefined : 'main'}
+      {...(isFocused ? undefined : OUT_OF_REACH)}
+      style={styles.filling}
+    >
+      <View ref={content} {...(isCovered ? OUT_OF_REACH : undefined)} style={styles.filling}>
+        <CoverHostContext.Provider value={host}>{children}</CoverHostContext.Provider>
       </View>
-    </InFrontContext.Provider>
+      {covers}
+    </View>
   );
 };
 

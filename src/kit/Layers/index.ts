@@ -1,7 +1,7 @@
 export { isAttentionHeld, useHeldAttention, useIsAttentionHeld } from './attention';
 export { Ground } from './Ground';
 export { useHeldLowerEdge, useIsLowerEdgeHeld } from './lowerEdge';
-export { notePress, shieldNewcomer } from './newcomers';
+export { notePress, shieldNewcomer, useShieldedTurns, withShield } from './newcomers';
 export { ScreenCover } from './ScreenCover';
 export { ScreenRegion } from './ScreenRegion';
 export { useDialog, useLayer } from './useLayer';

@@ -1,15 +1,11 @@
-import { createContext, useContext } from 'react';
+import { useIsInFront } from '../navigation/useIsInFront';
 import { useIsAttentionHeld } from './attention';
 import { createHold } from './holds';
-
-/** Whether the screen around is the one in front. */
-export const InFrontContext = createContext(true);
 
 const lowerEdge = createHold();
 
 /** For buttons and text fields at the lower edge of a screen: no notice comes to lie over them. */
-export const useHeldLowerEdge = (isHeld = true) =>
-  lowerEdge.useHold(useContext(InFrontContext) && isHeld);
+export const useHeldLowerEdge = (isHeld = true) => lowerEdge.useHold(useIsInFront() && isHeld);
 
 /** Sheets stand at the lower edge, and have their buttons there. */
 export const useIsLowerEdgeHeld = () => {

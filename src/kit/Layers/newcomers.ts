@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { raiseShield } from '@/platform/pressShield';
 import { PRESS_LOCK_MS } from '../Buttons/useClick';
 
@@ -24,6 +25,23 @@ const holdAfterPress = (duration: number) => {
  * last one stood: it gets no tap that still belongs to the press that brought it.
  */
 export const shieldNewcomer = () => holdAfterPress(PRESS_LOCK_MS);
+
+/** The same for what takes turns in one place: the steps of a screen, or a page that comes and goes. */
+export const useShieldedTurns = (current?: unknown) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each turn
+  useEffect(() => {
+    shieldNewcomer();
+    return shieldNewcomer;
+  }, [current]);
+};
+
+/** For a press that takes a thing out of a row: the next one moves under the finger. */
+export const withShield =
+  <Args extends unknown[]>(remove: (...args: Args) => unknown) =>
+  (...args: Args) => {
+    shieldNewcomer();
+    return remove(...args);
+  };
 
 /** Nor does a sheet, and one that opens by itself none that was meant for what it covers. */
 export const shieldSheet = () => {

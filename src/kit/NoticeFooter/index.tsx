@@ -4,6 +4,7 @@ import { BottomFade } from '../BottomFade';
 import { type ClickLogEvent, PrimaryButton } from '../Buttons';
 import { DriftAnimation } from '../DriftAnimation';
 import { Icon, type IconType } from '../Icon';
+import { useHeldLowerEdge } from '../Layers';
 
 type Props = {
   icon: IconType;
@@ -19,20 +20,27 @@ type Props = {
 };
 
 /** Rises over the end of a screen: a strip that says something about the result, and the way on. */
-export const NoticeFooter = (props: Props) => (
-  <DriftAnimation initialPosition={50} delay={700} style={{ backgroundColor: props.background }}>
-    <View style={footerStyles.above}>
-      <BottomFade color={props.background} />
-    </View>
-    <View style={[footerStyles.strip, { backgroundColor: props.ground }]}>
-      <Icon type={props.icon} size="XS" color={props.iconColor} />
-      <View style={footerStyles.notice}>{props.children}</View>
-    </View>
-    <View style={footerStyles.button}>
-      <PrimaryButton title={props.buttonTitle} logEvent={props.logEvent} onPress={props.onPress} />
-    </View>
-  </DriftAnimation>
-);
+export const NoticeFooter = (props: Props) => {
+  useHeldLowerEdge();
+  return (
+    <DriftAnimation initialPosition={50} delay={700} style={{ backgroundColor: props.background }}>
+      <View style={footerStyles.above}>
+        <BottomFade color={props.background} />
+      </View>
+      <View style={[footerStyles.strip, { backgroundColor: props.ground }]}>
+        <Icon type={props.icon} size="XS" color={props.iconColor} />
+        <View style={footerStyles.notice}>{props.children}</View>
+      </View>
+      <View style={footerStyles.button}>
+        <PrimaryButton
+          title={props.buttonTitle}
+          logEvent={props.logEvent}
+          onPress={props.onPress}
+        />
+      </View>
+    </DriftAnimation>
+  );
+};
 
 const footerStyles = StyleSheet.create({
   above: {

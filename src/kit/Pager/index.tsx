@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { setInert, takeFocus } from '@/platform/reach';
+import { useShieldedTurns } from '../Layers';
 
 type PageProps = { isShown: boolean; children: ReactNode };
 
@@ -43,6 +44,7 @@ export const Pager = <Item,>({ items, index, keyOf, renderPage }: PagerProps<Ite
   const [reached, setReached] = useState(index);
   if (index > reached) setReached(index);
   const place = useSharedValue(index);
+  useShieldedTurns(index);
   useEffect(() => {
     place.value = withTiming(index, { duration: SLIDE_MS });
   }, [index, place]);

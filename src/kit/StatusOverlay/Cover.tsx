@@ -1,7 +1,9 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { shieldNewcomer } from '../Layers';
 import { BackButton } from '../NavBar/BackButton';
+import { useIsInFront } from '../navigation/useIsInFront';
 import { useScreenBack } from '../navigation/useScreenBack';
 import { BackAwareModal } from '../Overlay/BackAwareModal';
 import { styles } from '../styles';
@@ -21,10 +23,16 @@ type Props = CoverBack & {
   children: ReactNode;
 };
 
-/** Hides a screen that loads or has failed, and leads back as the screen itself would. */
+/**
+ * Hides a screen that loads or has failed, and leads back as the screen itself would. Over other
+ * screens it never comes: whoever returns to its own finds it.
+ */
 export const Cover = ({ isInPlace = false, isHeld = false, children, ...back }: Props) => {
   const screenBack = useScreenBack();
   const insets = useContext(SafeAreaInsetsContext);
+  const isInFront = useIsInFront();
+  // What it hid is as new under the finger as a screen.
+  useEffect(() => shieldNewcomer, []);
   const onBack = back.onBack ?? screenBack.onBack;
   const hasArrow = !isHeld && (back.hasArrow ?? (screenBack.hasArrow && !isInPlace));
   const page = (
@@ -38,6 +46,7 @@ export const Cover = ({ isInPlace = false, isHeld = false, children, ...back }: 
     </View>
   );
   if (isInPlace) return page;
+  if (!isInFront) return null;
   return (
     <BackAwareModal transparent onRequestClose={isHeld ? undefined : onBack}>
       {page}

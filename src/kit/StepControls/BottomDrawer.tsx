@@ -5,6 +5,7 @@ import { CONTENT_HEIGHT } from '../BottomSheet/BottomSheet';
 import { MeasuredContent } from '../BottomSheet/ChildContainer';
 import { useInsets } from '../BottomSheet/context';
 import { PlainBackground } from '../BottomSheet/PlainBackground';
+import { useHeldLowerEdge } from '../Layers';
 import { themeColor } from '../theme';
 
 export type BottomDrawerProps = {
@@ -23,6 +24,7 @@ const Handle = () => <View style={styles.handle} />;
 export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: BottomDrawerProps) => {
   const sheet = useRef<Kit>(null);
   const { bottom } = useInsets();
+  useHeldLowerEdge();
   useImperativeHandle(ref, () => ({ close: () => sheet.current?.close() }), []);
   useEffect(() => () => sheet.current?.close(), []);
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ButtonContainer } from '../BottomContainer';
 import { PrimaryButton, TertiaryButton } from '../Buttons';
+import { useHeldLowerEdge } from '../Layers';
 import { themeColor } from '../theme';
 
 export type BottomNavigationContainerProps = {
@@ -32,6 +33,7 @@ const Segment = ({ isFilled }: { isFilled: boolean }) => {
 /** The foot of a screen that asks step by step. */
 export const BottomNavigationContainer = (props: BottomNavigationContainerProps) => {
   const { numberOfProgressBar, currentIndex, onBack, onNext } = props;
+  useHeldLowerEdge();
   return (
     <View>
       <View

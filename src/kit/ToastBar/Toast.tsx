@@ -9,7 +9,7 @@ import Animated, {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
-import { useIsLowerEdgeHeld } from '../Layers';
+import { useIsLowerEdgeHeld, useShieldedTurns } from '../Layers';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
 import { createToastQueue, FADE_MS, type ShownToast, type ToastOptions } from './toastQueue';
@@ -57,6 +57,8 @@ export const Toast = forwardRef<ToastHandle>(function Toast(_props, ref) {
     }),
   );
   useEffect(() => queue.stop, [queue]);
+  // Its button may come under the finger that has just decided.
+  useShieldedTurns(toast?.actionText ? toast : undefined);
   useImperativeHandle(ref, () => ({ showToast: queue.show, withdrawToast: queue.withdraw }), [
     queue,
   ]);

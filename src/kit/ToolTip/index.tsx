@@ -11,10 +11,10 @@ import { StyleSheet, View } from 'react-native';
 import type { AnimationProps } from '@/platform/animation';
 import { device } from '@/platform/device';
 import { logInfoEvent } from '@/services/analytics/events';
+import { useIsInFront } from '../navigation/useIsInFront';
 import { Overlay } from '../Overlay';
 import { type Anchor, isSamePlace } from './place';
 import { ToolTipBody } from './ToolTipBody';
-import { useIsScreenFocused } from './useIsScreenFocused';
 import { type ToolTipPosition, type ToolTipVariant, VARIANT } from './variants';
 
 export { POSITIONS } from './variants';
@@ -47,7 +47,7 @@ export const ToolTip = (props: ToolTipProps) => {
   const { isVisible, onClose, title, description, tag, leftAnimation } = props;
   const { position = 'TOP', variant = 'PRIMARY' } = props;
   const children = props.children as AnchorElement;
-  const isFocused = useIsScreenFocused();
+  const isFocused = useIsInFront();
   const view = useRef<View | null>(null);
   const [anchor, setAnchor] = useState<Anchor>();
   const [isMeasured, setIsMeasured] = useState(false);

@@ -1,4 +1,4 @@
 export { useBackHandler } from './useBackHandler';
 export { usePreviousState } from './usePreviousState';
 export { useQuery } from './useQuery';
-export { useWhenInFront } from './useWhenInFront';
+export { useIfInFront, useWhenInFront } from './useWhenInFront';

@@ -9,14 +9,26 @@ import { useCallback, useContext } from 'react';
 export const useWhenInFront = () => {
   const navigation = useContext(NavigationContext);
   return useCallback(
-    (change: () => void, tellElsewhere?: () => void) => {
+    (change: () => unknown, tellElsewhere?: () => void) => {
       if (!navigation || navigation.isFocused()) return change();
       const stop = navigation.addListener('focus', () => {
         stop();
         change();
       });
-      tellElsewhere?.();
+      return tellElsewhere?.();
     },
+    [navigation],
+  );
+};
+
+/**
+ * For what was only looked up in order to go on, such as an address to open: who has gone elsewhere
+ * meanwhile no longer wants it, and may press again.
+ */
+export const useIfInFront = () => {
+  const navigation = useContext(NavigationContext);
+  return useCallback(
+    <Result>(goOn: () => Result) => (!navigation || navigation.isFocused() ? goOn() : undefined),
     [navigation],
   );
 };

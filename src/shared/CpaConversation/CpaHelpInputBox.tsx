@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { TextInputBox } from '@/kit/TextInputBox';
 import { themeColor } from '@/kit/theme';
@@ -17,6 +18,7 @@ type Props = {
 export const CpaHelpInputBox = ({ closeBox, submitMessage }: Props) => {
   const [text, setText] = useState('');
   const { firstName } = useSelector(getName);
+  useHeldLowerEdge();
   const submit = async () => {
     if (await submitMessage(text)) setText((typed) => (typed === text ? '' : typed));
   };

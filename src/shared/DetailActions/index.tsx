@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
 import { Icon, type IconType } from '@/kit/Icon';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
@@ -25,34 +26,37 @@ type Props<Action extends string> = {
 };
 
 /** The decisions on a transaction, at the foot of its detail. */
-export const DetailActions = <Action extends string>(props: Props<Action>) => (
-  <View style={styles.bar}>
-    {props.actions.map((action) => {
-      const look = props.lookOf(action);
-      const highlight = { backgroundColor: props.highlight ?? themeColor.velmorGreen20 };
-      return (
-        <Touchable
-          key={action}
-          disabled={look.isTaken}
-          onPress={() => props.onPress(action)}
-          style={[styles.button, look.isHighlighted && highlight]}
-        >
-          <View style={[styles.content, look.isDimmed && styles.dimmed]}>
-            {look.icon ? (
-              <Icon type={look.icon} color={look.color} size={Icon.SIZES.S} />
-            ) : (
-              <Image source={look.image} style={styles.image} />
-            )}
-            <Text type="S" center style={styles.label}>
-              {look.label}
-            </Text>
-          </View>
-        </Touchable>
-      );
-    })}
-    <View style={styles.filler} />
-  </View>
-);
+export const DetailActions = <Action extends string>(props: Props<Action>) => {
+  useHeldLowerEdge();
+  return (
+    <View style={styles.bar}>
+      {props.actions.map((action) => {
+        const look = props.lookOf(action);
+        const highlight = { backgroundColor: props.highlight ?? themeColor.velmorGreen20 };
+        return (
+          <Touchable
+            key={action}
+            disabled={look.isTaken}
+            onPress={() => props.onPress(action)}
+            style={[styles.button, look.isHighlighted && highlight]}
+          >
+            <View style={[styles.content, look.isDimmed && styles.dimmed]}>
+              {look.icon ? (
+                <Icon type={look.icon} color={look.color} size={Icon.SIZES.S} />
+              ) : (
+                <Image source={look.image} style={styles.image} />
+              )}
+              <Text type="S" center style={styles.label}>
+                {look.label}
+              </Text>
+            </View>
+          </Touchable>
+        );
+      })}
+      <View style={styles.filler} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   bar: {

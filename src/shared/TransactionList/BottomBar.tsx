@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { PrimaryButton } from '@/kit/Buttons';
-import { shieldNewcomer } from '@/kit/Layers';
+import { shieldNewcomer, useHeldLowerEdge } from '@/kit/Layers';
 import { logClickEvent } from '@/services/analytics/events';
 import { ActionButtons } from './ActionButtons';
 import { CategoryBar } from './CategoryBar';
@@ -39,13 +39,15 @@ export const BottomBar = () => {
   const { actionIcons, isTaxonomy, selectMode, selectedTransactionsIds } = list;
   const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
   const isShown = isSelecting && selectedTransactionsIds.size > 0;
+  const hasSingleButton = actionIcons.isSingleBtn && isSelecting;
+  useHeldLowerEdge(isShown || hasSingleButton || Boolean(list.l2PreviousUserFlow));
   // Where the bar stood, the tab bar or the last rows are next.
   useEffect(() => {
     if (!isShown) shieldNewcomer();
   }, [isShown]);
   if (list.l2PreviousUserFlow) return <DetailBar />;
   if (isTaxonomy && selectedTransactionsIds.size > 0) return <CategoryBar />;
-  if (actionIcons.isSingleBtn && isSelecting) return <SingleButton />;
+  if (hasSingleButton) return <SingleButton />;
   if (!isSelecting || selectedTransactionsIds.size === 0) return null;
   return <ActionButtons />;
 };

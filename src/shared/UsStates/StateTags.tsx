@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { withShield } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
@@ -22,7 +23,7 @@ export const StateTags = ({ names, onRemove }: Props) =>
           <Touchable
             accessibilityLabel={`Remove ${name}`}
             hitSlop={8}
-            onPress={() => onRemove(name)}
+            onPress={withShield(() => onRemove(name))}
           >
             <Icon type={Icon.TYPE.CROSS_FILLED} size={Icon.SIZES.XXS} color={themeColor.white} />
           </Touchable>

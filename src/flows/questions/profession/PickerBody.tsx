@@ -15,6 +15,7 @@ import { assetIndex } from '@/assets/images';
 import { stringClipper } from '@/constants/helpers/texts';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { withShield } from '@/kit/Layers';
 import { OnboardingRevampCheckBox } from '@/kit/StepControls';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -54,7 +55,7 @@ const Chips = ({ selection, press }: Pick<ProfessionPicker, 'selection' | 'press
             key={row.profession}
             accessibilityRole="button"
             accessibilityLabel={`Remove ${row.profession}`}
-            onPress={() => press(row, position, 'Scroller')}
+            onPress={withShield(() => press(row, position, 'Scroller'))}
             style={styles.chip}
           >
             <Text numberOfLines={1}>{stringClipper(row.profession, MAX_CHARACTER_LIMIT)}</Text>

@@ -9,7 +9,7 @@ import {
 import { APP_FLOWS } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
-import { ScreenCover } from '@/kit/Layers';
+import { ScreenCover, useShieldedTurns } from '@/kit/Layers';
 import { LoadFailure } from '@/kit/LoadFailure';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
@@ -36,6 +36,7 @@ export const FileTaxScheduleCallForm = (props: ScreenProps<'FileTaxScheduleCallF
   const { currentFlow = '', eventData = {} } = route.params ?? {};
   const booking = useBookedCall(eventData, currentFlow);
   const { call, isBooked, hasFailed, hideFailure, reportAgain } = booking;
+  useShieldedTurns(isBooked);
   const [phone, setPhone] = useState(() =>
     getFormattedPhoneNumberUS(getState().profile.phoneNumber),
   );

@@ -6,6 +6,7 @@ import type { TransactionRecord } from '@/contract/records/transactions';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton, SecondaryButton, Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { useHeldLowerEdge, useShieldedTurns } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
@@ -34,6 +35,8 @@ const LaterCardScreen = ({ navigation, route }: Props) => {
   const undoCount = useSelector((state) => state.transactionsData.undoCardStack.length);
   const [undoCountAtStart] = useState(undoCount);
   const [isReviewed, setIsReviewed] = useState(false);
+  useHeldLowerEdge(isReviewed);
+  useShieldedTurns(isReviewed);
   const groups = useMemo(() => {
     const group = expenses.filter(
       (expense) => isInPile(bucket)(expense) && expense.merchant_name === merchant_name,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BUCKET } from '@/constants/classification';
+import { useShieldedTurns } from '@/kit/Layers';
 import { themeColor } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
 import { SplitExpenseUndoBottomSheet } from '@/shared/SplitParts';
@@ -14,6 +15,7 @@ const noList = () => {};
 export const PossibleCards = (props: PossibleCardsProps) => {
   const review = usePossibleCards(props);
   const { sortedGroupedPossibleExpenses, handleCardUndo, onBackPress, backIcon } = review;
+  useShieldedTurns(review.screen);
   return (
     <PossibleCardsContext.Provider value={review}>
       {review.screen === SCREENS.CardScreen ? (

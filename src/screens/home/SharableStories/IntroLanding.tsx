@@ -5,6 +5,7 @@ import { assetIndex } from '@/assets/images';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { Touchable } from '@/kit/Buttons';
 import { useBackHandler } from '@/kit/hooks';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
@@ -22,25 +23,28 @@ import { DriftingGallery } from './components/DriftingGallery';
 const SCREEN = 'SharableStories.IntroLanding';
 const BackArrow = assetIndex.BlackRoundedArrowBack;
 
-const Welcome = ({ onExplore }: { onExplore: () => void }) => (
-  <View style={styles.welcome}>
-    <View accessible accessibilityRole="header" aria-label="Welcome to Velmor Stories">
-      <Text type="H5" fontWeight="SemiBold" center>
-        Welcome to
+const Welcome = ({ onExplore }: { onExplore: () => void }) => {
+  useHeldLowerEdge();
+  return (
+    <View style={styles.welcome}>
+      <View accessible accessibilityRole="header" aria-label="Welcome to Velmor Stories">
+        <Text type="H5" fontWeight="SemiBold" center>
+          Welcome to
+        </Text>
+        <Image source={assetIndex.velmorStories} style={styles.logo} />
+      </View>
+      <Text center style={styles.promise}>
+        Deduct. Learn. Share
       </Text>
-      <Image source={assetIndex.velmorStories} style={styles.logo} />
+      <Touchable onPress={onExplore} style={styles.explore}>
+        <Text fontWeight="SemiBold" color={themeColor.black}>
+          Explore stories
+        </Text>
+        <Image source={assetIndex.leftLongArrow} style={styles.arrow} />
+      </Touchable>
     </View>
-    <Text center style={styles.promise}>
-      Deduct. Learn. Share
-    </Text>
-    <Touchable onPress={onExplore} style={styles.explore}>
-      <Text fontWeight="SemiBold" color={themeColor.black}>
-        Explore stories
-      </Text>
-      <Image source={assetIndex.leftLongArrow} style={styles.arrow} />
-    </Touchable>
-  </View>
-);
+  );
+};
 
 /** Welcomes people to the stories about their own deductions. */
 export const IntroLanding = ({ navigation, route }: ScreenProps<typeof SCREEN>) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { useShieldedTurns } from '@/kit/Layers';
 import { BackAwareModal } from '@/kit/Overlay/BackAwareModal';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -27,6 +28,7 @@ const LocalBankSheet = ({ token }: { token: string }) => {
   const [sessionId] = useState(() => `local-${Date.now()}`);
   const [bank, setBank] = useState(purpose?.bank);
   const [page, setPage] = useState<Page>(bank ? 'signIn' : 'banks');
+  useShieldedTurns(page);
 
   const exit = (error: LinkError | null) =>
     exitBankLink({

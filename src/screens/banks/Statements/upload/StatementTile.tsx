@@ -5,6 +5,7 @@ import { StatementStatus } from '@/constants/taxProfileVocabulary';
 import type { PendingStatementRow, UploadedStatement } from '@/contract/records/statements';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { withShield } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { errorCodeToErrorCopyMap } from './constants';
@@ -60,7 +61,7 @@ export const StatementTile = ({
             accessibilityLabel={`Delete ${name}`}
             disabled={isDeletePending}
             hitSlop={12}
-            onPress={() => handleDelete(id)}
+            onPress={withShield(() => handleDelete(id))}
             style={isDeletePending && styles.busy}
           >
             <Icon type="DELETE" size="XS" color={themeColor.velmorOrange} />

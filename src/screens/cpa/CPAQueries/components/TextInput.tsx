@@ -6,6 +6,7 @@ import type { CpaMessage } from '@/contract/records/cpa';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { PrimaryButton } from '@/kit/Buttons';
 import { TextInput as FormTextInput } from '@/kit/FormKit/TextInput';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { logClickEvent } from '@/services/analytics/events';
 import { getName } from '@/services/userName';
 import { AuthorLine } from '@/shared/CpaConversation';
@@ -28,6 +29,7 @@ export const TextInput = ({ question, group, lastMessage, onTyping }: Props) => 
   const [message, setMessage] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   const isOpen = isFocused || message !== '';
+  useHeldLowerEdge(isOpen);
 
   // With a text in it the field stays large: "Submit" must not move away under the finger.
   const change = (text: string, hasFocus = isFocused) => {

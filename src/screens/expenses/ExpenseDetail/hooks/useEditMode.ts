@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { parseAmountTextToFloat } from '@/constants/helpers/money';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { useShieldedTurns } from '@/kit/Layers';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { notifyError } from '@/services/notices';
@@ -32,6 +33,7 @@ const { TERTIARY, PRIMARY } = CLICK_EVENT_TYPE;
 export const useEditMode = (expense: TransactionRecord) => {
   const [edited, setEdited] = useState<EditFields>();
   const [isLoading, setIsLoading] = useState(false);
+  useShieldedTurns(edited !== undefined);
   const stored = fieldsOf(expense);
   const fields = edited ?? stored;
   const values = valuesOf(fields);

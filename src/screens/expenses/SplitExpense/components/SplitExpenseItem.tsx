@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { EXIT_ANIMATION_TIME_MS } from '@/constants/classification';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { withShield } from '@/kit/Layers';
 import { themeColor } from '@/kit/theme';
 import type { SplitPart } from '../data/splitRules';
 import type { SplitEditor } from '../hooks/useSplitExpense';
@@ -58,7 +59,7 @@ export const SplitExpenseItem = ({ part, place, editor, below }: Props) => {
           <Touchable
             accessibilityLabel={`Delete ${title}`}
             hitSlop={8}
-            onPress={() => editor.remove(id)}
+            onPress={withShield(() => editor.remove(id))}
           >
             <Icon type="DELETE" color={themeColor.velmorOrange} />
           </Touchable>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Touchable, WhiteButton } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { withShield } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { tappableArea, themeColor } from '@/kit/theme';
 import {
@@ -85,7 +86,7 @@ export const RecommendationCard = memo((props: Props) => {
         <Touchable
           accessibilityLabel="Remove recommendation"
           hitSlop={tappableArea.imgIcon}
-          onPress={() => props.onRemove(recommendation)}
+          onPress={withShield(() => props.onRemove(recommendation))}
           style={styles.cross}
         >
           <Icon type="CROSS_FILLED" color={themeColor.white} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Drawing } from '@/assets/drawings/drawing';
 import { assetIndex } from '@/assets/images';
 import { Touchable } from '@/kit/Buttons';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themefonts } from '@/kit/theme';
 
@@ -33,18 +34,21 @@ type Props = {
   onNext: Press;
 };
 
-export const StoryFooter = ({ hasCamera, onCamera, onShare, onPrevious, onNext }: Props) => (
-  <View style={styles.footer}>
-    <View style={styles.group}>
-      <Action title="Camera" Icon={Camera} onPress={onCamera} disabled={!hasCamera} />
-      <Action title="Share" Icon={Share} onPress={onShare} />
+export const StoryFooter = ({ hasCamera, onCamera, onShare, onPrevious, onNext }: Props) => {
+  useHeldLowerEdge();
+  return (
+    <View style={styles.footer}>
+      <View style={styles.group}>
+        <Action title="Camera" Icon={Camera} onPress={onCamera} disabled={!hasCamera} />
+        <Action title="Share" Icon={Share} onPress={onShare} />
+      </View>
+      <View style={styles.group}>
+        <Arrow label="Previous story" onPress={onPrevious} />
+        <Arrow label="Next story" onPress={onNext} isNext />
+      </View>
     </View>
-    <View style={styles.group}>
-      <Arrow label="Previous story" onPress={onPrevious} />
-      <Arrow label="Next story" onPress={onNext} isNext />
-    </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   footer: {

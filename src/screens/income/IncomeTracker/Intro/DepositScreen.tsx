@@ -5,6 +5,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { BUTTON_TO_EDGE, ButtonContainer } from '@/kit/BottomContainer';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import { RollingAmount } from '@/kit/RollingAmount';
@@ -27,6 +28,7 @@ type Props = { onBack: () => void; possibleDeposits: TransactionRecord[] };
 /** Says what came in, and leads to the review. */
 export const DepositScreen = ({ onBack, possibleDeposits }: Props) => {
   const navigation = useAppNavigation();
+  useHeldLowerEdge();
   const { onDoneReview } = useAppRoute<'IncomeModuleIntro'>().params ?? {};
   const count = possibleDeposits.length;
   const total = totalOf(possibleDeposits);

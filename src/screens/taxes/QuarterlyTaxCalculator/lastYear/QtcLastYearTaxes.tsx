@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LAST_YEAR_TAXES_QUESTIONS as Q, QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { Pager } from '@/kit/Pager';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -13,6 +14,7 @@ import { useQtcLastYearTaxes } from './useQtcLastYearTaxes';
 /** Asks for last year's taxes, from which this year's payments follow. */
 export const QtcLastYearTaxes = () => {
   const { questions, index, answers, goBack, goToNextQuestion } = useQtcLastYearTaxes();
+  useHeldLowerEdge();
 
   const renderPage = (id: QuestionId) => {
     switch (id) {

@@ -11,7 +11,7 @@ import Animated, {
 import { animationIndex } from '@/assets/animations';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton } from '@/kit/Buttons';
-import { useHeldAttention } from '@/kit/Layers';
+import { useHeldAttention, useShieldedTurns } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
@@ -75,6 +75,7 @@ export const CategoryDoneFeedback = () => {
     completion.categoryCompletionDetails;
   useApplause(newPercentageCompleted);
   useHeldAttention();
+  useShieldedTurns();
   const isComplete = newPercentageCompleted === 100;
   const canEnd = isComplete && pile.groupedPossibleExpenses.length === 0;
   return (

@@ -6,6 +6,7 @@ import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { useBackHandler } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
+import { useHeldLowerEdge, useShieldedTurns } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
@@ -14,6 +15,8 @@ type Props = { onHide: () => void; onDone: () => void; amount: number };
 
 /** Shown over the first deduction ever; however it is closed, the accept goes on. */
 export const DeductionCategoryIntro = ({ onHide, onDone, amount }: Props) => {
+  useHeldLowerEdge();
+  useShieldedTurns();
   const close = () => {
     onHide();
     onDone();

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
+import { useShieldedTurns } from '@/kit/Layers';
 import { themeColor } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
 import { getExpensesByIds } from '@/services/transactions/selectors';
@@ -67,6 +68,7 @@ const TopLine = memo(function TopLine() {
 
 const Body = () => {
   const { pile, mode, completion } = useCardScreenContext();
+  useShieldedTurns(mode.screen);
   if (completion.categoryCompletionDetails.open) return <CategoryDoneFeedback />;
   if (pile.possibleExpenses.length === 0) return null;
   const isList = mode.screen === CARD_SCREENS.MultipleMerchantListView;

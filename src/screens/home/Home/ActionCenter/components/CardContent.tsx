@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { withShield } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { tappableArea, themeColor } from '@/kit/theme';
 import { CachedImage } from '@/platform/images/CachedImage';
@@ -52,7 +53,7 @@ export const CardContent = ({ cardData, position, onClose }: Props) => {
         <Touchable
           accessibilityLabel={`Close: ${h1}`}
           hitSlop={tappableArea.imgIcon}
-          onPress={close}
+          onPress={withShield(close)}
           style={styles.close}
         >
           <Icon type="CROSS_FILLED" color={themeColor.white} />

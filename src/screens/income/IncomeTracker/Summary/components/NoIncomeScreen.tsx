@@ -4,6 +4,7 @@ import { BUCKET } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
@@ -42,6 +43,7 @@ const logPress = (short_desc: string, type: 'PRIMARY' | 'SECONDARY', text = '') 
 /** Stands in the place of the summary until a deposit counts as income. */
 export const NoIncomeScreen = () => {
   const { navigate, replace } = useAppNavigation();
+  useHeldLowerEdge();
   const { normal, later, nonIncome } = useDepositPiles();
   const isPending = normal.length + later.length > 0;
   const [title, text] = TEXTS[isPending ? 'review' : nonIncome.length > 0 ? 'nonIncome' : 'none'];

@@ -1,8 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Unlike the navigation's own hook this one also works outside of any screen. */
-export const useIsScreenFocused = (): boolean => {
+/**
+ * Whether the screen around is the one in front. Unlike the navigation's own hook this one also works
+ * outside of any screen, which counts as in front.
+ */
+export const useIsInFront = (): boolean => {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {
