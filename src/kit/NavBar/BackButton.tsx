@@ -13,7 +13,6 @@ import { navButton, navButtonHitSlop } from './navButton';
 
 export type BackButtonProps = {
   backText?: string;
-  isBackButtonDisabled?: boolean;
   /** Takes the place of going back. */
   onBackPress?: () => unknown;
   logEvent?: ClickLogEvent;
@@ -31,7 +30,7 @@ const logBack = ({ shortDesc, screen, extraParams, ...others }: ClickLogEvent) =
 const ignoreLongPress = () => {};
 
 export const BackButton = (props: BackButtonProps) => {
-  const { backText, isBackButtonDisabled = false, onBackPress, logEvent } = props;
+  const { backText, onBackPress, logEvent } = props;
   // The hooks of the navigation throw outside of it, where this button still has to work.
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -49,21 +48,19 @@ export const BackButton = (props: BackButtonProps) => {
     return onBackPress ? onBackPress() : goBack(navigation, route?.name);
   };
 
-  const color = isBackButtonDisabled ? themeColor.cardBlack : themeColor.white;
   return (
     <Touchable
       accessibilityLabel={backText ? `Back, ${backText}` : 'Back'}
-      disabled={isBackButtonDisabled}
       hitSlop={navButtonHitSlop}
       onPress={press}
       onLongPress={ignoreLongPress}
       style={[navButton.area, backText ? styles.stretched : null]}
     >
       <View style={navButton.iconBox}>
-        <Icon type={Icon.TYPE.CHEVRON_LEFT} size={Icon.SIZES.M} color={color} />
+        <Icon type={Icon.TYPE.CHEVRON_LEFT} size={Icon.SIZES.M} color={themeColor.white} />
       </View>
       {backText ? (
-        <Text fontSize={16} color={color} numberOfLines={1} style={styles.text}>
+        <Text fontSize={16} color={themeColor.white} numberOfLines={1} style={styles.text}>
           {backText}
         </Text>
       ) : null}

@@ -7,16 +7,11 @@ import { leaveForHome } from '../navigation/leaveForHome';
 import { themeColor } from '../theme';
 import { navButton, navButtonHitSlop } from './navButton';
 
-export const HomeButton = ({
-  isBackButtonDisabled = false,
-}: {
-  isBackButtonDisabled?: boolean;
-}) => {
+export const HomeButton = () => {
   const navigation = useContext(NavigationContext);
   return (
     <Touchable
       accessibilityLabel="Home"
-      disabled={isBackButtonDisabled}
       hitSlop={navButtonHitSlop}
       onPress={() => {
         if (navigation) leaveForHome(navigation);
@@ -24,10 +19,7 @@ export const HomeButton = ({
       style={navButton.area}
     >
       <View style={navButton.iconBox}>
-        <Icon
-          type={Icon.TYPE.HOME}
-          color={isBackButtonDisabled ? themeColor.cardBlack : themeColor.white}
-        />
+        <Icon type={Icon.TYPE.HOME} color={themeColor.white} />
       </View>
     </Touchable>
   );

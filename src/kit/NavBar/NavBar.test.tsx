@@ -60,7 +60,6 @@ test('the variant chooses the left element, whatever else is asked for', () => {
   show({ variant: 'DEFAULT', withBack: true });
   expect(screen.queryByRole('button')).toBeNull();
   screen.unmount();
-  show({ variant: 'HOME', withBack: true, isBackButtonDisabled: true });
-  fireEvent.press(screen.getByRole('button', { name: 'Home' }));
-  expect(navigation.reset).not.toHaveBeenCalled();
+  show({ variant: 'HOME', withBack: true });
+  screen.getByRole('button', { name: 'Home' });
 });

@@ -77,16 +77,10 @@ const Middle = (props: MiddleProps) => {
 };
 
 const LeftElement = ({ variant, leftCta, ...back }: NavBarProps) => {
-  if (variant === VARIANT.HOME)
-    return <HomeButton isBackButtonDisabled={back.isBackButtonDisabled} />;
+  if (variant === VARIANT.HOME) return <HomeButton />;
   if (variant === VARIANT.DEFAULT) return leftCta ?? <View style={styles.spacer} />;
   return (
-    <BackButton
-      backText={back.backText}
-      isBackButtonDisabled={back.isBackButtonDisabled}
-      onBackPress={back.onBackPress}
-      logEvent={back.logEvent}
-    />
+    <BackButton backText={back.backText} onBackPress={back.onBackPress} logEvent={back.logEvent} />
   );
 };
 

@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { trackPopUpOpen } from '@/services/analytics/events';
-import { Overlay } from '../Overlay';
-import { themeColor } from '../theme';
 
-/** Keeps every touch and the back button away from a screen whose answer is being saved. */
+/**
+ * Keeps every touch away from the form around it while that is being saved. The way back stays free:
+ * a save may take long.
+ */
 export const ValidatingOverlay = ({ isVisible }: { isVisible: boolean }) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is mounted anew for each save
   useEffect(() => {
-    if (isVisible) trackPopUpOpen({ short_desc: 'ValidatingOverlay' });
+    if (!isVisible) return;
+    Keyboard.dismiss();
+    trackPopUpOpen({ short_desc: 'ValidatingOverlay' });
   }, []);
-  return (
-    <Overlay
-      isOpen={isVisible}
-      animationType="none"
-      backdropColor={`${themeColor.defaultBGColor}00`}
-    />
-  );
+  return isVisible ? <View style={styles.cover} /> : null;
 };
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 1 } });

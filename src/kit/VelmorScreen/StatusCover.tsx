@@ -13,7 +13,6 @@ export const StatusCover = (props: VelmorScreenProps) => {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const overlayType = overlayProps?.overlayType ?? OVERLAY_TYPE.NONE;
-  const isHeld = props.isBackButtonDisabled;
   const hasBack = navBarVariant ? navBarVariant === 'BACK' : Boolean(props.withBack);
   const leave = () => (onBackPress ? onBackPress() : goBack(navigation, route?.name));
   return (
@@ -24,7 +23,7 @@ export const StatusCover = (props: VelmorScreenProps) => {
       onButtonPress={overlayProps?.onButtonPress ?? warnOfMissingHandler}
       onBack={hasBack ? leave : undefined}
       hasArrow={withoutHeader ? undefined : hasBack}
-      isHeld={isHeld}
+      isHeld={overlayProps?.isHeld}
       screen={screen ?? 'ScreenNameNotAvailable'}
     />
   );

@@ -30,7 +30,6 @@ const Header = (props: HeaderProps & FrameProps) => (
     withoutLogo={props.withoutLogo}
     whiteLogo={props.whiteLogo}
     onBackPress={props.onBackPress}
-    isBackButtonDisabled={props.isBackButtonDisabled}
     style={props.navBarStyle}
   />
 );

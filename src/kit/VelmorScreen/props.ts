@@ -19,6 +19,8 @@ export type ScreenOverlayProps = {
   isVisible?: boolean;
   buttonTitle?: string;
   onButtonPress?: () => unknown;
+  /** Nobody may leave before it is over. */
+  isHeld?: boolean;
 };
 
 export type FrameProps = {
@@ -39,7 +41,6 @@ export type HeaderProps = {
   withBack?: boolean;
   /** Takes the place of going back. */
   onBackPress?: () => unknown;
-  isBackButtonDisabled?: boolean;
   backText?: string;
   withoutLogo?: boolean;
   whiteLogo?: boolean;

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useIfInFront } from '@/kit/hooks';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import { openAppSettings } from '@/platform/links';
 import { requestNotificationPermission } from '@/platform/notifications';
@@ -21,15 +20,13 @@ const logAllow = (extraParams: Record<string, unknown>) =>
   logClickEvent({ short_desc, text: 'Allow', type: CLICK_EVENT_TYPE.PRIMARY, extraParams });
 
 export const useAllowNotifications = () => {
-  const navigation = useNavigation();
+  const ifInFront = useIfInFront();
   const { params } = useAppRoute<'AllowNotifications'>();
   const { send } = useLevelsSubscriber();
   const { prevScreen, isPlaidFlow2 } = params ?? {};
 
-  const moveForward = () => {
-    // A late answer must not take the next level's step as well.
-    if (navigation.isFocused()) send('NEXT', { prevScreen, isPlaidFlow2 });
-  };
+  // A late answer must not take the next level's step as well.
+  const moveForward = () => ifInFront(() => send('NEXT', { prevScreen, isPlaidFlow2 }));
 
   const onBackPress = () => {
     if (prevScreen) send(getPrevScreenEvent(prevScreen));

@@ -86,7 +86,7 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
   return (
     <SafeAreaView style={frameStyles.screen} {...dismissesKeyboard}>
       {isBusy ? (
-        <SignInLoader screen={screen} />
+        <SignInLoader screen={screen} onBack={onBack} isHeld={overlay.isHeld} />
       ) : (
         <CompStatusOverlay2
           overlayType={overlay?.overlayType ?? OVERLAY_TYPE.NONE}

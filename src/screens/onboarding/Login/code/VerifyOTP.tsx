@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { useWhenInFront } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
@@ -16,6 +17,7 @@ const primaryButtonTitle = 'Submit';
 /** Checks an address by a code without signing anybody in. */
 export const VerifyOTP = ({ navigation, route }: ScreenProps<'VerifyOTP'>) => {
   const { email, onSuccessVerification, extraParamForVerfiy, authTokenNotNeeded } = route.params;
+  const whenInFront = useWhenInFront();
   const code = useOtpInputHandler();
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -35,8 +37,7 @@ export const VerifyOTP = ({ navigation, route }: ScreenProps<'VerifyOTP'>) => {
       return code.setShowInvalidOtpErrorText(true);
     }
     onSuccessVerification?.();
-    // Whoever left meanwhile would lose the screen they went back to.
-    if (navigation.isFocused()) navigation.goBack();
+    whenInFront(() => navigation.goBack());
   };
 
   if (hasFailed) {

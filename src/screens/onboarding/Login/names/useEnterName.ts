@@ -4,6 +4,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { useLevelsSubscriber } from '@/flows/levels';
+import { useWhenInFront } from '@/kit/hooks';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import type { ScreenOverlayProps } from '@/kit/VelmorScreen';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
@@ -20,6 +21,7 @@ const short_desc = 'EnterNameLetsGoButtonPress';
 export const useEnterName = () => {
   const { params } = useAppRoute<'EnterName'>();
   const { userId, prevFirstName, prevLastName, storeNames } = useEnterNameAction();
+  const whenInFront = useWhenInFront();
   const { send } = useLevelsSubscriber();
   const taxProfileStatus = useSelector(({ taxProfile }) => taxProfile.status);
   const knownFirstName = params?.firstName || prevFirstName;
@@ -62,7 +64,7 @@ export const useEnterName = () => {
       return;
     }
     storeNames(first_name, last_name);
-    navigateForward();
+    whenInFront(navigateForward);
     logInfoEvent({ short_desc: 'EnterNameSuccess' });
   };
 

@@ -4,9 +4,10 @@ import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getInvalidEmailErrorText } from '@/constants/helpers/formats';
 import { useLevelsSubscriber } from '@/flows/levels';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { saveSecondaryEmail } from '@/services/actions/secondaryEmail';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
+import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
@@ -15,6 +16,7 @@ const { BACK, INPUT, PRIMARY, TERTIARY } = CLICK_EVENT_TYPE;
 const primaryButtonTitle = 'Next';
 
 export const useSecondaryEmail = () => {
+  const whenInFront = useWhenInFront();
   const { send } = useLevelsSubscriber();
   const secondaryEmail = useSelector(({ profile }) => profile.secondaryEmail);
   const [email, setEmail] = useState(secondaryEmail ?? '');
@@ -30,8 +32,12 @@ export const useSecondaryEmail = () => {
   const save = async (address: string) => {
     const result = await dispatch(saveSecondaryEmail(address));
     if (result === 'taken') refuse(ALREADY_EXIST);
-    else if (result === 'failed') setIsError(true);
-    else send('NEXT');
+    else if (result === 'failed')
+      whenInFront(
+        () => setIsError(true),
+        () => notifyError('Your secondary email could not be saved. Please try again.'),
+      );
+    else whenInFront(() => send('NEXT'));
   };
 
   const submit = async () => {

@@ -23,7 +23,13 @@ export const LandingSignup = () => {
   const signUp = useSignupCont({ screenName: SIGN_UP_STATE });
   const { overlay, loginButtonsDisabled } = signUp;
   if (overlay.isVisible && overlay.overlayType === OVERLAY_TYPE.LOADING) {
-    return <SignInLoader screen={Login} />;
+    return (
+      <SignInLoader
+        screen={Login}
+        onBack={canGoBack ? signUp.handleBackButtonClick : undefined}
+        isHeld={overlay.isHeld}
+      />
+    );
   }
   return (
     <VelmorScreen

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { LOGIN_METHOD } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { validateEmail } from '@/constants/helpers/formats';
+import { useIfInFront } from '@/kit/hooks';
 import { logClickEvent, logDebugEvent, logOtpAttemptEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { sendOtp } from '@/services/api/users';
@@ -19,6 +20,7 @@ export type EnterEmailArgs = {
 const attempt = { module: 'signup', method: LOGIN_METHOD.EMAIL } as const;
 
 export const useEnterEmail = ({ dontCreateNewUser, setOverlay, onContinue }: EnterEmailArgs) => {
+  const ifInFront = useIfInFront();
   const [email, setEmail] = useState('');
   const [isEmailValid, setIsEmailValid] = useState(true);
   const [isSending, setIsSending] = useState(false);
@@ -42,12 +44,12 @@ export const useEnterEmail = ({ dontCreateNewUser, setOverlay, onContinue }: Ent
       const newUser = dontCreateNewUser ? {} : { new_user: true };
       const { data = { email: to } } = await sendOtp({ to, ...newUser });
       logOtpAttemptEvent({ ...attempt, status: 'success' });
-      onContinue({ data, unformattedNumberEmail: to });
+      ifInFront(() => onContinue({ data, unformattedNumberEmail: to }));
     } catch (error) {
       logOtpAttemptEvent({ ...attempt, status: 'failure' });
       logDebugEvent({ short_desc: 'SendOtpApiError' });
       captureSentryException(error, 'SendOtpApiError');
-      showError(setOverlay);
+      ifInFront(() => showError(setOverlay));
     } finally {
       setIsSending(false);
     }

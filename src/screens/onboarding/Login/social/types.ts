@@ -11,4 +11,8 @@ export type SocialSignIn = {
 };
 
 /** A sign-in and the way to make its buttons pressable again. */
-export type SocialAttempt = SocialSignIn & { enableButtons: () => void };
+export type SocialAttempt = SocialSignIn & {
+  enableButtons: () => void;
+  /** False once it has been called off. */
+  isWanted?: () => boolean;
+};

@@ -123,7 +123,7 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
   useBackHandler(() => {
     // The card without a footer goes back by itself.
     if (!hasFooter) return false;
-    if (!showLoader) onBack();
+    onBack();
     return true;
   });
 
@@ -142,7 +142,6 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
 
   return (
     <SafeAreaView style={styles.area}>
-      {showLoader && !showError ? <ValidatingOverlay isVisible /> : null}
       <CompStatusOverlay2
         overlayType={OVERLAY_TYPE.ERROR}
         screen={screenName}
@@ -150,7 +149,10 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
         buttonTitle="Go Back"
         onButtonPress={contextValue.hideError}
       />
-      <View style={styles.questions}>{children}</View>
+      <View style={styles.questions}>
+        {children}
+        {showLoader && !showError ? <ValidatingOverlay isVisible /> : null}
+      </View>
       <Animated.View
         aria-hidden={!counter.isShown}
         style={[styles.counter, !counter.isShown && styles.untouchable, counter.place]}
@@ -171,7 +173,6 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
             currentIndex={contextValue.getProgressBarQuestionIndex(currentQuestionId)}
             numberOfProgressBar={contextValue.noOfProgressBars}
             disableNext={contextValue.isPrimaryButtonDisabled || showLoader}
-            disableBack={showLoader}
             isLoading={showLoader}
             onBack={onBack}
             onNext={onNext}

@@ -126,18 +126,23 @@ test('after the sign-up a failed save keeps the question and its answer', async 
   expect(where()).toBe('WorkFromHome');
 });
 
-test('the back button waits for a save, and the counter returns from its hiding place', async () => {
-  const answered = [Q.INTENT, Q.WORK_TYPE, Q.WFH, Q.MEALS, Q.ANNUAL_INCOME_RANGE];
+test('who goes back while an answer is saved is not led on, and the counter returns from its hiding place', async () => {
+  const answered = [Q.INTENT, Q.WORK_TYPE, Q.MEALS, Q.ANNUAL_INCOME_RANGE];
   const { hold, release, send, where } = await open('EnterName', answered);
   await send('ENTER_NAME_SUCCESS');
+  await press('radio', 'Yes');
+  await press('button', 'Next');
   expect(where()).toBe('BusinessTravel');
   await press('checkbox', /^Flights/);
   hold('/save_tax_profile');
   await press('button', 'Next');
   await pressHardwareBack();
-  expect(where()).toBe('BusinessTravel');
+  expect(where()).toBe('WorkFromHome');
   release();
   await wait(1200);
+  expect(where()).toBe('WorkFromHome');
+  await press('button', 'Next');
+  await press('button', 'Next');
   expect(where()).toBe('QuestionProfession');
   expect(counterOffset()).toBe(-90);
   await pressHardwareBack();

@@ -1,15 +1,17 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { CONNECT_STATEMENT_BUCKET_ID } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { NEXT, PREV } from '@/flows/levels/events';
 import { QUESTION_ID_ROUTE_MAP } from '@/flows/levels/routing';
+import { useWhenInFront } from '@/kit/hooks';
 import { isIOS } from '@/platform/device';
 import { shouldShowGivenPostSignUpQuestion } from '@/services/actions/levelsConditions';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
+import { notifyError } from '@/services/notices';
 import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -23,6 +25,7 @@ const BUCKETS_WITH_INTENT: readonly unknown[] = [GIGMOOR_AFFILIATE, SIGN_UP_AS_F
 
 /** After the sign-up every answer goes to the tax profile before the next question comes. */
 export const usePostSignUpQuestions = (): OnboardingQuestionFlowValue => {
+  const whenInFront = useWhenInFront();
   const { send } = useLevelsSubscriber();
   const stored = useSelector((state) => state.initialOnboardingQuestions.currentQuestionId);
   const bucket = useSelector((state) => state.bucketInfo.connectStatementBucketId);
@@ -37,6 +40,8 @@ export const usePostSignUpQuestions = (): OnboardingQuestionFlowValue => {
     (id) =>
       (id !== INTENT || asksForIntent) && shouldShowGivenPostSignUpQuestion(id, preSignUpAnswers),
   );
+  const latestQuestion = useRef(currentQuestionId);
+  latestQuestion.current = currentQuestionId;
   const questions = open.length > 0 ? open : [currentQuestionId];
   const first = questions.includes(currentQuestionId) ? currentQuestionId : questions[0];
   const flow = useQuestionFlow({ currentQuestionId, storedAnswers, questions });
@@ -50,15 +55,20 @@ export const usePostSignUpQuestions = (): OnboardingQuestionFlowValue => {
         const years = [APP_PREV_YEAR, APP_CURR_YEAR];
         await postTaxProfileQuestion({ question_id: questionId, years, answer });
       } catch (error) {
-        setShowError(true);
+        if (latestQuestion.current === questionId) setShowError(true);
+        else notifyError('Your answer could not be saved. Please try again.');
         logDebugEvent({ short_desc: 'PostSignUpQuestionSaveError', extraParams });
         captureSentryException(error, 'PostSignUpQuestionSaveError', extraParams);
         return;
       }
       logDebugEvent({ short_desc: 'PostSignUpQuestionSaveSucess', extraParams });
-      leave();
       dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));
-      setTimeout(() => send(NEXT), 0);
+      whenInFront(() => {
+        // Who has gone back a question meanwhile is not led on.
+        if (latestQuestion.current !== questionId) return;
+        leave();
+        setTimeout(() => send(NEXT), 0);
+      });
     },
     getCommonPreviousQuestion: (questionId, answer) => {
       dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));

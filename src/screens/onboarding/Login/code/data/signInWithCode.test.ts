@@ -77,6 +77,17 @@ test.each([
   expect(requests.some(({ url }) => url.includes('question_bulk'))).toBe(false);
 });
 
+test('a sign-in that was called off leaves no session and says nothing', async () => {
+  talkToBackend({ scenario: 'returning' });
+  for (const otp of ['123456', '000000']) {
+    const { sent, overlay, onIncorrectOtp } = await signIn({ otp, isWanted: () => false });
+    expect(sent).toEqual([]);
+    expect(onIncorrectOtp).not.toHaveBeenCalled();
+    expect(overlay.isVisible).toBe(false);
+    expect(await getAuthToken()).toBeNull();
+  }
+});
+
 test('a wrong code is said once and leaves no session', async () => {
   talkToBackend({ scenario: 'returning' });
   const { sent, overlay, onIncorrectOtp } = await signIn({ otp: '000000' });

@@ -7,7 +7,7 @@ import type { ApiError, ApiResponse } from '@/services/api/http';
 import { textOfRefusal } from '@/services/api/refusal';
 import { sessionTokenOf, verifyOtp } from '@/services/api/users';
 import { jumpEventFor, sendUnlessRestarted, welcomeBack } from './moveOn';
-import { hideOverlay, showError, showLoading } from './overlay';
+import { hideOverlay, holdOverlay, showError, showLoading } from './overlay';
 import { postLogin } from './postLogin';
 import { reportNewUser, reportReturningUser, reportUnknownUser } from './signInEvents';
 import { originOfSignIn } from './signInRequest';
@@ -25,11 +25,14 @@ export type CodeSignIn = {
   onIncorrectOtp: () => void;
   createNewUser?: boolean;
   userAuthenticatedFrom: UserAuthenticationFlow;
+  /** False once it has been called off. */
+  isWanted?: () => boolean;
 };
 
 /** Never rejects: the outcome is what the overlay shows and what the levels machine is sent. */
 export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
   const { setOverlay, send, numberOrEmail, otp, createNewUser = false } = attempt;
+  const { isWanted = () => true } = attempt;
   const transaction = startSentryTransaction('Imp-OTPBackendSignup');
   const isPhone = canGivenTextBePhoneNumberUS(numberOrEmail);
   const method = isPhone ? LOGIN_METHOD.PHONE : LOGIN_METHOD.EMAIL;
@@ -106,8 +109,11 @@ export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
       otp,
       ...newUser,
       ...originOfSignIn(),
-    }).catch(refuse);
-    if (reply) await enter(reply);
+    }).catch((error) => (isWanted() ? refuse(error) : undefined));
+    if (!isWanted()) return hideOverlay(setOverlay);
+    if (!reply) return;
+    holdOverlay(setOverlay);
+    await enter(reply);
   } catch (error) {
     fail(error);
   } finally {

@@ -9,6 +9,7 @@ import {
 } from '@/constants/helpers/formats';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
+import { useIfInFront } from '@/kit/hooks';
 import { shouldGoToOnboardingQuestionInWebview } from '@/services/actions/levelsNavigation';
 import {
   logClickEvent,
@@ -46,6 +47,7 @@ export const useLandingLogin = ({
   setLoading,
   onContinue,
 }: LandingLoginArgs) => {
+  const ifInFront = useIfInFront();
   const { send } = useLevelsSubscriber();
   const [field, setField] = useState(nothingTyped);
   const numberEmail = field.shown;
@@ -91,11 +93,11 @@ export const useLandingLogin = ({
         new_user: false,
       });
       logOtpAttemptEvent({ module: 'login', method, status: 'success' });
-      onContinue({ data, unformattedNumberEmail: to });
+      ifInFront(() => onContinue({ data, unformattedNumberEmail: to }));
     } catch (error) {
       setHasErrorOccuredOnce(true);
       if ((error as ApiError).response?.status !== 404) {
-        notifyError('The code could not be sent. Please try again.');
+        ifInFront(() => notifyError('The code could not be sent. Please try again.'));
         return;
       }
       logOtpAttemptEvent({ module: 'login', method, status: 'failure' });

@@ -59,7 +59,7 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
               currentIndex={currentIndex}
               onBack={flow.goToPreviousQuestion}
               onNext={flow.goToNextQuestion}
-              disableBack={currentIndex < 1 || showLoader}
+              disableBack={currentIndex < 1}
               disableNext={flow.isPrimaryButtonDisabled || showLoader}
               isLoading={showLoader}
             />

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useShieldedTurns } from '@/kit/Layers';
 
 const duration = 300;
 
@@ -19,6 +20,7 @@ export const Pager = ({ index, isCentred, renderPage }: Props) => {
   const [pages, setPages] = useState<Pages>({ current: index });
   if (pages.current !== index) setPages({ current: index, leaving: pages.current });
 
+  useShieldedTurns(index);
   const position = useSharedValue(index);
   useEffect(() => {
     position.value = withTiming(index, { duration });

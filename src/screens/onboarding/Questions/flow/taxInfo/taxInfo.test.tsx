@@ -73,7 +73,7 @@ test('a failed save of the last question can be repeated', async () => {
   ]);
 });
 
-test('neither a reload of the profile nor the back key disturbs an answer being given', async () => {
+test('a reload of the profile leaves an answer alone, and who goes back while it is saved is not led on', async () => {
   const { hold, release, send } = await open(Q.FILING_STATUS);
   const pressBack = () => act(() => void runHandlers());
   await press('radio', 'Single');
@@ -82,11 +82,10 @@ test('neither a reload of the profile nor the back key disturbs an answer being 
   hold('/save_tax_profile');
   await press('button', 'Next');
   pressBack();
-  expect(send).not.toHaveBeenCalled();
+  act(() => void dispatch(goToTaxInfoQuestionByQID(Q.FILED_TAXES)));
   release();
   await settle();
-  pressBack();
-  expect(send.mock.calls).toEqual([['NEXT'], ['PREV']]);
+  expect(send.mock.calls).toEqual([['PREV']]);
 });
 
 test('a return that is not filed asks for the extension, and only then switches the year', async () => {

@@ -1,12 +1,13 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { NEXT, PREV } from '@/flows/levels/events';
 import { useFirstPress } from '@/flows/questions/useFirstPress';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { logInfoEvent } from '@/services/analytics/events';
+import { notifyError } from '@/services/notices';
 import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import {
@@ -21,11 +22,14 @@ import {
 const flow = 'CombinedTaxInfo';
 
 export const useCombinedTaxInfoQuestionsRevamp = () => {
+  const whenInFront = useWhenInFront();
   const { send } = useLevelsSubscriber();
   const isFocused = useIsFocused();
   const currentQuestionId = useSelector(
     (state) => state.taxInfoRTOnboardingQuestions.currentQuestionId,
   );
+  const latestQuestion = useRef(currentQuestionId);
+  latestQuestion.current = currentQuestionId;
   const [carouselData] = useState(getCarouselData);
   const [onboardingAnswerLocal, setAnswers] = useState(() => getTaxInfoAnswers(getState()));
   const [showLoader, setShowLoader] = useState(false);
@@ -67,16 +71,22 @@ export const useCombinedTaxInfoQuestionsRevamp = () => {
     try {
       await saveAnswerToStoreAndBackend(currentQuestionId, onboardingAnswerLocal);
     } catch {
+      if (latestQuestion.current !== currentQuestionId)
+        return notifyError('Your answer could not be saved. Please try again.');
       setShowLoader(false);
       setShowError(true);
       return;
     }
-    if (currentQuestionId !== carouselData.at(-1)) setShowLoader(false);
-    send(NEXT);
+    whenInFront(() => {
+      // Who has gone back a question meanwhile is not led on.
+      if (latestQuestion.current !== currentQuestionId) return;
+      if (currentQuestionId !== carouselData.at(-1)) setShowLoader(false);
+      send(NEXT);
+    });
   };
 
   const goBack = () => {
-    if (showLoader) return;
+    setShowLoader(false);
     logInfoEvent({ short_desc: 'TaxInfoQuestionsPrev', extraParams: { currentQuestionId, flow } });
     send(PREV);
   };
