@@ -4,12 +4,14 @@ import type { CPAQuestionType } from '@/constants/cpa';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { PrimaryButton } from '@/kit/Buttons';
 import { TextInput } from '@/kit/FormKit/TextInput';
+import { useWhenInFront } from '@/kit/hooks';
 import KeyboardAwareView from '@/kit/KeyboardView';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logInfoEvent } from '@/services/analytics/events';
+import { notify } from '@/services/notices';
 import { useQuestionPost } from './useQuestionPost';
 
 const SHORTEST_QUESTION = 20;
@@ -40,6 +42,7 @@ export const AskCpaQuestion = (props: AskCpaQuestionProps) => {
     handleQuerySubmit,
     handlePostQuerySuccess = () => navigation.replace('CpaCenterAskCpaFeedback'),
   } = props;
+  const whenInFront = useWhenInFront();
   const [text, setText] = useState('');
   const { isPosting, hasFailed, post, forgetFailure } = useQuestionPost(userQueryType);
   useEffect(() => logInfoEvent({ short_desc: 'ask_tax_cpa', screen: 'ask_tax_cpa' }), []);
@@ -47,7 +50,9 @@ export const AskCpaQuestion = (props: AskCpaQuestionProps) => {
   const submit = async () => {
     if (!(await post(text))) return;
     setText('');
-    handlePostQuerySuccess();
+    whenInFront(handlePostQuerySuccess, () =>
+      notify({ message: 'Your question was sent to the CPA team.' }),
+    );
   };
   return (
     <VelmorScreen

@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { CPAQuestionStatus, type CPAQuestionType } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useWhenInFront } from '@/kit/hooks';
 import { updateCpaQueries } from '@/services/actions/cpaQuestions';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { notifyError } from '@/services/notices';
 import { submitQuestion } from '@/services/submissions/kinds';
 import { dispatch, getState } from '@/store/storeRef';
 
 /** Sends a question to the CPA team; `post` is false when that failed. */
 export const useQuestionPost = (type: CPAQuestionType) => {
   const [submission] = useState(() => submitQuestion(getState().appYear));
+  const whenInFront = useWhenInFront();
   const [isPosting, setIsPosting] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -41,7 +44,10 @@ export const useQuestionPost = (type: CPAQuestionType) => {
       return true;
     } catch (error) {
       captureSentryException(error, 'faultOnAskCPA');
-      setHasFailed(true);
+      whenInFront(
+        () => setHasFailed(true),
+        () => notifyError(submission.explain('Your question could not be sent. Please try again.')),
+      );
       return false;
     } finally {
       setIsPosting(false);

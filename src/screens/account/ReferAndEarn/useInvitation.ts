@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useIfInFront } from '@/kit/hooks';
 import { device } from '@/platform/device';
 import { shareText } from '@/platform/share';
 import { untilClosed } from '@/platform/share/untilClosed';
@@ -39,8 +39,14 @@ const share = async (link: string) => {
 
 /** Hands an invitation with the person's own link to the share sheet. */
 export const useInvitation = () => {
-  const navigation = useNavigation();
+  const ifInFront = useIfInFront();
   const [isSharing, setIsSharing] = useState(false);
+
+  const hand = async (link: string) => {
+    setIsSharing(true);
+    await untilClosed(share(link));
+    setIsSharing(false);
+  };
 
   const invite = async () => {
     logClickEvent({
@@ -51,14 +57,9 @@ export const useInvitation = () => {
       platformsInfo: { uxcam: true },
     });
     const link = await getLink();
-    if (!navigation.isFocused()) return;
-    if (!link) {
-      notifyError('We could not get your invitation link. Please try again.');
-      return;
-    }
-    setIsSharing(true);
-    await untilClosed(share(link));
-    setIsSharing(false);
+    await ifInFront(() =>
+      link ? hand(link) : notifyError('We could not get your invitation link. Please try again.'),
+    );
   };
   return { isSharing, invite };
 };

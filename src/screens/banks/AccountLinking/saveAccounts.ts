@@ -3,6 +3,7 @@ import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { addPlaidAccountInfo } from '@/services/actions/accounts';
 import { addMultiplePlaidAccounts } from '@/services/api/accounts';
+import { notify, notifyError } from '@/services/notices';
 import type { Thunk } from '@/store/storeRef';
 import { clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle } from './pending';
 
@@ -17,6 +18,9 @@ export const asPersonal = (account: PendingAccount): PendingAccount => ({
 const toSaved = ({ isSelected, ...account }: PendingAccount) =>
   isMortgage(account) ? asPersonal(account) : account;
 
+/** For who has left before the answer came. */
+export const notifyLinked = () => notify({ message: 'Your accounts were linked.' });
+
 /**
  * Links the chosen accounts for good and goes on. Without an answer everything stays as the user
  * left it.
@@ -29,7 +33,7 @@ export const saveChosenAccounts =
       const { data } = await addMultiplePlaidAccounts(accounts.map(toSaved));
       saved = data.accounts;
     } catch {
-      return;
+      return notifyError('Your accounts could not be linked. Please try again.');
     }
     dispatch(addPlaidAccountInfo(saved));
     // The screen must have lost the focus before the record empties, to keep what it shows.

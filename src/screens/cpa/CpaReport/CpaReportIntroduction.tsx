@@ -3,6 +3,7 @@ import { assetIndex } from '@/assets/images';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { PrimaryButton } from '@/kit/Buttons';
 import { useWhenInFront } from '@/kit/hooks';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -21,6 +22,7 @@ export const CpaReportIntroduction = ({
   navigation,
 }: ScreenProps<'CpaReport.CpaReportIntroduction'>) => {
   const whenInFront = useWhenInFront();
+  useHeldLowerEdge();
   /** The CPA team begins when the backend hears of this visit. */
   const handleRequestCpaReport = async () => {
     await dispatch(postUserVisitedScreenAction(CPA_REPORT_TIMER));

@@ -4,6 +4,7 @@ import { SLACK_CHANNEL_NAME } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { GradientText } from '@/kit/GradientText';
+import { useWhenInFront } from '@/kit/hooks';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { OnboardingRevampCheckBox } from '@/kit/StepControls';
 import { Text } from '@/kit/Text';
@@ -12,7 +13,7 @@ import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postSlackMessage } from '@/services/api/users';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { getName } from '@/services/userName';
 import { selectProfile } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
@@ -37,6 +38,7 @@ const askForReport = () => {
 /** Offers a CPA's report on how the expenses were sorted. */
 export const SendExpenseClassificationReport = () => {
   const goBack = useGoBack();
+  const whenInFront = useWhenInFront();
   const [answer, setAnswer] = useState<string>();
   const [isDone, setIsDone] = useState(false);
 
@@ -52,7 +54,10 @@ export const SendExpenseClassificationReport = () => {
     });
     try {
       if (answer === YES) await askForReport();
-      setIsDone(true);
+      whenInFront(
+        () => setIsDone(true),
+        () => notify({ message: 'Your request was sent to the CPA team.' }),
+      );
     } catch (error) {
       captureSentryException(error, 'FailedToPostSlackMessageCpaReviewExpenses');
       notifyError('Your request could not be sent. Please try again.');

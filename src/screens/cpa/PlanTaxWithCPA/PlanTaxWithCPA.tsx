@@ -4,7 +4,7 @@ import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/e
 import { ButtonContainer } from '@/kit/BottomContainer';
 import { PrimaryButton, TertiaryButton } from '@/kit/Buttons';
 import { GradientText } from '@/kit/GradientText';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useGoBack } from '@/kit/navigation/useGoBack';
@@ -15,7 +15,7 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import { postCalendlyCallDetails } from '@/services/api/cpa';
 import { getCalendlyCallLink, postScreenVisited } from '@/services/api/users';
 import type { CallBookingResult } from '@/services/bookings';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { useBookingLink } from '@/shared/BookingPage';
 import { Benefits, GRADIENT } from './components/Benefits';
 import { CalendlyOverlay } from './components/CalendlyOverlay';
@@ -35,6 +35,7 @@ export const PlanTaxWithCPA = ({ navigation, route }: ScreenProps<'PlanTaxWithCP
   const { goBackToHomeScreen = true, showSaveForLater = true } = route.params ?? {};
   const goBack = useGoBack();
   const { link, overlayProps } = useBookingLink(() => getCalendlyCallLink(FLOW), goBack);
+  const whenInFront = useWhenInFront();
   const [isOverlayOpen, setIsOverlayOpen] = useState(false);
   const [status, setStatus] = useState<CPACallStatus>();
   const [booking, setBooking] = useState<CallBookingResult>();
@@ -52,7 +53,10 @@ export const PlanTaxWithCPA = ({ navigation, route }: ScreenProps<'PlanTaxWithCP
     const screen_name = VISITED_SCREEN_NAMES_IN_BACKEND.TAX_PLANNING_CALL_LATER;
     try {
       await postScreenVisited({ screen_name });
-      setStatus(CPACallStatus.LATER);
+      whenInFront(
+        () => setStatus(CPACallStatus.LATER),
+        () => notify({ message: 'A link to schedule the call was sent to you by email.' }),
+      );
     } catch (error) {
       report(error, 'TaxPlanningScheduleLaterFailed', { screen_name });
       notifyError('The link could not be sent. Please try again.');
@@ -69,7 +73,10 @@ export const PlanTaxWithCPA = ({ navigation, route }: ScreenProps<'PlanTaxWithCP
     }
     setBooking(booked);
     setIsOverlayOpen(false);
-    setStatus(CPACallStatus.SCHEDULED);
+    whenInFront(
+      () => setStatus(CPACallStatus.SCHEDULED),
+      () => notify({ message: 'Your video call is scheduled.' }),
+    );
   };
   const closeOverlay = () => {
     logInfoEvent({ short_desc: 'PlanRenewal_CallFailure' });

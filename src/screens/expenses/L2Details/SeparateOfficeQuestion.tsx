@@ -15,7 +15,7 @@ import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
 import { postTaxProfileQuestion } from '@/services/api/taxEngine';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { saveTaxProfileQuestionByIdForBothYears } from '@/taxProfile/backendActions';
 import type { L2Screens } from './flow';
@@ -47,7 +47,10 @@ export const SeparateOfficeQuestion = () => {
       return;
     }
     dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));
-    whenInFront(() => navigation.navigate('DetailsNeeded'));
+    whenInFront(
+      () => navigation.navigate('DetailsNeeded'),
+      () => notify({ message: 'Your answer was saved.' }),
+    );
   };
   return (
     <VelmorScreen

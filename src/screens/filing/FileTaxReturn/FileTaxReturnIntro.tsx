@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -17,6 +17,7 @@ export const FileTaxReturnIntro = ({ navigation }: StepProps<'FileTaxReturnIntro
   const { appYear, useFileTaxNavigation } = useFileTaxReturnContext();
   const sendFilingEvent = useFileTaxNavigation(navigation, 'FileTaxReturnIntro');
   const { isSaving, save } = useStatusWrite();
+  const whenInFront = useWhenInFront();
   const goBack = () => sendFilingEvent(SCREEN_EVENT.BACK_BUTTON_CLICK);
   useBackHandler(goBack);
 
@@ -27,7 +28,8 @@ export const FileTaxReturnIntro = ({ navigation }: StepProps<'FileTaxReturnIntro
       type: CLICK_EVENT_TYPE.PRIMARY,
       platformsInfo: { uxcam: true },
     });
-    if (await save({ app_year: appYear })) sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK);
+    if (await save({ app_year: appYear }))
+      whenInFront(() => sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK));
   };
   return (
     <VelmorScreen

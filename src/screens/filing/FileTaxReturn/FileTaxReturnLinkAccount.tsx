@@ -3,10 +3,11 @@ import { StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { ObjectiveQuestion } from '@/kit/Questions';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
+import { notifySaved } from './data/notSaved';
 import {
   FILE_TAX_NAV_HEADER_TEXT,
   FILE_TAX_STATUS,
@@ -25,6 +26,7 @@ export const FileTaxReturnLinkAccount = ({ navigation }: StepProps<'FileTaxRetur
   const { appYear, useFileTaxNavigation } = useFileTaxReturnContext();
   const sendFilingEvent = useFileTaxNavigation(navigation, 'FileTaxReturnLinkAccount');
   const { isSaving, save } = useStatusWrite();
+  const whenInFront = useWhenInFront();
   const [chosen, setChosen] = useState(-1);
   const goBack = () => sendFilingEvent(SCREEN_EVENT.BACK_BUTTON_CLICK);
   useBackHandler(goBack);
@@ -42,7 +44,11 @@ export const FileTaxReturnLinkAccount = ({ navigation }: StepProps<'FileTaxRetur
       completed_return_status: FILE_TAX_STATUS.FIND_DEDUCTIONS,
       completed_return_sub_status: FILE_TAX_SUB_STATUS.LINK_ALL_ACCOUNTS,
     });
-    if (isSaved) sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK, { linkNewAccount });
+    if (isSaved)
+      whenInFront(
+        () => sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK, { linkNewAccount }),
+        notifySaved,
+      );
   };
   return (
     <VelmorScreen

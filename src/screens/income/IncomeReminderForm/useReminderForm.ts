@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getDateFromYYYYMMDD, getFormattedDateTimeValue } from '@/constants/helpers/dates';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { goBack } from '@/kit/NavBar/goBack';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { submitReminder } from '@/services/submissions/kinds';
 
 export const useReminderForm = ({
@@ -20,6 +20,7 @@ export const useReminderForm = ({
     reminder ? getDateFromYYYYMMDD(reminder.expected_date) : new Date(),
   );
   const [earliestDate] = useState(() => new Date(Math.min(date.getTime(), Date.now())));
+  const whenInFront = useWhenInFront();
   const [submission] = useState(submitReminder);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -33,11 +34,6 @@ export const useReminderForm = ({
   };
   useBackHandler(onBackPress);
 
-  const leave = () => {
-    // What comes late must not close the screen that has taken this one's place.
-    if (navigation.isFocused()) goBack(navigation);
-  };
-
   const save = async () => {
     const fields = {
       amount_received_from: payer,
@@ -47,12 +43,15 @@ export const useReminderForm = ({
     setIsSaving(true);
     if (reminder) {
       updateReminder?.(reminder.id, { ...reminder, ...fields });
-      leave();
+      goBack(navigation);
       return;
     }
     try {
       const added = await submission.send(fields);
-      leave();
+      whenInFront(
+        () => goBack(navigation),
+        () => notify({ message: 'Your reminder was added.' }),
+      );
       addReminder?.(added);
     } catch (error) {
       captureSentryException(error, 'createIncomeReminder');

@@ -3,6 +3,7 @@ import { INVALID_EMAIL_ERROR_TEXT } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getInvalidEmailErrorText } from '@/constants/helpers/formats';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
+import { useIfInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { setIsSecondaryEmailVerified } from '@/services/actions/profile';
 import { saveSecondaryEmail } from '@/services/actions/secondaryEmail';
@@ -18,6 +19,7 @@ const JUST_VERIFIED_MS = 8000;
 
 export const useSecondaryEmailInput = () => {
   const navigation = useAppNavigation();
+  const ifInFront = useIfInFront();
   const { secondaryEmail, isSecondaryEmailVerified } = useSelector(({ profile }) => profile);
   const [typed, setTyped] = useState(secondaryEmail ?? '');
   const [errorText, setErrorText] = useState<string>(NONE);
@@ -68,14 +70,15 @@ export const useSecondaryEmailInput = () => {
     hideOverlay();
     if (result === 'failed') setOverlayType(ERROR);
     if (result === 'taken') showError(ALREADY_EXIST);
-    // A notification may have opened another screen in the meantime.
-    if (result === 'sent' && navigation.isFocused())
-      navigation.navigate('VerifyOTP', {
-        email,
-        onSuccessVerification,
-        extraParamForVerfiy: PURPOSE,
-        authTokenNotNeeded: false,
-      });
+    if (result === 'sent')
+      ifInFront(() =>
+        navigation.navigate('VerifyOTP', {
+          email,
+          onSuccessVerification,
+          extraParamForVerfiy: PURPOSE,
+          authTokenNotNeeded: false,
+        }),
+      );
   };
 
   return {

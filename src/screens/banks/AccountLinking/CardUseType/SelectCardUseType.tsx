@@ -79,7 +79,6 @@ export const SelectCardUseTypeRevamp = (props: Props) => {
           withBack
           middleTitle="Classify your accounts"
           onBackPress={props.goToPrevScreen}
-          isBackButtonDisabled={buttonDisabled}
           mainContainerStyles={styles.navBar}
         />
         <ScrollView

@@ -4,13 +4,13 @@ import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { CardUsageType } from '@/contract/records/linkedAccount';
 import { PREV } from '@/flows/levels/events';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { goBack } from '@/kit/NavBar/goBack';
 import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException, webengageTrackEvent } from '@/services/analytics/sinks';
 import { dispatch } from '@/store/storeRef';
 import { setCardUsageTypeInPendingAccountInfo } from '../pending';
-import { isMortgage, saveChosenAccounts } from '../saveAccounts';
+import { isMortgage, notifyLinked, saveChosenAccounts } from '../saveAccounts';
 import { useLinkSteps } from '../useLinkSteps';
 import { usePendingAccountInfo } from '../usePendingAccountInfo';
 import { useCardSteps } from './useCardSteps';
@@ -19,6 +19,7 @@ const USE_TYPES: readonly unknown[] = Object.values(CARD_USE);
 
 export const useSelectCardUseType = () => {
   const steps = useLinkSteps();
+  const whenInFront = useWhenInFront();
   const { info } = usePendingAccountInfo();
   const { currentCardIndex, isMoving, moveBy, ...motion } = useCardSteps();
   const [buttonDisabled, setButtonDisabled] = useState(false);
@@ -67,7 +68,9 @@ export const useSelectCardUseType = () => {
       ...selectedMortgageAccounts,
       ...selectedUnlinkedAccounts,
     ];
-    await dispatch(saveChosenAccounts(accounts, steps.toLinkedAccounts));
+    await dispatch(
+      saveChosenAccounts(accounts, () => whenInFront(steps.toLinkedAccounts, notifyLinked)),
+    );
     setButtonDisabled(false);
   };
 

@@ -7,7 +7,7 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { BANK_ACC_SELECT_SUCCESS, GO_TO_PLAID, NEXT } from '@/flows/levels/events';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { goBack } from '@/kit/NavBar/goBack';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';
@@ -26,7 +26,7 @@ import {
   toggleIsSelectedInPendingUnlinkedAccountInfo,
   updateBalanceInPendingAccountInfo,
 } from '../pending';
-import { asPersonal, isMortgage, saveChosenAccounts } from '../saveAccounts';
+import { asPersonal, isMortgage, notifyLinked, saveChosenAccounts } from '../saveAccounts';
 import { useLinkSteps } from '../useLinkSteps';
 import { usePendingAccountInfo } from '../usePendingAccountInfo';
 import { getNextStep, getSelectionReport, getTexts, onlySelected } from './selection';
@@ -54,6 +54,7 @@ export const useSelectAccount = () => {
   const { from_mortgage: forMortgages = false, APP_FLOW } =
     useAppRoute<'SelectAccount'>().params ?? {};
   const steps = useLinkSteps();
+  const whenInFront = useWhenInFront();
   const { showToast } = useToast();
   const { info, isFocused } = usePendingAccountInfo();
   const isOnboardingComplete = useSelector(
@@ -120,7 +121,9 @@ export const useSelectAccount = () => {
 
   const save = async (accounts: PendingAccount[], goOn: (saved: LinkedAccount[]) => void) => {
     setShowLoader(true);
-    await dispatch(saveChosenAccounts(accounts, goOn));
+    await dispatch(
+      saveChosenAccounts(accounts, (saved) => whenInFront(() => goOn(saved), notifyLinked)),
+    );
     setShowLoader(false);
   };
 
@@ -170,7 +173,8 @@ export const useSelectAccount = () => {
   };
 
   const onBackPress = () => {
-    if (!isOnboardingComplete) return;
+    // What is being saved cannot be given up any more, and leads on by itself.
+    if (!isOnboardingComplete || showLoader) return;
     if (hasNothingToChoose) {
       goBack(steps.navigation, SelectAccount);
       return;
@@ -219,7 +223,7 @@ export const useSelectAccount = () => {
     onSkipAccountLinkProgress: () =>
       dispatch(
         clearPendingAccountInfoBEAndRedux({
-          onSuccess: () => steps.navigation.dispatch(StackActions.pop(2)),
+          onSuccess: () => whenInFront(() => steps.navigation.dispatch(StackActions.pop(2))),
         }),
       ),
     onBackPress,

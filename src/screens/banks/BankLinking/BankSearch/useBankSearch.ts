@@ -14,7 +14,7 @@ import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { Bank } from '@/contract/records/banks';
 import { useLevelsSubscriber } from '@/flows/levels/context';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useIfInFront } from '@/kit/hooks';
 import type { ScreenOverlayProps } from '@/kit/VelmorScreen';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
@@ -73,6 +73,7 @@ const useFoldingHeader = (isSearchEmpty: boolean, shownBanks: number) => {
 };
 
 export const useBankSearch = () => {
+  const ifInFront = useIfInFront();
   const { send } = useLevelsSubscriber();
   const { data: banks, status } = useSelector(({ bankList }) => bankList);
   const [searchText, setSearchText] = useState('');
@@ -124,14 +125,13 @@ export const useBankSearch = () => {
     });
     setOverlay({ overlayType: OVERLAY_TYPE.LOADING, isVisible: true });
     const newAccountLinkToken = await fetchBankToken(plaid_customization_name);
-    if (!newAccountLinkToken) {
-      setOverlay({ overlayType: OVERLAY_TYPE.ERROR, isVisible: true });
-      return;
-    }
     setOverlay(HIDDEN);
     // The overlay has to be gone before the link's own window opens.
     await sleep(0);
-    goToPlaid({ newAccountLinkToken });
+    ifInFront(() => {
+      if (newAccountLinkToken) goToPlaid({ newAccountLinkToken });
+      else setOverlay({ overlayType: OVERLAY_TYPE.ERROR, isVisible: true });
+    });
   };
 
   const hideOverlay = () => setOverlay(HIDDEN);

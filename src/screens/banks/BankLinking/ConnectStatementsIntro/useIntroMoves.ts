@@ -2,7 +2,9 @@ import { useRef } from 'react';
 import { TXN_SOURCE } from '@/constants/categories';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { Send } from '@/flows/levels/service';
+import { useWhenInFront } from '@/kit/hooks';
 import { postPlaidDetails } from '@/services/api/accounts';
+import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '../../AccountLinking/pending';
 
@@ -17,6 +19,7 @@ export type IntroMoves = {
 
 /** The ways on from the introduction, whichever form of it is shown. */
 export const useIntroMoves = (send: Send): IntroMoves => {
+  const whenInFront = useWhenInFront();
   const isLinkingDemoBank = useRef(false);
 
   const linkDemoBank = async () => {
@@ -25,9 +28,9 @@ export const useIntroMoves = (send: Send): IntroMoves => {
     isLinkingDemoBank.current = true;
     const reply = await postPlaidDetails(null, { source: TXN_SOURCE.VM_DUMMY }).catch(() => null);
     isLinkingDemoBank.current = false;
-    if (!reply) return;
+    if (!reply) return notifyError('The bank could not be linked. Please try again.');
     dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(reply.data));
-    send('BANK_LINK_SUCCESS');
+    whenInFront(() => send('BANK_LINK_SUCCESS'));
   };
 
   return {

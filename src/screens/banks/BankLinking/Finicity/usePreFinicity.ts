@@ -6,7 +6,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { BANK_LINK_SUCCESS } from '@/flows/levels/events';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { goBack as popRoute } from '@/kit/NavBar/goBack';
 import { navigateCustom } from '@/kit/navigation/navigateCustom';
 import type { AppNavigation } from '@/kit/navigation/types';
@@ -16,6 +16,7 @@ import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { logClickEvent } from '@/services/analytics/events';
 import { genFinicityConnectLiteUrl, postPlaidDetails } from '@/services/api/accounts';
+import { notify, notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '../../AccountLinking/pending';
 import type { PendingAccountInfo } from '../types';
@@ -77,6 +78,7 @@ export const usePreFinicity = () => {
   const navigation = useAppNavigation();
   const { send } = useLevelsSubscriber();
   const goBack = useWayBack(navigation);
+  const whenInFront = useWhenInFront();
   const [finicityConnectUrl, setFinicityConnectUrl] = useState('');
   const [finicityConnectUrlLoading, setFinicityConnectUrlLoading] = useState(true);
   /** The page that is shown; a newer address must not load it anew. */
@@ -116,6 +118,12 @@ export const usePreFinicity = () => {
 
   const exitFinicity = () => setOpenedUrl('');
 
+  const goOn = () =>
+    navigateCustom(
+      isOnboardingComplete(),
+      () => send(BANK_LINK_SUCCESS),
+      () => navigation.navigate(SelectAccount, undefined, { pop: true }),
+    );
   const onDoneFinicity = async (message: FinicityConnectMessage) => {
     // Each request links the bank once more.
     if (isCreatingItem.current) return;
@@ -125,17 +133,12 @@ export const usePreFinicity = () => {
     isCreatingItem.current = false;
     exitFinicity();
     if (item) dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(item));
-    // Whoever has closed the page and gone elsewhere stays there.
-    if (!navigation.isFocused()) return;
-    if (!item) {
-      setHasFailed(true);
-      return;
-    }
-    navigateCustom(
-      isOnboardingComplete(),
-      () => send(BANK_LINK_SUCCESS),
-      () => navigation.navigate(SelectAccount, undefined, { pop: true }),
-    );
+    if (item) whenInFront(goOn, () => notify({ message: 'Your bank was linked.' }));
+    else
+      whenInFront(
+        () => setHasFailed(true),
+        () => notifyError('Your bank could not be linked. Please try again.'),
+      );
   };
 
   return {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CARD_STATUS } from '@/constants/categories';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import { useIfInFront } from '@/kit/hooks';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { useToast } from '@/kit/ToastBar';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
@@ -20,10 +21,8 @@ export const canRelink = (account?: LinkedAccount) => {
 };
 
 /** Without the token of its old login, an account would be linked a second time. */
-export const useRelinkAccount = (
-  id: number,
-  navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>,
-) => {
+export const useRelinkAccount = (id: number, navigation: Pick<AppNavigation, 'navigate'>) => {
+  const ifInFront = useIfInFront();
   const { showToast } = useToast();
   const [isWaiting, setIsWaiting] = useState(false);
 
@@ -32,6 +31,20 @@ export const useRelinkAccount = (
     setIsWaiting(true);
     await dispatch(fetchPlaidAccountInfo());
     setIsWaiting(false);
+  };
+
+  const open = (account: LinkedAccount) => {
+    const { public_token: relinkToken } = account;
+    if (!relinkToken) {
+      showToast(TOASTS.relinkFailed);
+      return;
+    }
+    const isUnlinked = getCardStatusInfo(account).key === Unlinked;
+    navigation.navigate('PlaidLink', {
+      invokeKey: 'AccountDetailsRelink',
+      relinkToken,
+      ...(isUnlinked && { unlinkedAccounts: [account] }),
+    });
   };
 
   const relink = async () => {
@@ -45,18 +58,7 @@ export const useRelinkAccount = (
     if (!find()?.public_token) await renewTokens(find()?.plaid_item_id);
     const account = find();
     // The news may also be that the account works again, or is gone.
-    if (!account || !canRelink(account) || !navigation.isFocused()) return;
-    const { public_token: relinkToken } = account;
-    if (!relinkToken) {
-      showToast(TOASTS.relinkFailed);
-      return;
-    }
-    const isUnlinked = getCardStatusInfo(account).key === Unlinked;
-    navigation.navigate('PlaidLink', {
-      invokeKey: 'AccountDetailsRelink',
-      relinkToken,
-      ...(isUnlinked && { unlinkedAccounts: [account] }),
-    });
+    if (account && canRelink(account)) ifInFront(() => open(account));
   };
   return { relink, isWaiting };
 };

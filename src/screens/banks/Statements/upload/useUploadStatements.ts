@@ -4,7 +4,7 @@ import { REDUX_STATUS } from '@/constants/loadStatus';
 import { StatementStatus } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { calculateDeductionCategoryCountExperimentP } from '@/flows/questions/deductionCategories';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { pickDocuments } from '@/platform/documentPicker';
 import { shouldShowUploadStatementsFlow } from '@/platform/installedBuild';
 import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNavigation';
@@ -20,7 +20,7 @@ import {
   getWebAppUploadLink,
   submitUploadedStatements,
 } from '@/services/api/statements';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -50,6 +50,7 @@ export const useReportWhenOnboarded = () => {
 
 export const useUploadStatements = ({ route }: { route: UploadStatementsRoute }) => {
   const { heading, subHeading, prevScreen = 'ConnectStatementsIntro' } = route.params ?? {};
+  const whenInFront = useWhenInFront();
   const { send } = useLevelsSubscriber();
   const slice = useSelector((state) => state.uploadStatements);
   const categories = useSelector((state) =>
@@ -110,6 +111,15 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
     setDeleting((latest) => new Set([...latest].filter((other) => other !== id)));
   };
 
+  const goOn = () => {
+    const { levelsReached, taxInfoRTOnboardingQuestions, webBucketInfo } = getState();
+    send('NEXT', {
+      isOnboardingComplete: levelsReached.isOnboardingComplete,
+      levelsReached: levelsReached.levelsReached,
+      areAllTaxInfoQuestionsAnswered: taxInfoRTOnboardingQuestions.areAllTaxInfoQuestionsAnswered,
+      webSignupFlow: webBucketInfo.webSignupFlow,
+    });
+  };
   const handleSubmit = async () => {
     logClickEvent({
       short_desc: 'UploadPDFScreen_submit',
@@ -131,13 +141,7 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
     }
     dispatch(submitStatements(ids));
     setIsSubmitting(false);
-    const { levelsReached, taxInfoRTOnboardingQuestions, webBucketInfo } = getState();
-    send('NEXT', {
-      isOnboardingComplete: levelsReached.isOnboardingComplete,
-      levelsReached: levelsReached.levelsReached,
-      areAllTaxInfoQuestionsAnswered: taxInfoRTOnboardingQuestions.areAllTaxInfoQuestionsAnswered,
-      webSignupFlow: webBucketInfo.webSignupFlow,
-    });
+    whenInFront(goOn, () => notify({ message: 'Your statements were submitted.' }));
   };
 
   const handleBack = () => {

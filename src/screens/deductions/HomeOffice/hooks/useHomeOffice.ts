@@ -2,10 +2,11 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { useWhenInFront } from '@/kit/hooks';
 import type { AppNavigation } from '@/kit/navigation/types';
 import type { VelmorScreenProps } from '@/kit/VelmorScreen';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import {
   getLeftSubtitle,
   getLeftTitle,
@@ -32,6 +33,7 @@ const idsOf = (group: readonly TransactionRecord[]) => group.map(({ id }) => id)
 
 /** Lets the user say which deductions are for the home office. */
 export const useHomeOffice = ({ navigation, onDone }: Options) => {
+  const whenInFront = useWhenInFront();
   const lists = useHomeOfficeLists();
   const { merchantWiseList, finalUserListSelectedIds } = lists;
   const ticked = new Set(finalUserListSelectedIds);
@@ -99,7 +101,10 @@ export const useHomeOffice = ({ navigation, onDone }: Options) => {
       notifyError('Your home office expenses could not be saved. Please try again.');
       return;
     }
-    onDone({ selectedTxnsIds: finalUserListSelectedIds, merchantWiseList });
+    whenInFront(
+      () => onDone({ selectedTxnsIds: finalUserListSelectedIds, merchantWiseList }),
+      () => notify({ message: 'Your home office expenses were saved.' }),
+    );
   };
 
   return {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useWhenInFront } from '@/kit/hooks';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { setItemizedObsolete } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import type { MortgageFormAnswers } from '../data/mortgageForm';
@@ -11,13 +11,12 @@ type Options = {
   send: (answers: MortgageFormAnswers) => Promise<unknown>;
   /** Puts the message about a failure right. */
   explain?: (failure: string) => string;
-  /** Not called when the person has left the form meanwhile. */
   onSaved: () => void;
 };
 
 /** The answers of a mortgage form, and its save. */
 export const useMortgageForm = ({ start, send, explain = (text) => text, onSaved }: Options) => {
-  const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const [answers, setAnswers] = useState(start);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -36,7 +35,7 @@ export const useMortgageForm = ({ start, send, explain = (text) => text, onSaved
       setIsSaving(false);
     }
     dispatch(setItemizedObsolete());
-    if (navigation.isFocused()) onSaved();
+    whenInFront(onSaved, () => notify({ message: 'Your mortgage was saved.' }));
   };
 
   return { answers, setInputAnswers, isSaving, sendMortgageDetails };

@@ -7,7 +7,7 @@ import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { APP_CURR_YEAR } from '@/constants/years';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useToast } from '@/kit/ToastBar';
@@ -57,6 +57,7 @@ type Props = ScreenProps<'velmor.ManualExpense.AddManualExpense'>;
 export const useAddManualExpense = ({ navigation, route }: Props) => {
   const [params] = useState<ManualExpenseParams>(route.params ?? {});
   const { source } = params;
+  const whenInFront = useWhenInFront();
   const [appYear] = useState(() => getState().appYear);
   const [presets] = useState(() => getPresets(params));
   const [expense, setExpense] = useState(() => startExpense(params, appYear));
@@ -95,8 +96,6 @@ export const useAddManualExpense = ({ navigation, route }: Props) => {
   useBackHandler(onPressback);
 
   const leave = () => {
-    // Whoever has left already is not sent anywhere.
-    if (!navigation.isFocused()) return;
     if (source === MEDICAL_FLOW) {
       medicalExpenses += 1;
       goTo(navigation, 'MedicalFlow', {
@@ -128,7 +127,7 @@ export const useAddManualExpense = ({ navigation, route }: Props) => {
       bottomOffset,
     });
     logSavedExpense(params);
-    leave();
+    whenInFront(leave);
   };
 
   return {

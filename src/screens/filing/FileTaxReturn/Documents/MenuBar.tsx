@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { assetIndex } from '@/assets/images';
 import { APP_FLOWS } from '@/constants/routeNames';
+import { useIfInFront } from '@/kit/hooks';
 import { TopMenu } from '@/kit/TopMenu';
 import { getCalendlyEventDetails } from '@/services/api/cpa';
 import type { FileTaxScreen, FilingNavigation } from '../flow';
@@ -12,6 +13,7 @@ type Props = { navigation: FilingNavigation; currentScreen: FileTaxScreen };
 
 /** Arranges a call with the accountants, or shows the one that is arranged. */
 export const MenuBar = ({ navigation, currentScreen }: Props) => {
+  const ifInFront = useIfInFront();
   const [hasCall, setHasCall] = useState(false);
   useFocusEffect(
     useCallback(() => {
@@ -26,9 +28,10 @@ export const MenuBar = ({ navigation, currentScreen }: Props) => {
   const scheduleCall = () => navigation.navigate('FileTaxScheduleCallIntro', where);
   const showCall = async () => {
     const [eventData] = await fetchCalls().catch(() => []);
-    if (!navigation.isFocused()) return;
-    if (eventData) navigation.navigate('FileTaxScheduleCallForm', { eventData, ...where });
-    else scheduleCall();
+    ifInFront(() => {
+      if (eventData) navigation.navigate('FileTaxScheduleCallForm', { eventData, ...where });
+      else scheduleCall();
+    });
   };
   return (
     <TopMenu

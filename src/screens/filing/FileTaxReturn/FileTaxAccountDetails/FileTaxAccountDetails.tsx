@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { useWhenInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { InputQuestion, taxProfileEditStyles } from '@/kit/Questions';
 import { Text } from '@/kit/Text';
@@ -21,11 +22,9 @@ import { getAccountFields } from './accountFields';
 import { useAccountForm } from './useAccountForm';
 
 /** The bank account for refunds and direct debits. Once it is stored it is only shown. */
-export const FileTaxAccountDetails = ({
-  navigation,
-  route,
-}: StepProps<'FileTaxAccountDetails'>) => {
+export const FileTaxAccountDetails = ({ route }: StepProps<'FileTaxAccountDetails'>) => {
   const { accountDetails, saveBankDetails, appYear } = useFileTaxReturnContext();
+  const whenInFront = useWhenInFront();
   const account = useAccountForm(accountDetails);
   const [isSaving, setIsSaving] = useState(false);
   const [showsTypes, setShowsTypes] = useState(false);
@@ -59,8 +58,7 @@ export const FileTaxAccountDetails = ({
       iconColor: themeColor.velmorGreen,
     });
     saveBankDetails(details);
-    // Who has gone back meanwhile is not led on.
-    if (navigation.isFocused()) await goOn();
+    await whenInFront(goOn);
   };
 
   const fields = getAccountFields(account, {

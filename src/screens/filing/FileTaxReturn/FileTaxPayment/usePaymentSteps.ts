@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useWhenInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { getBankAccountDetails, patchTaxPaymentMethod } from '@/services/api/taxEngine';
+import { notify } from '@/services/notices';
 import { notifyNotSaved } from '../data/notSaved';
 import {
   isAccountComplete,
@@ -52,6 +54,7 @@ export const usePaymentSteps = (props: PaymentSteps) => {
   const { paymentType, method, buttonTitle, hasTwoPages, setIsSaving, onDone } = props;
   const navigation = useAppNavigation<FileTaxScreens>();
   const { appYear, accountDetails } = useFileTaxReturnContext();
+  const whenInFront = useWhenInFront();
   const isLoading = useStoredAccount();
   const [showsOtherOptions, setShowsOtherOptions] = useState(false);
   const hasAccount = isAccountComplete(accountDetails);
@@ -69,7 +72,7 @@ export const usePaymentSteps = (props: PaymentSteps) => {
     } finally {
       setIsSaving(false);
     }
-    onDone();
+    whenInFront(onDone, () => notify({ message: 'Your payment method was saved.' }));
   };
 
   const refundPaymentButtonPress = () => {
@@ -89,7 +92,10 @@ export const usePaymentSteps = (props: PaymentSteps) => {
       });
     }
     if (hasAccount) return handleSavePaymentMethod(METHOD.DIRECT_DEBIT);
-    navigateToBankAccount(() => handleSavePaymentMethod(METHOD.DIRECT_DEBIT));
+    navigateToBankAccount(() => {
+      navigation.popTo('FileTaxPayment');
+      return handleSavePaymentMethod(METHOD.DIRECT_DEBIT);
+    });
   };
   const closeOtherOptions = () => setShowsOtherOptions(false);
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { sleep } from '@/constants/helpers/timing';
 import type { TaxFilingStatusData } from '@/contract/records/taxFiling';
+import { useWhenInFront } from '@/kit/hooks';
 import { removeRoutesFromStack } from '@/kit/navigation/removeRoutesFromStack';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
@@ -47,6 +48,7 @@ const logCompletion = ({ file_tax_return_data }: TaxFilingStatusData) => {
 /** True once the backend says that the return is signed; without that the filing shows its status. */
 export const useSignatureCheck = (navigation: FilingNavigation) => {
   const { appYear, fetchAndSaveFileTaxFlowData } = useFileTaxReturnContext();
+  const whenInFront = useWhenInFront();
   const [isConfirmed, setIsConfirmed] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each signature
   useEffect(() => {
@@ -63,7 +65,7 @@ export const useSignatureCheck = (navigation: FilingNavigation) => {
       } catch (error) {
         captureSentryException(error, 'EsignStatusFetchFailed');
       }
-      if (isOpen) navigateToTaxProgressScreen(navigation);
+      whenInFront(() => navigateToTaxProgressScreen(navigation));
     };
     void check();
     return () => {

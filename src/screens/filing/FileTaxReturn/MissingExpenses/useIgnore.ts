@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useWhenInFront } from '@/kit/hooks';
 import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
 import { setMissingExpensesElligibleForInterventionToFalse } from '@/services/actions/missingExpenses';
@@ -8,8 +9,15 @@ import { dispatch } from '@/store/storeRef';
 import { notifyNotSaved } from '../data/notSaved';
 import type { StepProps } from '../flow';
 
+const IGNORED = {
+  message: 'Ignoring missing expenses',
+  icon: 'TICK_FILLED',
+  iconColor: themeColor.velmorGreen,
+} as const;
+
 /** Lets the filing go on without what is missing, once the backend knows of it. */
 export const useIgnore = ({ navigation, route }: StepProps<'MissingExpenses'>) => {
+  const whenInFront = useWhenInFront();
   const { showToast } = useToast();
   const isOpen = useRef(true);
   useEffect(() => {
@@ -31,15 +39,12 @@ export const useIgnore = ({ navigation, route }: StepProps<'MissingExpenses'>) =
       return;
     }
     dispatch(setMissingExpensesElligibleForInterventionToFalse());
-    // Who has left meanwhile is not called back.
-    if (!navigation.isFocused()) return;
-    route.params.onIgnore();
-    showToast({
-      message: 'Ignoring missing expenses',
-      icon: 'TICK_FILLED',
-      iconColor: themeColor.velmorGreen,
-      actionText: 'UNDO',
-      actionPressHandler: comeBack,
-    });
+    whenInFront(
+      () => {
+        route.params.onIgnore();
+        showToast({ ...IGNORED, actionText: 'UNDO', actionPressHandler: comeBack });
+      },
+      () => showToast(IGNORED),
+    );
   };
 };

@@ -7,7 +7,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { ChoosePersonalDeduction } from '@/shared/ChoosePersonalDeduction';
 import { dispatch } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
-import { notifyNotSaved } from '../data/notSaved';
+import { notifyNotSaved, notifySaved } from '../data/notSaved';
 import { SCREEN_EVENT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
@@ -32,7 +32,7 @@ export const FileTaxChoosePersonalDeduction = ({
     try {
       const questionId = TAX_PROFILE_QUESTIONS.DEDUCTION_OPTION;
       await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear }));
-      whenInFront(() => sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK));
+      whenInFront(() => sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK), notifySaved);
     } catch {
       notifyNotSaved();
     } finally {

@@ -10,11 +10,12 @@ import { postTaxProfileQuestion } from '@/services/api/taxEngine';
 import { TaxProfileGate } from '@/shared/TaxProfile';
 import { dispatch } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import { notifySaved } from '../data/notSaved';
 import { FILE_TAX_NAV_HEADER_TEXT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
 import { logExtensionClick, SOLE_PROPRIETOR, useBusinessType } from './extension';
-import { requestExtension, useExtensionRequest } from './useExtensionRequest';
+import { notifyRequested, requestExtension, useExtensionRequest } from './useExtensionRequest';
 
 const OPTIONS = Object.values(BUSINESS_TYPE_OPTIONS);
 
@@ -36,8 +37,9 @@ const BusinessType = ({ navigation }: StepProps<'FileTaxBusinessType'>) => {
     ];
     return send(Promise.all(requests), () => {
       dispatch(saveTaxProfileAnswerToStore({ questionId, answer: chosen }, appYear));
-      whenInFront(() =>
-        navigation.navigate(isSole ? 'FileTaxExtensionDetails' : 'FileTaxExtensionSuccess'),
+      whenInFront(
+        () => navigation.navigate(isSole ? 'FileTaxExtensionDetails' : 'FileTaxExtensionSuccess'),
+        isSole ? notifySaved : notifyRequested,
       );
     });
   };

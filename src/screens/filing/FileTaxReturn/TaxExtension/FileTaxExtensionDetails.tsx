@@ -22,7 +22,7 @@ import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
 import { logExtensionClick } from './extension';
 import { useDetailsForm } from './useDetailsForm';
-import { requestExtension, useExtensionRequest } from './useExtensionRequest';
+import { notifyRequested, requestExtension, useExtensionRequest } from './useExtensionRequest';
 
 const SCREEN = 'FileTaxExtensionDetails';
 const AUTHORIZATION =
@@ -56,7 +56,7 @@ const ExtensionDetails = ({ navigation }: StepProps<'FileTaxExtensionDetails'>) 
     const requests = [postTaxProfileBulkDetails({ appYear, newAnswerDetails }), requestExtension()];
     return send(Promise.all(requests), () => {
       dispatch(setTaxProfileBatchAnswerToStore(newAnswerDetails, appYear));
-      whenInFront(() => navigation.navigate('FileTaxExtensionSuccess'));
+      whenInFront(() => navigation.navigate('FileTaxExtensionSuccess'), notifyRequested);
     });
   };
   return (

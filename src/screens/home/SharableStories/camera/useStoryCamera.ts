@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useIfInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import type { CameraHandle, CameraState } from '@/platform/camera';
 import { capture } from '@/platform/capture';
@@ -13,6 +13,7 @@ import type { StoryCameraParams } from '../routes';
 /** From the camera to a picture with the story's words, which can be shared or taken again. */
 export const useStoryCamera = (story: StoryCameraParams) => {
   const navigation = useAppNavigation();
+  const ifInFront = useIfInFront();
   const camera = useRef<CameraHandle>(null);
   const container = useRef<View>(null);
   const [cameraState, setCameraState] = useState<CameraState>('starting');
@@ -46,8 +47,7 @@ export const useStoryCamera = (story: StoryCameraParams) => {
   const share = async () => {
     try {
       const address = await capture(container);
-      if (!navigation.isFocused()) return;
-      void story.onPressShareHandler(address, (result) => log('Shared', result));
+      ifInFront(() => void story.onPressShareHandler(address, (result) => log('Shared', result)));
     } catch (error) {
       const extraParams = { error: JSON.stringify(error) };
       logDebugEvent({ short_desc: 'CameraView_ViewShot', extraParams });

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { sleep } from '@/constants/helpers/timing';
 import type { SharableStory } from '@/contract/records/sharableStories';
-import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useIfInFront } from '@/kit/hooks';
 import { untilClosed } from '@/platform/share/untilClosed';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { selectSharableStories } from '@/store/selectors/sharableStories';
@@ -35,7 +35,7 @@ const pictureOf = async (page: StoryPageHandle | null) => {
 
 /** The stories, the one on show, and what can be done with it. */
 export const useStories = (leave: { before: () => void; after: () => void }) => {
-  const navigation = useAppNavigation();
+  const ifInFront = useIfInFront();
   const stories = useSelector(selectSharableStories);
   const [place, setPlace] = useState(0);
   // The list may become shorter while it is open.
@@ -54,24 +54,21 @@ export const useStories = (leave: { before: () => void; after: () => void }) => 
     settleOn(next);
   };
 
+  const logShare = ({ isShareDismissed }: { isShareDismissed: boolean }) =>
+    logClickEvent({
+      short_desc: `Share_VelmorStory_${story?.story_type || story?.merchant_name || ''}`,
+      type: CLICK_EVENT_TYPE.IMAGE,
+      text: `${index + 1}_MainScreen`,
+      screen: SCREEN,
+      extraParams: { isShareDismissed },
+    });
   const share = async () => {
     const shown = page.current;
     shown?.speak('owner');
     await sleep(REDRAW);
     const address = await pictureOf(shown);
     // Drawing it takes a moment, in which people may leave.
-    if (address && navigation.isFocused())
-      await untilClosed(
-        shareStory(address, ({ isShareDismissed }) =>
-          logClickEvent({
-            short_desc: `Share_VelmorStory_${story?.story_type || story?.merchant_name || ''}`,
-            type: CLICK_EVENT_TYPE.IMAGE,
-            text: `${index + 1}_MainScreen`,
-            screen: SCREEN,
-            extraParams: { isShareDismissed },
-          }),
-        ),
-      );
+    if (address) await ifInFront(() => untilClosed(shareStory(address, logShare)));
     shown?.speak('app');
   };
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { LAST_YEAR_TAXES_QUESTIONS as Q } from '@/constants/quarterlyTax';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import type { LastYearTaxesAnswers, QtcScreens } from '../flow/flow';
 import { useQtcFlowContext } from '../flow/QtcFlowContext';
@@ -12,6 +12,7 @@ import { getAskedAnswers, getQuestions, NO_ANSWERS, type QuestionId } from './qu
 export const useQtcLastYearTaxes = () => {
   const navigation = useAppNavigation<QtcScreens>();
   const { handleNext } = useQtcFlowContext();
+  const whenInFront = useWhenInFront();
   const [answers, setAnswers] = useState(NO_ANSWERS);
   const [current, setCurrent] = useState<QuestionId>(Q.CURRENT_YEAR_TAX_FILING);
   const latest = useRef({ answers, current });
@@ -38,15 +39,17 @@ export const useQtcLastYearTaxes = () => {
     if (save && !(await save())) return;
     const next = { ...latest.current.answers, [id]: answer };
     setAnswers(next);
-    // Who has gone back meanwhile is not led on.
-    if (latest.current.current !== id || !navigation.isFocused()) return;
-    const asked = getQuestions(next);
-    const following = asked[asked.indexOf(id) + 1];
-    if (following) setCurrent(following);
-    else
-      handleNext(navigation, 'QtcLastYearTaxes', {
-        lastYearTaxesLocalAnswers: getAskedAnswers(next),
-      });
+    whenInFront(() => {
+      // Who has gone back a question meanwhile is not led on.
+      if (latest.current.current !== id) return;
+      const asked = getQuestions(next);
+      const following = asked[asked.indexOf(id) + 1];
+      if (following) setCurrent(following);
+      else
+        handleNext(navigation, 'QtcLastYearTaxes', {
+          lastYearTaxesLocalAnswers: getAskedAnswers(next),
+        });
+    });
   };
   return { questions, index, answers, goBack, goToNextQuestion };
 };

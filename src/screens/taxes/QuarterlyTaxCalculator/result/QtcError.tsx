@@ -6,7 +6,7 @@ import { getQTCFailCaseEvents } from '@/constants/helpers/errors';
 import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useBackHandler, useWhenInFront } from '@/kit/hooks';
+import { useBackHandler, useIfInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { LoadingOverlay } from '@/kit/StatusOverlay';
 import { Text } from '@/kit/Text';
@@ -27,7 +27,7 @@ type Props = { errorMessage: string; backNavigation: () => void };
 
 /** The backend cannot estimate this case, so a CPA offers to. */
 export const QtcError = ({ errorMessage, backNavigation }: Props) => {
-  const whenInFront = useWhenInFront();
+  const ifInFront = useIfInFront();
   const navigation = useAppNavigation();
   const [isLoading, setIsLoading] = useState(false);
   useBackHandler(backNavigation);
@@ -38,7 +38,7 @@ export const QtcError = ({ errorMessage, backNavigation }: Props) => {
     setIsLoading(true);
     try {
       const [eventData] = (await getCalendlyEventDetails()).data;
-      whenInFront(() => {
+      ifInFront(() => {
         if (eventData) navigation.navigate('FileTaxScheduleCallForm', { eventData, currentFlow });
         else
           navigation.navigate('FileTaxScheduleCallIntro', {
@@ -47,7 +47,7 @@ export const QtcError = ({ errorMessage, backNavigation }: Props) => {
           });
       });
     } catch {
-      notifyError('Your calls could not be loaded. Please try again.');
+      ifInFront(() => notifyError('Your calls could not be loaded. Please try again.'));
     } finally {
       setIsLoading(false);
     }

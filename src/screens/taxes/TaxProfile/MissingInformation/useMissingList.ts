@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useWhenInFront } from '@/kit/hooks';
 import { logInfoEvent } from '@/services/analytics/events';
 import { dispatch, getState } from '@/store/storeRef';
 import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
@@ -10,6 +11,7 @@ export const SCREEN = 'add_missing_details';
 /** Looks once for what is missing, among the newest answers. Tells whether there is a list to show. */
 export const useMissingList = () => {
   const { appFlow, onDone, findMissing, setMissingInformation } = useMissingInformationContext();
+  const whenInFront = useWhenInFront();
   const [isShown, setIsShown] = useState(false);
   const isPassed = useRef(false);
 
@@ -32,8 +34,10 @@ export const useMissingList = () => {
       });
       setMissingInformation(missing);
       if (missing.length > 0) return setIsShown(true);
-      isPassed.current = true;
-      onDone();
+      whenInFront(() => {
+        isPassed.current = true;
+        onDone();
+      });
     };
     void start();
     return () => {

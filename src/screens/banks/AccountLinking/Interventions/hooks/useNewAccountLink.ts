@@ -1,5 +1,6 @@
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
+import { useIfInFront } from '@/kit/hooks';
 import type { PlaidLinkParams } from '@/screens/banks/BankLinking/types';
 import type { Opener } from '@/services/actions/levelsNavigation';
 import { captureSentryEvent } from '@/services/analytics/sinks';
@@ -19,10 +20,13 @@ type Options = Pick<StatusOverlay, 'showOverlay' | 'hideOverlay'> & {
 export const useNewAccountLink = (options: Options) => {
   const { institutionId, prevState, openPlaidLink, showOverlay, hideOverlay } = options;
 
+  const ifInFront = useIfInFront();
+
   const openWithToken = async (body: object, reportName: string, failureExtras?: object) => {
     const fail = (ending: string, extras?: object) => {
       captureSentryEvent(`${reportName}${ending}`, { screen, ...extras });
-      showOverlay(OVERLAY_TYPE.ERROR);
+      hideOverlay();
+      ifInFront(() => showOverlay(OVERLAY_TYPE.ERROR));
     };
     showOverlay(OVERLAY_TYPE.LOADING);
     let newAccountLinkToken: string | undefined;
@@ -34,7 +38,7 @@ export const useNewAccountLink = (options: Options) => {
     }
     if (!newAccountLinkToken) return fail('EmptyToken');
     hideOverlay();
-    openPlaidLink({ newAccountLinkToken, avoidOauthDrop: true, prevState });
+    ifInFront(() => openPlaidLink({ newAccountLinkToken, avoidOauthDrop: true, prevState }));
   };
 
   return {

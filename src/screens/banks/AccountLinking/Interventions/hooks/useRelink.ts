@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
+import { useIfInFront } from '@/kit/hooks';
 import type { PlaidLinkParams } from '@/screens/banks/BankLinking/types';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { captureSentryEvent } from '@/services/analytics/sinks';
@@ -19,7 +19,7 @@ type Options = Pick<StatusOverlay, 'showOverlay' | 'hideOverlay'> & {
  */
 export const useRelink = (options: Options) => {
   const { institutionId, openPlaidLink, showOverlay, hideOverlay } = options;
-  const navigation = useNavigation();
+  const ifInFront = useIfInFront();
   const [hasLoaded, setHasLoaded] = useState(false);
   useEffect(() => {
     const load = async () => {
@@ -34,18 +34,18 @@ export const useRelink = (options: Options) => {
     reportName: string,
   ) => {
     const find = () => choose(getState().plaidAccountInfo.plaidAccounts);
-    let accounts = find();
-    if (!accounts[0]?.public_token) {
+    if (!find()[0]?.public_token) {
       captureSentryEvent(reportName, { institutionId });
       showOverlay(OVERLAY_TYPE.LOADING);
       await dispatch(fetchPlaidAccountInfo());
       hideOverlay();
-      if (!navigation.isFocused()) return;
-      accounts = find();
     }
-    const relinkToken = accounts[0]?.public_token;
-    if (relinkToken) openPlaidLink({ relinkToken, unlinkedAccounts: accounts });
-    else showOverlay(OVERLAY_TYPE.ERROR);
+    ifInFront(() => {
+      const accounts = find();
+      const relinkToken = accounts[0]?.public_token;
+      if (relinkToken) openPlaidLink({ relinkToken, unlinkedAccounts: accounts });
+      else showOverlay(OVERLAY_TYPE.ERROR);
+    });
   };
   return { relink, hasLoaded };
 };

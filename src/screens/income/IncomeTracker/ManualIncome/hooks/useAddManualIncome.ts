@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { goBack } from '@/kit/NavBar/goBack';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { logClickEvent } from '@/services/analytics/events';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { submitTransaction } from '@/services/submissions/kinds';
 import { requestPostIncome } from '@/services/transactions/additions';
 import { dispatch } from '@/store/storeRef';
@@ -34,6 +34,7 @@ const getRequest = ({ transactionType, irsCategory, payer, amount, date }: Incom
 
 export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManualIncome'>) => {
   const [income, setIncome] = useState<Income>(() => ({ payer: '', date: new Date() }));
+  const whenInFront = useWhenInFront();
   const [submission] = useState(submitTransaction);
   const [isSaving, setIsSaving] = useState(false);
   const change = (patch: Partial<Income>) => setIncome((before) => ({ ...before, ...patch }));
@@ -70,11 +71,14 @@ export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManual
       notifyError(submission.explain('The income could not be added. Please try again.'));
       return;
     }
-    // Whoever has left already is not sent anywhere.
-    if (!navigation.isFocused()) return;
-    if (route.params?.fromReviewIncome)
-      goTo(navigation, 'ReviewAddedIncome', { incomeId: added.id });
-    else goBack(navigation);
+    whenInFront(
+      () => {
+        if (route.params?.fromReviewIncome)
+          goTo(navigation, 'ReviewAddedIncome', { incomeId: added.id });
+        else goBack(navigation);
+      },
+      () => notify({ message: 'Your income was added.' }),
+    );
   };
 
   return {
