@@ -106,10 +106,24 @@ test('a share that is set here follows the next answer, one that was set on an e
   await press('Change');
   slideTo(37);
   await press('Confirm');
+  await pass(500);
   jest.useRealTimers();
   await act(() => dispatch(savePhoneShare(50)));
   await settled();
   expect(phoneShares()).toEqual([50]);
+
+  // One of them alone is no answer for all.
+  await press(/^Clearwave Mobile/);
+  useClock();
+  const [row] = screen.getAllByRole('checkbox', { name: /\$65/ });
+  fireEvent.press(row);
+  await press('Change');
+  slideTo(20);
+  await press('Confirm');
+  jest.useRealTimers();
+  await settled();
+  expect(phoneShares()).toEqual([20, 50]);
+  expect(profileShare()).toBe(50);
 });
 
 test('what the backend refuses is put back, and the person is told', async () => {

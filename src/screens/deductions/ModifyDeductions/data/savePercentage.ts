@@ -5,6 +5,7 @@ import { notifyError } from '@/services/notices';
 import { sendChangesAfter } from '@/services/transactions/changeJournal';
 import { updateExpense } from '@/services/transactions/changes';
 import { fetchItemizedData } from '@/services/transactions/loads';
+import { filterDeductionExpensesByCategory } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 
@@ -29,13 +30,26 @@ const saveToTaxProfile = async (questionId: number, answer: number) => {
   }
 };
 
+/** An answer would change the others too. */
+const isWholeCategory = (expenses: readonly TransactionRecord[], category: string) => {
+  const { transactionsData, appYear } = getState();
+  const chosen = new Set(expenses.map(({ id }) => id));
+  const deductions = filterDeductionExpensesByCategory(
+    transactionsData.allYearsExpenses[appYear] ?? [],
+    category,
+  );
+  return deductions.every(({ id }) => chosen.has(id));
+};
+
 export const saveBusinessUse = (
   expenses: readonly TransactionRecord[],
   category: string,
   biz_usage_pct: number,
 ) => {
   if (expenses.length === 0) return;
-  const question = QUESTION_OF_CATEGORY.get(category);
+  const question = isWholeCategory(expenses, category)
+    ? QUESTION_OF_CATEGORY.get(category)
+    : undefined;
   // These expenses then have the share that everybody has, and follow the next answer too.
   if (question !== undefined) sendChangesAfter(saveToTaxProfile(question, biz_usage_pct));
   save(expenses, { biz_usage_pct });
