@@ -5,7 +5,7 @@ import {
   SWIPE_ACTIONS,
 } from './classification';
 import { getDocType, getTrucatedFilename } from './cpa';
-import APP_ROUTE_NAMES, { APP_FLOWS } from './routeNames';
+import { APP_FLOWS, APP_ROUTE_NAMES } from './routeNames';
 import {
   getMachineStateFromQuestionId,
   getQuestionIdFromMachineState,

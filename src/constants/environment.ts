@@ -69,8 +69,6 @@ export const INVALID_EMAIL_ERROR_TEXT = {
   WRONG_FORMAT: 'Kindly check the email format you have entered!',
   ALREADY_EXIST: 'This account already exists.',
 } as const;
-export type InvalidEmailErrorText =
-  (typeof INVALID_EMAIL_ERROR_TEXT)[keyof typeof INVALID_EMAIL_ERROR_TEXT];
 
 export const NO_NETWORK_ERROR_MESSAGE = 'No internet connection';
 export const NO_NETWORK_ERROR_OVERLAY_DATA = {

@@ -359,8 +359,6 @@ export type AppFlow = (typeof APP_FLOWS)[keyof typeof APP_FLOWS];
 type NamesIn<T> = T extends string ? T : { [K in keyof T]: NamesIn<T[K]> }[keyof T];
 export type AppRouteName = NamesIn<typeof APP_ROUTE_NAMES>;
 
-export default APP_ROUTE_NAMES;
-
 export const TAB_BAR_ROUTE_NAMES = {
   home: 'Home',
   expenses: 'Expenses',

@@ -27,5 +27,3 @@ export const ErrorScreen = () => {
     />
   );
 };
-
-export default ErrorScreen;

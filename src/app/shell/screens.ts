@@ -1,5 +1,5 @@
 import type { ScreensOf } from '@/kit/navigation/types';
-import ErrorScreen from './ErrorScreen';
+import { ErrorScreen } from './ErrorScreen';
 import type { routes } from './routes';
 
 export const screens: ScreensOf<typeof routes> = { ErrorScreen };

@@ -48,5 +48,3 @@ export const TabBarScreenStack = () => {
     </TabBarScrollContext.Provider>
   );
 };
-
-export default TabBarScreenStack;

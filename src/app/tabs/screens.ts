@@ -1,5 +1,5 @@
 import type { ScreensOf } from '@/kit/navigation/types';
 import type { routes } from './routes';
-import tabBarScreens from './TabBarScreenStack';
+import { TabBarScreenStack as tabBarScreens } from './TabBarScreenStack';
 
 export const screens: ScreensOf<typeof routes> = { tabBarScreens };

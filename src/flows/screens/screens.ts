@@ -1,8 +1,8 @@
 import type { ScreensOf } from '@/kit/navigation/types';
-import DynamicWebFlow from './DynamicWebFlow';
-import FantasticWork from './FantasticWork';
+import { DynamicWebFlow } from './DynamicWebFlow';
+import { FantasticWorkWrapper as FantasticWork } from './FantasticWork';
 import type { routes } from './routes';
-import SendDeductionToCpa from './SendToCpa';
+import { SendToCpaContFC as SendDeductionToCpa } from './SendToCpa';
 
 export const screens: ScreensOf<typeof routes> = {
   DynamicWebFlow,

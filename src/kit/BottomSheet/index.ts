@@ -1,4 +1,4 @@
-export { BottomSheet, BottomSheet as default, type BottomSheetProps } from './BottomSheet';
+export { BottomSheet, type BottomSheetProps } from './BottomSheet';
 export {
   BottomSheetStack,
   type BottomSheetStackProps,

@@ -178,5 +178,3 @@ export const CardStack = (props: CardStackProps) => {
     </View>
   );
 };
-
-export default CardStack;

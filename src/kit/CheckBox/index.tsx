@@ -111,8 +111,6 @@ export const CheckBoxWithTitle = <V,>(props: CheckBoxWithTitleProps<V>) => {
   );
 };
 
-export default CheckBoxWithTitle;
-
 const rowStyles = StyleSheet.create({
   box: {
     padding: 10,

@@ -89,8 +89,6 @@ export const CustomDatePicker = (props: CustomDatePickerProps) => {
   );
 };
 
-export default CustomDatePicker;
-
 const pickerStyles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 16 },
   button: { paddingVertical: 12, paddingHorizontal: 24 },

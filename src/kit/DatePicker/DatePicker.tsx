@@ -66,8 +66,6 @@ export const DatePicker = (props: DatePickerProps) => {
   );
 };
 
-export default DatePicker;
-
 const fieldStyles = StyleSheet.create({
   label: { color: themeColor.silver, marginBottom: 8 },
   box: {

@@ -1,2 +1,2 @@
 export { CustomDatePicker, type CustomDatePickerProps } from './CustomDatePicker';
-export { DatePicker, type DatePickerProps, default } from './DatePicker';
+export { DatePicker, type DatePickerProps } from './DatePicker';

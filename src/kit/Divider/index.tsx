@@ -13,8 +13,6 @@ export const Divider = ({ size = SIZES.XS, style }: DividerProps) => (
 
 Divider.SIZES = SIZES;
 
-export default Divider;
-
 const dividerStyles = StyleSheet.create({
   line: {
     width: Dimensions.get('window').width,

@@ -1,7 +1,7 @@
 import { isValid } from 'date-fns';
 import { useState } from 'react';
 import { getDateFromYYYYMMDD, getFormattedDateTimeValue } from '@/constants/helpers/dates';
-import CustomDatePicker from '../DatePicker/CustomDatePicker';
+import { CustomDatePicker } from '../DatePicker/CustomDatePicker';
 import { Icon } from '../Icon';
 import { TextInput } from './TextInput';
 

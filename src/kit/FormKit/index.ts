@@ -22,5 +22,3 @@ export const FormKit = {
   Radio,
   Slider,
 };
-
-export default FormKit;

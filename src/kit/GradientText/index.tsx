@@ -53,5 +53,3 @@ export const GradientText = (props: GradientTextProps) => {
     />
   );
 };
-
-export default GradientText;

@@ -51,5 +51,3 @@ export function Icon({ type, color = themeColor.onbRevampBgColor, size = SIZES.S
 
 Icon.TYPE = TYPE;
 Icon.SIZES = SIZES;
-
-export default Icon;

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
-import KeyboardAwareView from '.';
+import { KeyboardAwareView } from '.';
 import { focusedField } from './focusedField';
 
 jest.mock('./focusedField', () => ({ focusedField: jest.fn() }));

@@ -87,8 +87,6 @@ export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {
   );
 };
 
-export default KeyboardAwareView;
-
 const viewStyles = StyleSheet.create({
   fill: { flex: 1 },
   // Not a fixed height: longer forms must scroll.

@@ -1,5 +1,4 @@
 export {
-  default,
   KeyboardAwareView,
   type KeyboardAwareViewProps,
 } from './KeyboardAwareView';

@@ -1,5 +1,5 @@
 export { BackAwareModal } from './BackAwareModal';
 export { FadingAnimation, type FadingAnimationProps } from './FadingAnimation';
-export { Overlay, Overlay as default, type OverlayProps } from './Overlay';
+export { Overlay, type OverlayProps } from './Overlay';
 export { OverlayWithCard, type OverlayWithCardProps } from './OverlayWithCard';
 export { ProgressBar, type ProgressBarProps } from './ProgressBar';

@@ -13,5 +13,3 @@ export const InputQuestion = ({ inputFieldProps = [], ...frame }: InputQuestionP
     ))}
   </QuestionFrame>
 );
-
-export default InputQuestion;

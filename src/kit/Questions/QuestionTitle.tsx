@@ -29,5 +29,3 @@ export const QuestionTitle = ({ title = '', subTitle = '', ...styles }: Question
     ) : null}
   </View>
 );
-
-export default QuestionTitle;

@@ -49,8 +49,6 @@ export const UserInput = forwardRef<TextInput, UserInputField>(function UserInpu
   );
 });
 
-export default UserInput;
-
 const inputStyles = StyleSheet.create({
   title: { marginBottom: 8, lineHeight: 24 },
   subTitle: { marginBottom: 8, lineHeight: 24 },

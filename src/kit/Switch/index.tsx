@@ -63,8 +63,6 @@ export const Switch = (props: SwitchProps) => {
   );
 };
 
-export default Switch;
-
 const switchStyles = StyleSheet.create({
   touchable: { alignSelf: 'flex-start', borderRadius: 100 },
   track: { width: 40, height: 25, padding: 4, borderRadius: 100, justifyContent: 'center' },

@@ -43,8 +43,6 @@ export const EdgeTag = ({ text }: { text: string }) => (
   </View>
 );
 
-export default Tag;
-
 const tagStyles = StyleSheet.create({
   row: { flexDirection: 'row' },
   // Reaches under the ends: on some screens a hair of the background would show between them.

@@ -44,5 +44,3 @@ const DecoratedText = (props: TextDecoratorProps) => {
 export const TextDecorator = Object.assign(memo(DecoratedText, sameProps('variables')), {
   TYPE: TEXT_TYPES,
 });
-
-export default TextDecorator;

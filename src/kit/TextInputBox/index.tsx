@@ -126,8 +126,6 @@ export const TextInputBox = forwardRef<TextInput, TextInputBoxProps>(
   },
 );
 
-export default TextInputBox;
-
 const boxStyles = StyleSheet.create({
   title: { color: themeColor.silver, marginBottom: 8 },
   box: {

@@ -30,5 +30,3 @@ export const ToastBarProvider = ({ children }: { children?: ReactNode }) => {
     </ToastBarContext.Provider>
   );
 };
-
-export default ToastBarProvider;

@@ -130,5 +130,3 @@ const copyStyles = StyleSheet.create({
 });
 
 ToolTip.VARIANT = VARIANT;
-
-export default ToolTip;

@@ -82,8 +82,6 @@ export const AISuggestion = (props: AISuggestionProps) => {
 /** So that callers compare recommendations without another import. */
 AISuggestion.TYPE = CLASSIFICATION_STATUS;
 
-export default AISuggestion;
-
 const POINTER = 7;
 const POINTER_INSET = 28;
 

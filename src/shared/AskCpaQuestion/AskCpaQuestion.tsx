@@ -5,7 +5,7 @@ import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { PrimaryButton } from '@/kit/Buttons';
 import { TextInput } from '@/kit/FormKit/TextInput';
 import { useWhenInFront } from '@/kit/hooks';
-import KeyboardAwareView from '@/kit/KeyboardView';
+import { KeyboardAwareView } from '@/kit/KeyboardView';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import APP_ROUTE_NAMES from '@/constants/routeNames';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';

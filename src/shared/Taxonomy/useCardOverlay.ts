@@ -3,7 +3,7 @@ import { useSharedValue, withSequence, withTiming } from 'react-native-reanimate
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import APP_ROUTE_NAMES from '@/constants/routeNames';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';

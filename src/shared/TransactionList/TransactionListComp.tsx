@@ -40,8 +40,6 @@ export const TransactionListComp = () => {
   );
 };
 
-export default TransactionListComp;
-
 /**
  * The list without the questions about IRS categories. The overlays that ask them show lists of
  * their own: they import it from here, not from the folder's index, which needs them in turn.

@@ -22,5 +22,3 @@ export const DynamicWebFlow = (props: DynamicWebFlowProps) => {
   // Nothing to show; phones without a back button need a way out all the same.
   return <VelmorScreen useNewBackground withoutLogo withBack onBackPress={shared.onBackPress} />;
 };
-
-export default DynamicWebFlow;

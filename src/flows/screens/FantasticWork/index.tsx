@@ -66,8 +66,6 @@ export const FantasticWorkWrapper = (props: Route) => {
   return <FantasticWork {...props} send={send} categoryCount={categoryCount} />;
 };
 
-export default FantasticWorkWrapper;
-
 // On small phones the rings and the heading reach up beside the back control.
 const styles = StyleSheet.create({
   background: { backgroundColor: themeColor.onbRevampBgColor },

@@ -9,5 +9,3 @@ export const SendToCpaContFC = () => {
   );
   return <SendToCpa send={send} deductionCategoriesCount={deductionCategoriesCount} />;
 };
-
-export default SendToCpaContFC;

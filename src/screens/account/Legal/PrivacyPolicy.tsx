@@ -4,5 +4,3 @@ import { privacyPolicy } from './privacyText';
 export const PrivacyPolicyFC = () => (
   <LegalScreen title="Privacy Policy" titleWeight="Bold" text={privacyPolicy} />
 );
-
-export default PrivacyPolicyFC;

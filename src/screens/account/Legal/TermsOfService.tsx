@@ -4,5 +4,3 @@ import { termsOfService } from './termsText';
 export const TOSFC = () => (
   <LegalScreen title="Terms Of Service" titleWeight="SemiBold" text={termsOfService} />
 );
-
-export default TOSFC;

@@ -1,6 +1,6 @@
 import type { ScreensOf } from '@/kit/navigation/types';
-import PrivacyPolicy from './PrivacyPolicy';
+import { PrivacyPolicyFC as PrivacyPolicy } from './PrivacyPolicy';
 import type { routes } from './routes';
-import TOS from './TermsOfService';
+import { TOSFC as TOS } from './TermsOfService';
 
 export const screens: ScreensOf<typeof routes> = { PrivacyPolicy, TOS };

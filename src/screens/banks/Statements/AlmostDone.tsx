@@ -93,8 +93,6 @@ export const AlmostDone = () => {
   );
 };
 
-export default AlmostDone;
-
 const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center' },
   part: { gap: 16 },

@@ -150,8 +150,6 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
   );
 };
 
-export default EmailSent;
-
 const styles = StyleSheet.create({
   picture: { width: '100%' },
 });

@@ -116,8 +116,6 @@ export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: Ope
   );
 };
 
-export default ShareStatement;
-
 const styles = StyleSheet.create({
   grid: {
     ...StyleSheet.absoluteFill,

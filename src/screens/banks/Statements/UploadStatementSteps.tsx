@@ -78,8 +78,6 @@ export const UploadStatementSteps = ({
   );
 };
 
-export default UploadStatementSteps;
-
 const styles = StyleSheet.create({
   panel: { marginTop: 8, padding: 16, borderRadius: 12, backgroundColor: themeColor.black90 },
   picture: { width: '100%', height: 160, marginBottom: 16 },

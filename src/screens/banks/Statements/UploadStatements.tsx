@@ -171,8 +171,6 @@ export const UploadStatements = ({ route }: { route: UploadStatementsRoute }) =>
   );
 };
 
-export default UploadStatements;
-
 const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   content: { gap: 16, paddingTop: 8, paddingBottom: 16 },

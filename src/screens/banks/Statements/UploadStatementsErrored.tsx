@@ -99,8 +99,6 @@ export const UploadStatementsErrored = () => {
   );
 };
 
-export default UploadStatementsErrored;
-
 const styles = StyleSheet.create({
   content: { gap: 20, paddingBottom: 16 },
   picture: { width: '100%', height: 160 },

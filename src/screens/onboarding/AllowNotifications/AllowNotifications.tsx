@@ -36,8 +36,6 @@ export const AllowNotificationsFC = () => {
   );
 };
 
-export default AllowNotificationsFC;
-
 const styles = StyleSheet.create({
   picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // Narrow enough for two even lines.

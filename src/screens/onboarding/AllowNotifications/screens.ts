@@ -1,5 +1,5 @@
 import type { ScreensOf } from '@/kit/navigation/types';
-import AllowNotifications from './AllowNotifications';
+import { AllowNotificationsFC as AllowNotifications } from './AllowNotifications';
 import type { routes } from './routes';
 
 export const screens: ScreensOf<typeof routes> = { AllowNotifications };

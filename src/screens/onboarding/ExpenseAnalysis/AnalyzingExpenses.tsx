@@ -74,8 +74,6 @@ export const AnalyzingExpensesRevamp = () => {
 
 export const AnalyzingExpensesFC = () => <AnalyzingExpensesRevamp />;
 
-export default AnalyzingExpensesFC;
-
 const styles = StyleSheet.create({
   content: { justifyContent: 'center', paddingVertical: 24 },
   animation: {

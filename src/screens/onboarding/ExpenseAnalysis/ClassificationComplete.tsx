@@ -99,8 +99,6 @@ export const ClassificationCompleteFC = () => {
   return <ClassificationCompleteRevamp {...completed} />;
 };
 
-export default ClassificationCompleteFC;
-
 const styles = StyleSheet.create({
   // The picture behind reaches both edges of the window.
   wide: { marginHorizontal: 0 },

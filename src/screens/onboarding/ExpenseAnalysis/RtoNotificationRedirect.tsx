@@ -78,5 +78,3 @@ export const RtoNotificationRedirect = () => {
     </View>
   );
 };
-
-export default RtoNotificationRedirect;

@@ -1,7 +1,7 @@
 import type { ScreensOf } from '@/kit/navigation/types';
-import AnalyzingExpenses from './AnalyzingExpenses';
-import ClassificationComplete from './ClassificationComplete';
-import RtoNotificationRedirect from './RtoNotificationRedirect';
+import { AnalyzingExpensesFC as AnalyzingExpenses } from './AnalyzingExpenses';
+import { ClassificationCompleteFC as ClassificationComplete } from './ClassificationComplete';
+import { RtoNotificationRedirect } from './RtoNotificationRedirect';
 import type { routes } from './routes';
 
 export const screens: ScreensOf<typeof routes> = {

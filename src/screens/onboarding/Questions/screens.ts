@@ -1,7 +1,7 @@
 import type { ScreensOf } from '@/kit/navigation/types';
-import OnboardingQuestions from './flow/OnboardingQuestionsStack';
-import PostSignUpQuestions from './flow/PostSignUpQuestionsStack';
-import TaxInfoQuestions from './flow/taxInfo/TaxInfoQuestionsStack';
+import { OnboardingQuestionsStack as OnboardingQuestions } from './flow/OnboardingQuestionsStack';
+import { PostSignUpQuestionsStack as PostSignUpQuestions } from './flow/PostSignUpQuestionsStack';
+import { TaxInfoQuestionsStack as TaxInfoQuestions } from './flow/taxInfo/TaxInfoQuestionsStack';
 import type { routes } from './routes';
 
 export const screens: ScreensOf<typeof routes> = {

@@ -97,8 +97,6 @@ export const ExpenseCardTutorial = ({ navigation }: { navigation: TutorialNaviga
   );
 };
 
-export default ExpenseCardTutorial;
-
 const styles = StyleSheet.create({
   title: { flex: 1, justifyContent: 'center' },
   grid: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

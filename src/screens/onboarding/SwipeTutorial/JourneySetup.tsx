@@ -101,8 +101,6 @@ export const JourneySetup = ({ navigation }: { navigation: TutorialNavigation })
   );
 };
 
-export default JourneySetup;
-
 const CAROUSEL_HEIGHT = 448;
 
 const styles = StyleSheet.create({

@@ -135,8 +135,6 @@ export const SwipeLearn = ({ navigation, route }: Props) => {
   );
 };
 
-export default SwipeLearn;
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   // The glow at the upper edge shines through.

@@ -4,9 +4,9 @@ import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { renderLevels } from '@/flows/levels/testing';
 import { recordedCalls } from '@/platform/recorder';
-import ExpenseCardTutorial from './ExpenseCardTutorial';
-import JourneySetup from './JourneySetup';
-import SwipeLearn from './SwipeLearn';
+import { ExpenseCardTutorial } from './ExpenseCardTutorial';
+import { JourneySetup } from './JourneySetup';
+import { SwipeLearn } from './SwipeLearn';
 
 const STEP = 100;
 

@@ -60,8 +60,6 @@ export const HowItWorks = () => {
   );
 };
 
-export default HowItWorks;
-
 const stepsStyles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', gap: 24 },
   video: { width: '100%', maxWidth: 343, height: 285, alignSelf: 'center' },

@@ -30,5 +30,3 @@ export const WelcomeFC = () => {
 
   return isWebView ? <WelcomeWebView send={send} /> : <WelcomeRevamp send={send} />;
 };
-
-export default WelcomeFC;

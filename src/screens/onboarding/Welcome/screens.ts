@@ -1,6 +1,6 @@
 import type { ScreensOf } from '@/kit/navigation/types';
-import HowItWorks from './HowItWorks';
+import { HowItWorks } from './HowItWorks';
 import type { routes } from './routes';
-import Welcome from './WelcomeFC';
+import { WelcomeFC as Welcome } from './WelcomeFC';
 
 export const screens: ScreensOf<typeof routes> = { Welcome, HowItWorks };

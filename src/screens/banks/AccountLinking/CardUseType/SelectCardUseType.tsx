@@ -115,8 +115,6 @@ export const SelectCardUseTypeRevamp = (props: Props) => {
 
 export const SelectCardUseTypeFC = () => <SelectCardUseTypeRevamp {...useSelectCardUseType()} />;
 
-export default SelectCardUseTypeFC;
-
 const styles = StyleSheet.create({
   fullWidth: { marginHorizontal: 0 },
   grid: {

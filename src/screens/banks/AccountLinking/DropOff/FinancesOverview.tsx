@@ -9,5 +9,3 @@ export const FinancesOverview = () => (
     playsOnce
   />
 );
-
-export default FinancesOverview;

@@ -66,8 +66,6 @@ export const NotComfortableConnectingAccounts = () => {
   );
 };
 
-export default NotComfortableConnectingAccounts;
-
 const styles = StyleSheet.create({
   statusBar: { backgroundColor: themeColor.onbRevampBgColor },
   grid: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none' },

@@ -8,5 +8,3 @@ export const PossibleCardsOverview = () => (
     source={animationIndex.swapCards}
   />
 );
-
-export default PossibleCardsOverview;

@@ -103,8 +103,6 @@ export const StaticDeductionSummary = () => {
   );
 };
 
-export default StaticDeductionSummary;
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   statusBar: { backgroundColor: themeColor.onbRevampBgColor },

@@ -10,5 +10,3 @@ export const StaticExpenseAnalysis = () => (
     style={{ height: 250, marginBottom: 40 }}
   />
 );
-
-export default StaticExpenseAnalysis;

@@ -11,5 +11,3 @@ export const TaxRecommendationsOverview = () => (
     style={{ marginHorizontal: -MARGIN_SIDE }}
   />
 );
-
-export default TaxRecommendationsOverview;

@@ -47,5 +47,3 @@ export const ExpiredAccountIntervention = ({ route }: Props) => {
     </ConnectedBankScreen>
   );
 };
-
-export default ExpiredAccountIntervention;

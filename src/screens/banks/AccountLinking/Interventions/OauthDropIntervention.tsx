@@ -62,5 +62,3 @@ export const OauthDropIntervention = ({ navigation, route }: Props) => {
     </>
   );
 };
-
-export default OauthDropIntervention;

@@ -28,5 +28,3 @@ export const PlaidDropOffErrorScreen = ({
       return <LinkErrorExplanation failure={failure} />;
   }
 };
-
-export default PlaidDropOffErrorScreen;

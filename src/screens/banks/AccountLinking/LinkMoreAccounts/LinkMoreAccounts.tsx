@@ -62,8 +62,6 @@ export const LinkMoreAccountsRevamp = () => {
 
 export const LinkMoreAccountsFC = () => <LinkMoreAccountsRevamp />;
 
-export default LinkMoreAccountsFC;
-
 const styles = StyleSheet.create({
   fullWidth: { marginHorizontal: 0 },
   header: {

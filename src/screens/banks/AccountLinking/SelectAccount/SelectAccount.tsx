@@ -172,8 +172,6 @@ export const SelectAccountRevamp = () => {
 
 export const SelectAccountFC = () => <SelectAccountRevamp />;
 
-export default SelectAccountFC;
-
 const styles = StyleSheet.create({
   // Only this: the bar above stays black like the heading below it, and both look like one.
   screen: { backgroundColor: themeColor.onbRevampBgColor },

@@ -76,8 +76,6 @@ export const BankIssueTryAnother = () => {
   );
 };
 
-export default BankIssueTryAnother;
-
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   title: { fontSize: 26, lineHeight: 29 },

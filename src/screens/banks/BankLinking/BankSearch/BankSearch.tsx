@@ -63,6 +63,4 @@ export const BankSearch = () => {
   return <LoaderScreen onBackPress={state.onBackPress} />;
 };
 
-export default BankSearch;
-
 const styles = StyleSheet.create({ list: { paddingTop: HEADER_MAX_HEIGHT } });

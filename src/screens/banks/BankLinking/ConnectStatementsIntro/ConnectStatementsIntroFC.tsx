@@ -38,5 +38,3 @@ export const ConnectStatementsIntroFC = () => {
   const Variant = variants[chooseVariant(bucketId, webSignupFlow, isIOS)];
   return <Variant email={email} moves={moves} />;
 };
-
-export default ConnectStatementsIntroFC;

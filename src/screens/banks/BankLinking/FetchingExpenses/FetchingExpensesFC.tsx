@@ -57,8 +57,6 @@ export const FetchingExpensesFC = () => {
   return <FetchingExpensesRevamp send={send} />;
 };
 
-export default FetchingExpensesFC;
-
 const styles = StyleSheet.create({
   screen: {
     flex: 1,

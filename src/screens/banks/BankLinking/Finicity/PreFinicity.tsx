@@ -48,8 +48,6 @@ export const PreFinicity = (props: ReturnType<typeof usePreFinicity>) => (
 /** Leads to the other link service, for the one bank that the usual one lacks. */
 export const PreFinicityContainerFC = () => <PreFinicity {...usePreFinicity()} />;
 
-export default PreFinicityContainerFC;
-
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
   picture: { width: 200, height: 200 },

@@ -60,8 +60,6 @@ export const LessExpensesRevamp = (props: ReturnType<typeof useLessExpenses>) =>
 /** Too few expenses to work with: more can be brought in, or the user goes on anyway. */
 export const LessExpensesFC = () => <LessExpensesRevamp {...useLessExpenses()} />;
 
-export default LessExpensesFC;
-
 const styles = StyleSheet.create({
   statusBar: { backgroundColor: themeColor.onbRevampBgColor },
   content: { alignItems: 'center', justifyContent: 'center' },

@@ -45,5 +45,3 @@ export const PlaidLinkContainer = ({ navigation, route }: Props) => {
     />
   );
 };
-
-export default PlaidLinkContainer;

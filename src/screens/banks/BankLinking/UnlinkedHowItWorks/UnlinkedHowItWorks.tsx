@@ -72,8 +72,6 @@ export const UnlinkedHowItWorks = () => {
   );
 };
 
-export default UnlinkedHowItWorks;
-
 const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center' },
   heading: { marginBottom: 12, fontSize: 24, lineHeight: 36 },

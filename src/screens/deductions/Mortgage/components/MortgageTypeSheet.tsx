@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
-import CheckBoxWithTitle from '@/kit/CheckBox';
+import { CheckBoxWithTitle } from '@/kit/CheckBox';
 import { Icon } from '@/kit/Icon';
 import { Overlay } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';

@@ -3,7 +3,7 @@ import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isTaxFilingSeason } from '@/constants/helpers/attribution';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import APP_ROUTE_NAMES from '@/constants/routeNames';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { ItemizedDeductionSummary } from '@/contract/records/summaries';
 import { Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';

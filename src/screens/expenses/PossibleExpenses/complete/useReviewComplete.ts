@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
 import { REDUX_STATUS } from '@/constants/loadStatus';
-import APP_ROUTE_NAMES from '@/constants/routeNames';
+import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { fetchSharableStories } from '@/services/actions/sharableStories';
 import { logInfoEvent } from '@/services/analytics/events';

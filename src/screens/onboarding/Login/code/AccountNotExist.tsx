@@ -36,8 +36,6 @@ export const AccountNotExist = ({ route }: { route: AccountNotExistRoute }) => {
   );
 };
 
-export default AccountNotExist;
-
 const accountStyles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', gap: 32 },
   picture: { width: '100%', flexShrink: 1, maxHeight: 220 },

@@ -67,5 +67,3 @@ export const LandingLoginRevamp = () => {
     </LoginTemplate>
   );
 };
-
-export default LandingLoginRevamp;

@@ -71,5 +71,3 @@ export const VerifyOTP = ({ navigation, route }: ScreenProps<'VerifyOTP'>) => {
     </LoginTemplate>
   );
 };
-
-export default VerifyOTP;

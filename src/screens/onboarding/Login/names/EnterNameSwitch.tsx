@@ -11,5 +11,3 @@ export const EnterNameSwitch = () => {
   useBackHandler(undefined, true);
   return loginMethod === LOGIN_METHOD.APPLE ? <DummyEnterName /> : <EnterName />;
 };
-
-export default EnterNameSwitch;

@@ -70,8 +70,6 @@ export const SecondaryEmail = () => {
   );
 };
 
-export default SecondaryEmail;
-
 const emailStyles = StyleSheet.create({
   form: { marginTop: 24 },
   button: { marginTop: 24 },

@@ -51,5 +51,3 @@ export const EnterEmailRevamp = ({ route }: { route: { params?: EnterEmailParams
     </LoginTemplate>
   );
 };
-
-export default EnterEmailRevamp;

@@ -82,8 +82,6 @@ export const LandingSignup = () => {
   );
 };
 
-export default LandingSignup;
-
 const landingStyles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', gap: 24 },
   // Two lines of about the same length.

@@ -110,8 +110,6 @@ export const LoginOtp = ({ route }: { route: { params?: LoginOtpParams } }) => {
   return numberEmail ? <CodeScreen {...route.params} numberEmail={numberEmail} /> : null;
 };
 
-export default LoginOtp;
-
 const codeStyles = StyleSheet.create({
   head: { alignItems: 'center', gap: 8, marginTop: 24, marginBottom: 24 },
   picture: { width: 120, height: 120 },

@@ -38,8 +38,6 @@ export const WelcomeBack = ({ route }: { route: { params: WelcomeBackParams } })
   );
 };
 
-export default WelcomeBack;
-
 const welcomeStyles = StyleSheet.create({
   subHeading: { color: themeColor.silver, marginTop: 8 },
 });

@@ -18,5 +18,3 @@ const ROUTES = [
 export const OnboardingQuestionsStack = () => (
   <QuestionStack value={useInitialOnboardingQuestion()} routes={ROUTES} />
 );
-
-export default OnboardingQuestionsStack;

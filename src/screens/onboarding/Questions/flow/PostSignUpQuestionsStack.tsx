@@ -6,5 +6,3 @@ import { usePostSignUpQuestions } from './usePostSignUpQuestions';
 export const PostSignUpQuestionsStack = () => (
   <QuestionStack value={usePostSignUpQuestions()} routes={QUESTION_ROUTES} />
 );
-
-export default PostSignUpQuestionsStack;

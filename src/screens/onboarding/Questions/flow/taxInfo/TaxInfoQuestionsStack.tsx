@@ -50,8 +50,6 @@ export const TaxInfoQuestionsStack = () => {
   );
 };
 
-export default TaxInfoQuestionsStack;
-
 const styles = StyleSheet.create({
   empty: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
 });
