@@ -13,13 +13,17 @@ const formatter = (options: Intl.NumberFormatOptions) => {
 
 const dollars = { style: 'currency', currency: 'USD' } as const;
 const noDecimals = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
-const upToTwoDecimals = { minimumFractionDigits: 0, maximumFractionDigits: 2 };
+const twoDecimals = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
 
-export const CurrencyNumberFormat = formatter({ ...dollars, minimumFractionDigits: 2 });
+/** Cents are two digits: "$65.30", but "$65". */
+const withoutZeroCents = (formatAmount: (amount: number) => string) => (amount: number) =>
+  formatAmount(amount).replace('.00', '');
+
+export const CurrencyNumberFormat = formatter({ ...dollars, ...twoDecimals });
 export const CurrencyNumberFormatNoDec = formatter({ ...dollars, ...noDecimals });
 export const CurrencyNumberFormatNoDecNoSym = formatter(noDecimals);
-export const CurrencyNumberFormatNoSym = formatter(upToTwoDecimals);
-export const CurrencyNumberFormatWithOrWithoutDec = formatter({ ...dollars, ...upToTwoDecimals });
+export const CurrencyNumberFormatNoSym = withoutZeroCents(formatter(twoDecimals));
+export const CurrencyNumberFormatWithOrWithoutDec = withoutZeroCents(CurrencyNumberFormat);
 
 /** "$1,000" for 999.5; an amount that is not known counts as 0. */
 export const wholeDollars = (amount?: number | null): string =>

@@ -47,7 +47,7 @@ test('the amount that comes back from the form leaves the typed cents alone', ()
 test('an amount set by the form is shown, and none empties the field', () => {
   render(<Form start={5} />);
   act(() => setFromOutside(1234.5));
-  expect(field()).toHaveProp('value', '1,234.5');
+  expect(field()).toHaveProp('value', '1,234.50');
   act(() => setFromOutside(undefined));
   expect(field()).toHaveProp('value', '');
   expect(reports.mock.calls).toEqual([[1234.5], [0]]);

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { roundOfToThousand } from '@/constants/helpers/money';
+import { numberWithCommas, roundOfToThousand } from '@/constants/helpers/money';
 import { NUMBER_OF_TICKS, PLOT_HEIGHT, VERTICAL_SPACING } from './constants';
 import type { GraphValue } from './periods';
 
@@ -44,4 +44,4 @@ export const heightScale =
     return PLOT_HEIGHT - VERTICAL_SPACING - share * (PLOT_HEIGHT - 2 * VERTICAL_SPACING);
   };
 
-export const tickLabel = (value: number) => `$${roundOfToThousand(value)}`;
+export const tickLabel = (value: number) => `$${numberWithCommas(roundOfToThousand(value))}`;

@@ -1,3 +1,4 @@
+import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money';
 import { FONT_WEIGHT } from '@/constants/typography';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
 import { logDebugEvent } from '@/services/analytics/events';
@@ -32,7 +33,7 @@ const reasonFor = (recommendation: RecommendationRecord): TextSegment[] => {
     case TYPES.CLAIM_LESS_DEDUCTIONS:
       return [
         plain('You deducted '),
-        bold(`$${approx_value}`),
+        bold(CurrencyNumberFormatWithOrWithoutDec(approx_value)),
         plain(' in '),
         bold(source),
         plain(' expenses'),
@@ -48,10 +49,9 @@ const reasonFor = (recommendation: RecommendationRecord): TextSegment[] => {
 export const bannerTexts = (recommendation: RecommendationRecord): BannerTexts => {
   noteUnknown(recommendation);
   const { type, approx_value = 0 } = recommendation;
+  const saving = CurrencyNumberFormatWithOrWithoutDec(approx_value);
   const promise =
-    type === TYPES.MISSING_RECURRING_EXPENSES
-      ? `Save additional $${approx_value}`
-      : `Save upto $${approx_value}`;
+    type === TYPES.MISSING_RECURRING_EXPENSES ? `Save additional ${saving}` : `Save upto ${saving}`;
   const header = type === TYPES.CLAIM_LESS_DEDUCTIONS ? 'Is this correct?' : promise;
   return { header: [bold(header)], subheader: reasonFor(recommendation) };
 };
@@ -60,7 +60,7 @@ export const bannerTexts = (recommendation: RecommendationRecord): BannerTexts =
 export const cardTexts = (recommendation: RecommendationRecord): CardTexts => {
   noteUnknown(recommendation);
   const { type, approx_value = 0 } = recommendation;
-  const value = [bold(`$${approx_value}`)];
+  const value = [bold(CurrencyNumberFormatWithOrWithoutDec(approx_value))];
   if (type === TYPES.CLAIM_LESS_DEDUCTIONS)
     return {
       header: [plain('')],

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
@@ -17,7 +18,7 @@ export const LinkCreditCard = ({ navigation, route }: ScreenProps<'LinkCreditCar
   const { id, onDone } = route.params;
   const recommendation = useOpenedWith(() => findRecommendation(id));
   if (!recommendation) return null;
-  const { illustration_url, approx_value = '', screen_content: texts = {} } = recommendation;
+  const { illustration_url, approx_value = 0, screen_content: texts = {} } = recommendation;
   const link = () => {
     logClickEvent({
       short_desc: '',
@@ -53,7 +54,7 @@ export const LinkCreditCard = ({ navigation, route }: ScreenProps<'LinkCreditCar
           {texts.merchant_name}
         </Text>
         <Text type="H6" fontWeight="SemiBold" color={themeColor.offWhite}>
-          {`$${approx_value}`}
+          {CurrencyNumberFormatWithOrWithoutDec(approx_value)}
         </Text>
       </View>
     </VelmorScreen>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getFormattedDate, numberWithCommas } from '@/constants/helpers/money';
+import { CurrencyNumberFormatWithOrWithoutDec, getFormattedDate } from '@/constants/helpers/money';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -28,7 +28,7 @@ export const AccountInformation = ({ account, showBalance }: Props) => {
         value={last_updated_at ? getFormattedDate(last_updated_at * 1000) : ''}
       />
       {showBalance && balance ? (
-        <Line name="Balance" value={`$${numberWithCommas(balance)}`} />
+        <Line name="Balance" value={CurrencyNumberFormatWithOrWithoutDec(balance)} />
       ) : null}
     </View>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { WhiteButton } from '@/kit/Buttons';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
@@ -34,7 +35,9 @@ export const NavigateExpenseCategorizationBanner = (props: Props) => {
     <View style={[cardStyles.card, styles.banner]}>
       <Text type="S" style={styles.text}>
         {'Save upto '}
-        <Text type="S" fontWeight="SemiBold">{`$${Number(sum.toFixed(2))}`}</Text>
+        <Text type="S" fontWeight="SemiBold">
+          {CurrencyNumberFormatWithOrWithoutDec(sum)}
+        </Text>
         {' by reviewing these A.I. recommendations'}
       </Text>
       <WhiteButton

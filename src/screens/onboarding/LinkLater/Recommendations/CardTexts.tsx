@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money';
 import type { LinkLaterRecommendation } from '@/contract/records/recommendations';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
@@ -40,7 +41,9 @@ export const CardTexts = ({ data, isInFront }: Props) => {
           {l1}
         </Text>
         <Text type="H4" fontWeight="Bold" center>
-          {`$${data.approx_value ?? ''}`}
+          {typeof data.approx_value === 'number'
+            ? CurrencyNumberFormatWithOrWithoutDec(data.approx_value)
+            : `$${data.approx_value ?? ''}`}
         </Text>
       </Animated.View>
       <Animated.View style={[styles.lower, textStyle]}>{lower}</Animated.View>

@@ -30,7 +30,7 @@ test('instead of the pending expenses, deductions are entered at once or by cate
   expect(isReady()).toBe(false);
   fireEvent.changeText(screen.getByLabelText('Taxi'), '250.5');
   fireEvent.changeText(screen.getByLabelText('Rent'), '1000');
-  screen.getByText('$1,250.5');
+  screen.getByText('$1,250.50');
   await press('Continue');
   expect(getState().qtcFlow).toMatchObject({
     qtcFlowType: 'MANUAL_DEDUCTION',

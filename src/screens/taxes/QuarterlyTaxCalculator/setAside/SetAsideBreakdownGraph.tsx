@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getMonthName } from '@/constants/helpers/dates';
+import { wholeDollars } from '@/constants/helpers/money';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { RingChart } from './RingChart';
@@ -16,7 +17,9 @@ export const SetAsideBreakdownGraph = (props: SetAsideResultData) => {
       <View style={graphStyles.ring}>
         <RingChart sections={sections} />
         <View style={graphStyles.centre}>
-          <Text type="H6" fontWeight="ExtraBold">{`$${total_amount}`}</Text>
+          <Text type="H6" fontWeight="ExtraBold">
+            {wholeDollars(total_amount)}
+          </Text>
           <Text type="S" color={themeColor.silver}>
             {`for ${getMonthName(month, 3)} '${String(year).slice(2)}`}
           </Text>
@@ -33,7 +36,7 @@ export const SetAsideBreakdownGraph = (props: SetAsideResultData) => {
         <View key={field_name} style={graphStyles.row}>
           <View style={[graphStyles.block, { backgroundColor: color }]} />
           <Text style={graphStyles.name}>{field_name}</Text>
-          <Text fontWeight="SemiBold">{`$${amount}`}</Text>
+          <Text fontWeight="SemiBold">{wholeDollars(amount)}</Text>
         </View>
       ))}
     </View>

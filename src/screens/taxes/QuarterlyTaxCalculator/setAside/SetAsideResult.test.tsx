@@ -25,7 +25,7 @@ test('the amount of a month is shown with its parts after a failure, and leads h
   });
   failing.clear();
   await press('Retry');
-  expectHeading(/^You need to set aside \$\d+ for June 2026$/);
+  expectHeading(/^You need to set aside \$[\d,]+ for June 2026$/);
   for (const name of ['Federal income tax', 'Self-employment tax', 'State income tax'])
     screen.getByText(name);
   expect(getState().userVisitedScreens.data).toContain('SET_ASIDE_RESULT_ONGOING');
@@ -45,7 +45,7 @@ test('before the end of onboarding the way on leads back into it', async () => {
 test('amounts are whole, and a part of nothing has a row but no place in the ring', async () => {
   answerWith(1200.5, [part('Income', 1000.4), part('State', 200.1), part('Other', 0)]);
   await openScreen('SetAsideResultOngoing');
-  expectHeading('You need to set aside $1201 for September 2026');
+  expectHeading('You need to set aside $1,201 for September 2026');
   screen.getByText("for Sep. '26");
   screen.getByText(/~13%/);
   screen.getByText('$0');

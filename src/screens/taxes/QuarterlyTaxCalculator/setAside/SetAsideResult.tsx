@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { getMonthName } from '@/constants/helpers/dates';
+import { wholeDollars } from '@/constants/helpers/money';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { DriftAnimation } from '@/kit/DriftAnimation';
 import { GradientText } from '@/kit/GradientText';
@@ -25,7 +26,7 @@ const SetAsideResultCont = ({ navigation }: ScreenProps<'SetAsideResultOngoing'>
     buttonTitle: 'Retry',
     onButtonPress: reLoad,
   };
-  const amount = `$${data?.total_amount}`;
+  const amount = wholeDollars(data?.total_amount);
   return (
     <VelmorScreen
       withBack
