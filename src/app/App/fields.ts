@@ -16,6 +16,8 @@ export type AppView = {
   /** The reached levels have been restored, or there was nothing to restore them from. */
   levelsReachedDone: boolean;
   showRemoteConfigModal: boolean;
+  /** The backend lives on another day than this device. */
+  isClockWrong: boolean;
   codepushOverlayType: CodepushOverlayType;
   /** An empty record until the navigation container is ready. */
   navigationRef: NavigationHandle;
@@ -25,6 +27,7 @@ export type AppView = {
 export const initialView: AppView = {
   levelsReachedDone: false,
   showRemoteConfigModal: false,
+  isClockWrong: false,
   codepushOverlayType: CODEPUSH_OVERLAY_TYPE.NONE,
   navigationRef: {},
   restartMachine: () => {},

@@ -10,8 +10,10 @@ import { LogOutDialog } from '@/shared/LogOutDialog';
 import { useSelector } from '@/store/useSelector';
 import { RemoteConfigOverlay } from '../BucketOverlay';
 import { areAllBucketIdsSet } from '../buckets/resolution';
+import { ClockDialog } from '../shell/ClockDialog';
 import { CodepushUpdateScreen } from '../shell/CodepushUpdateScreen';
 import { ErrorBoundary } from '../shell/ErrorBoundary';
+import { watchClock } from './clockWatch';
 import { onSubmitRemoteConfigModal } from './experiments';
 import { type AppFields, type AppView, createAppFields, initialView } from './fields';
 import { Navigation } from './Navigation';
@@ -60,6 +62,7 @@ const Content = ({ app, view }: { app: AppFields; view: AppView }) => {
             <Navigation app={app} navigationRef={view.navigationRef} />
             <LocalBankSheetHost />
             <LogOutDialog />
+            <ClockDialog isClockWrong={view.isClockWrong} />
           </ToastBarProvider>
         </ErrorBoundary>
       </PressShield>
@@ -80,6 +83,7 @@ const Root = ({ snackbarShowMessage, closeSnackbar }: SnackbarProps) => {
     [snackbarShowMessage, closeSnackbar],
   );
   useEffect(endRefusedSessions, []);
+  useEffect(() => watchClock(() => app.setView({ isClockWrong: true })), [app]);
   useEffect(() => startApp(app), [app]);
 
   // The splash screen stays for as long as there is nothing to show.

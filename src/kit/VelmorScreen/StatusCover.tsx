@@ -19,6 +19,8 @@ export const StatusCover = (props: VelmorScreenProps) => {
     <CompStatusOverlay2
       overlayType={overlayType}
       isVisible={overlayProps?.isVisible ?? false}
+      title={overlayProps?.title}
+      subTitle={overlayProps?.subTitle}
       buttonTitle={overlayProps?.buttonTitle ?? 'Go back'}
       onButtonPress={overlayProps?.onButtonPress ?? warnOfMissingHandler}
       onBack={hasBack ? leave : undefined}

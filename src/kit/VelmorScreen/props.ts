@@ -17,6 +17,8 @@ type Press = BottomButtonConfig['onPress'];
 export type ScreenOverlayProps = {
   overlayType?: OverlayType;
   isVisible?: boolean;
+  title?: string;
+  subTitle?: string;
   buttonTitle?: string;
   onButtonPress?: () => unknown;
   /** Nobody may leave before it is over. */

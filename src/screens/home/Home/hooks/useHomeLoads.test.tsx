@@ -2,7 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
-import { dispatch } from '@/store/storeRef';
+import { SET_TAX_PROFILE_FAILED } from '@/store/actionTypes';
+import { dispatch, getState } from '@/store/storeRef';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -38,4 +39,24 @@ test("the CPA row counts the selected year's answers, also when another year's c
   await settled();
   await press('Home', 'tab');
   expect(answer()).toBeOnTheScreen();
+});
+
+test('the tax year is chosen as soon as a tax profile comes that could not be loaded at first', async () => {
+  const { failing, settled } = await openScreen('tabBarScreens', undefined, {
+    below: null,
+    before: ({ failing }) => {
+      failing.add('get_tax_profile_v2');
+      dispatch({ type: SET_TAX_PROFILE_FAILED });
+      dispatch(setCurrentYear(APP_PREV_YEAR));
+    },
+  });
+  const wait = async () => {
+    await act(async () => jest.advanceTimersByTime(5000));
+    await settled();
+  };
+  await wait();
+  expect(getState().appYear).toBe(APP_PREV_YEAR);
+  failing.clear();
+  await wait();
+  expect(getState().appYear).toBe(APP_CURR_YEAR);
 });

@@ -7,6 +7,7 @@ import { fetchActionCardsIfMissing, fetchRecommendedActionCards } from '../data/
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
 import { homeActions } from '../data/homeActions';
 import { loadMissingSources, retryFailedSources } from '../data/readiness';
+import { useTaxYear } from './useTaxYear';
 
 /** The CPA counts leave the network to what the screen waits for. */
 const COUNTS_AFTER_MS = 3000;
@@ -49,6 +50,7 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
 
   useEffect(loadAtMount, []);
   useCpaReport();
+  useTaxYear(isFocused);
 
   useEffect(() => {
     if (!isFocused) return;

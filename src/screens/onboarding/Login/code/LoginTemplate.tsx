@@ -91,6 +91,8 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
         <CompStatusOverlay2
           overlayType={overlay?.overlayType ?? OVERLAY_TYPE.NONE}
           isVisible={overlay?.isVisible ?? false}
+          title={overlay?.title}
+          subTitle={overlay?.subTitle}
           buttonTitle={overlay?.buttonTitle ?? 'Go back'}
           onButtonPress={overlay?.onButtonPress}
           screen={screen}

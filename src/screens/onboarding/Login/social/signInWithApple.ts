@@ -66,7 +66,7 @@ export const signInWithApple = async (attempt: SocialAttempt): Promise<void> => 
   const fail = (error: unknown, failure: keyof typeof FAILURES) => {
     const [type, moreInfo] = FAILURES[failure];
     logInfoEvent({ short_desc: 'AppleLoginError', extraParams: { error, type, moreInfo } });
-    showError(setOverlay, backToLogin);
+    showError(setOverlay, backToLogin, error);
   };
 
   const requestIdentity = async (): Promise<SocialIdentity | undefined> => {

@@ -99,6 +99,6 @@ export const signInWithGoogle = async (attempt: SocialAttempt): Promise<void> =>
     }
   } catch (error) {
     reportError((error as { code?: unknown }).code, (error as ApiError).response?.status);
-    showError(setOverlay, backToLogin);
+    showError(setOverlay, backToLogin, error);
   }
 };

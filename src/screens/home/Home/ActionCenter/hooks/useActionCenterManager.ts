@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
 import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { selectActionCards } from '@/store/selectors/home';
+import { isTaxProfileLoaded } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { updateCancelledCardsList } from '../../data/actionCards';
@@ -30,6 +31,8 @@ export const useActionCenterManager = ({ actionSlotsCount }: { actionSlotsCount:
   const stored = useSelector(selectActionCards);
   const cancelled = useSelector(({ actionCenter }) => actionCenter.cancelledCardsList);
   const isLoaded = useSelector(({ actionCenter }) => actionCenter.loadedYears.includes(appYear));
+  // Without the tax profile the person may work on another year.
+  const isYearKnown = useSelector((state) => isTaxProfileLoaded(state, appYear));
   const [displayed, setDisplayed] = useState(takeAnew);
 
   useEffect(() => {
@@ -49,7 +52,8 @@ export const useActionCenterManager = ({ actionSlotsCount }: { actionSlotsCount:
 
   return {
     actionSlotProps,
-    allActionCardDone: isLoaded && cards.length === 0 && stored[appYear].length === 0,
+    allActionCardDone:
+      isLoaded && isYearKnown && cards.length === 0 && stored[appYear].length === 0,
     onCardCompleted: useCallback(() => setDisplayed(takeAnew), []),
     setCardCancelled,
   };

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { SetOverlay } from './types';
 
@@ -11,11 +12,22 @@ export const holdOverlay = (setOverlay: SetOverlay) =>
 export const hideOverlay = (setOverlay: SetOverlay) =>
   setOverlay((overlay) => ({ ...overlay, isVisible: false, isHeld: false }));
 
+/** The sign-in itself went well. */
+export class SessionNotStored extends Error {}
+
+const STORAGE_IS_BLOCKED = {
+  title: 'Your browser blocks storage',
+  subTitle:
+    'Velmor needs it to keep you signed in. Please allow cookies and site data for this page, then try again.',
+};
+
 export const showError = (
   setOverlay: SetOverlay,
   onButtonPress: () => void = () => hideOverlay(setOverlay),
+  error?: unknown,
 ) =>
   setOverlay({
+    ...(Platform.OS === 'web' && error instanceof SessionNotStored && STORAGE_IS_BLOCKED),
     overlayType: OVERLAY_TYPE.ERROR,
     isVisible: true,
     buttonTitle: 'Go Back',

@@ -14,6 +14,7 @@ import { persistor } from '@/store';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { setAllWebBucketInfo } from '@/store/slices/webBucketInfo';
 import { dispatch, getState } from '@/store/storeRef';
+import { SessionNotStored } from './overlay';
 import { postPreSignUpAnswers, postUnsentAnswers } from './preSignUpAnswers';
 import { startLoads } from './startLoads';
 import type { PostLoginArgs } from './types';
@@ -21,7 +22,8 @@ import type { PostLoginArgs } from './types';
 const storeToken = async (token: string) => {
   await setAuthToken(token);
   // Without it every later call would be refused, so the sign-in may not pass for a success.
-  if ((await getAuthToken()) !== token) throw new Error('The session could not be stored');
+  if ((await getAuthToken()) !== token)
+    throw new SessionNotStored('The session could not be stored');
 };
 
 /** Nothing when the backend does not tell how far the user came. */

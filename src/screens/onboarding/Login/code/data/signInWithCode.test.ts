@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { credentialStore } from '@/platform/credentialStore';
 import { logoutUserAndSetInitialValues } from '@/services/actions/session';
@@ -142,12 +143,17 @@ test('answers that the sign-up could not save are saved at the next sign-in, onc
   expect(posted()).toEqual([]);
 });
 
-test('without a stored token the sign-in has failed', async () => {
+test.each([
+  ['ios', undefined],
+  ['web', 'Your browser blocks storage'],
+] as const)('without a stored token the sign-in has failed (%s)', async (system, title) => {
   talkToBackend({ scenario: 'returning' });
+  jest.replaceProperty(Platform, 'OS', system);
   jest.spyOn(credentialStore, 'set').mockResolvedValue(undefined);
   const { sent, overlay } = await signIn();
   expect(sent).toEqual([]);
   expect(overlay).toMatchObject({ isVisible: true, overlayType: 'error' });
+  expect(overlay.title).toBe(title);
 });
 
 test('the request tells who invited the person', async () => {

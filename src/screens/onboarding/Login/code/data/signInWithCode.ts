@@ -80,7 +80,7 @@ export const signInWithCode = async (attempt: CodeSignIn): Promise<void> => {
     logOtpStatusEvent({ module, method, status: 'failure', status_code });
     const extraParams = { backendResponseCode: status_code };
     logDebugEvent({ short_desc: 'OTPSignInError', extraParams });
-    showError(setOverlay);
+    showError(setOverlay, undefined, error);
   };
 
   const refuse = (error: ApiError) => {
