@@ -91,29 +91,31 @@ const end = (user: User, year: number, stepId: number, part?: number) => {
   return true;
 };
 
+type Names = Partial<Record<number, string>>;
+
 const entry = ({ id, display_name }: FileTaxStatusEntry) => ({ id, display_name });
 
-/** Finished steps may have names that say what came of them. */
+/** The names of what is finished say what came of it: those of the steps, and of their parts. */
 export const describeFiling = (
   user: User,
   year: number,
-  finished: Partial<Record<number, string>> = {},
+  finished: { steps: Names; parts: Names },
 ): TaxFilingStatusData['status_data'] => {
+  const rename =
+    (names: Names) =>
+    ({ id, display_name }: FileTaxStatusEntry) => ({ id, display_name: names[id] ?? display_name });
   const place = filingPlaceOf(user, year) === undefined ? PLACES[0]! : filingPlaceOf(user, year);
   const at = place ? STEPS.findIndex(({ id }) => id === place[0]) : STEPS.length;
   const pending = STEPS[at];
   const part = pending?.parts.findIndex(({ id }) => id === place?.[1]) ?? -1;
   return {
-    completed_status_list: STEPS.slice(0, at).map(({ id, display_name }) => ({
-      id,
-      display_name: finished[id] ?? display_name,
-    })),
+    completed_status_list: STEPS.slice(0, at).map(rename(finished.steps)),
     in_progress_status_data: pending
       ? {
           status: entry(pending),
           sub_status_data: pending.parts[part]
             ? {
-                completed_sub_status_list: pending.parts.slice(0, part),
+                completed_sub_status_list: pending.parts.slice(0, part).map(rename(finished.parts)),
                 in_progress_sub_status: pending.parts[part],
                 not_initiated_sub_status_list: pending.parts.slice(part + 1),
               }
@@ -150,8 +152,9 @@ export const submitDocuments = (backend: Backend, user: User) => {
 export const signReturn = ({ now }: Backend, user: User, year: number) => {
   if (!end(user, year, 7)) return false;
   remember(user, year, { signed: now() });
+  // With the signature nothing is left open between the user and the accountants.
   for (const question of user.cpaQuestions) {
-    if (question.sub_type === 'TAX_RETURN_REVIEW') question.status = 'RESOLVED';
+    if (question.type === 'TAX_FILING' && question.app_year === year) question.status = 'RESOLVED';
   }
   return true;
 };

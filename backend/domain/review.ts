@@ -32,3 +32,6 @@ export const possibleToShow = (user: User, year: number) => {
     ),
   };
 };
+
+export const hasExpensesToReview = (user: User, year: number) =>
+  Object.keys(possibleToShow(user, year).lc_grouped_txns).length > 0;

@@ -43,6 +43,7 @@ test.each([
   ['2026-12-20', 2026, 'Pay Q4 by Jan 15 /QTC'],
   ['2027-01-10', 2026, 'Pay Q4 by Jan 15 /QTC'],
   ['2027-01-10', 2027, 'Pay Q4 by Jan 15 /SWITCH_YEAR_SCREEN/2026/QTC'],
+  ['2027-04-15', 2026, 'Pay Q1 by Apr 15 /SWITCH_YEAR_SCREEN/2027/QTC'],
   ['2028-01-17', 2027, 'Pay Q4 by Jan 18 /QTC'],
 ])('on %s the home of %i asks for a quarterly payment: %s', async (day, year, expected) => {
   const { cards, answer } = await openHome(day);

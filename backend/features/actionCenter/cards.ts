@@ -1,6 +1,7 @@
 import { format, parseISO } from 'date-fns';
 import type { ActionCardRecord } from '../../../src/contract/records/actionCards';
 import { hasCallIn } from '../../domain/bookings';
+import { isYearFiled } from '../../domain/filing';
 import { dollars } from '../../domain/quarterlySteps';
 import { remindersOf } from '../../domain/reminders';
 import { possibleToShow } from '../../domain/review';
@@ -80,8 +81,7 @@ const reviewCards = ({ user, selected, iconOf }: Options): ActionCardRecord[] =>
 
 const paymentCards = ({ user, selected, now, iconOf }: Options): ActionCardRecord[] => {
   const payment = quarterToPay(user, now);
-  // In January the last quarter is still paid, also by those who look at the new year already.
-  if (!payment || selected < payment.year) return [];
+  if (!payment) return [];
   const { year, name, deadline } = payment;
   return [
     card(URGENT, 'secondary', 'Calculate', {
@@ -181,6 +181,8 @@ const reminderCards = ({ user, iconOf }: Options): ActionCardRecord[] => {
 /** What the user can do next, the most urgent first. A card is gone once its task is done. */
 export const actionCardsOf = (options: Options): ActionCardRecord[] => {
   const { user, selected, now } = options;
+  // Whoever looks back at a filed year is done with it.
+  if (isYearFiled(user, selected)) return dueIncomeCards(options);
   const hasBegun = filingStepOf(user, now)?.kind !== 'TaxFilingNotStarted';
   const filing = filingCards(options);
   return [

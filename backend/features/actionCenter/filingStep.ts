@@ -3,6 +3,7 @@ import type { ActionWidget } from '../../../src/constants/events';
 import { getExtendedDeadlineOf } from '../../../src/constants/helpers/taxDeadlines';
 import { isInDoubt } from '../../domain/documentCheck';
 import { filingPlaceOf, hasOwnReturn, isYearFiled } from '../../domain/filing';
+import { hasExpensesToReview } from '../../domain/review';
 import type { User } from '../../domain/types';
 
 /** The steps of a filing by number; the last one has two halves. */
@@ -16,6 +17,7 @@ const KINDS: Record<number, ActionWidget> = {
   7: 'ReviewEsignTaxReturns',
   8: 'CPATeamFilingReturn',
 };
+const REVIEW_OF_EXPENSES = 2;
 const PAYMENT_DETAILS = 11;
 
 const kindOf = (user: User, year: number): ActionWidget => {
@@ -24,6 +26,9 @@ const kindOf = (user: User, year: number): ActionWidget => {
   if (place === null) return 'IRSApprovedTaxReturns';
   const [step, part] = place;
   if (part === PAYMENT_DETAILS) return 'ProvideBankDetailsNew';
+  // The app ends the review together with the profile that follows it.
+  if (part === REVIEW_OF_EXPENSES && !hasExpensesToReview(user, year))
+    return 'CompleteAndReviewTaxProfile';
   const kind = KINDS[step]!;
   return kind === 'CPAPreparingTaxReturns' && isInDoubt(user) ? 'CPAReviewDocs' : kind;
 };
@@ -56,9 +61,9 @@ const textsFor = (year: number): Record<ActionWidget, Texts> => ({
     },
   },
   CompleteAndReviewTaxProfile: {
-    title: `Complete your tax profile for the ${year} return`,
+    title: `Check your tax profile for the ${year} return`,
     card: {
-      h1: 'Complete your tax profile',
+      h1: 'Check your tax profile',
       h2: `Next for your ${year} tax return`,
       action: 'Go on',
       icon: 'user-check',

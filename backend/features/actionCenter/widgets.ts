@@ -1,6 +1,6 @@
 import type { ActionWidget } from '../../../src/constants/events';
 import type { ActionWidgetRecord } from '../../../src/contract/records/actionWidgets';
-import { possibleToShow } from '../../domain/review';
+import { hasExpensesToReview } from '../../domain/review';
 import type { User } from '../../domain/types';
 import { filingStepOf } from './filingStep';
 import { quarterToPay } from './quarterlyPayment';
@@ -23,7 +23,7 @@ const widget = (
 
 /** While a year runs, its deductions are found and its profile is completed. */
 const widgetOfRunningYear = (user: User, year: number, now: number) => {
-  if (Object.keys(possibleToShow(user, year).lc_grouped_txns).length === 0)
+  if (!hasExpensesToReview(user, year))
     return widget('CompleteAndReviewTaxProfile', 'Review your tax profile', 'TAX_PROFILE', GREEN);
   const payment = quarterToPay(user, now);
   const title =

@@ -27,8 +27,7 @@ const describeReturns = (user: User, year: number) => {
   ].join(' ');
 };
 
-/** What the finished steps of a filing are called: what was done, when, and what comes of it. */
-export const finishedSteps = (user: User, year: number): Record<number, string> => ({
+const namesOfSteps = (user: User, year: number): Record<number, string> => ({
   1: 'Deductions found',
   2: 'Tax profile completed',
   3: 'Tax profile reviewed',
@@ -40,4 +39,15 @@ export const finishedSteps = (user: User, year: number): Record<number, string> 
   6: `${year} return prepared by your CPA team`,
   7: `Return signed${on(filingDatesOf(user, year).signed)}`,
   8: describeReturns(user, year),
+});
+
+/** What is finished of a filing, by the numbers of its steps and their parts. */
+export const namesOfFinished = (user: User, year: number) => ({
+  steps: namesOfSteps(user, year),
+  parts: {
+    1: 'Accounts linked',
+    7: 'Tax return reviewed',
+    9: `Returns filed${on(filingDatesOf(user, year).filed)}`,
+    11: 'Payment details added',
+  },
 });

@@ -8,6 +8,7 @@ import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
 import { text, yearOf } from '../../http';
+import { happening } from '../../time';
 import { isAnythingDue } from './taxReturn';
 
 type ExtensionStatus = TaxFilingStatusData['tax_extension_data']['status'];
@@ -23,13 +24,19 @@ const paymentsOf = userState(
 export const extensionOf = (user: User, year: number): ExtensionStatus =>
   paymentsOf(user).taxExtensions[year] ?? null;
 
+const EXTENDING = 30_000;
+
+const extensionFiled = happening<{ year: number }>('extensionFiled', (_, user, { year }) => {
+  paymentsOf(user).taxExtensions[year] = 'FILED';
+});
+
 /** With nothing to pay, the bank account for the refund is all that is needed. */
 export const settleRefund = (
   backend: Parameters<typeof settlePayment>[0],
   user: User,
   year: number,
 ) => {
-  if (paymentsOf(user).taxBankAccount && !isAnythingDue(user, year))
+  if (paymentsOf(user).taxBankAccount?.year === year && !isAnythingDue(user, year))
     settlePayment(backend, user, year);
 };
 
@@ -78,10 +85,15 @@ export const paymentRoutes: NonNullable<Feature['routes']> = (router, backend) =
 
   router.patch('/tax_engine/tax_filing/update_tax_extension_status/', async (c) => {
     const body = await readBody(c);
-    const { taxExtensions } = paymentsOf(c.get('user'));
+    const user = c.get('user');
+    const { taxExtensions } = paymentsOf(user);
+    const year = yearOf(body.year, now());
     if (body.tax_extension_status !== 'REQUEST')
       return c.json({ detail: 'An extension can only be asked for.' }, 400);
-    taxExtensions[yearOf(body.year, now())] ??= 'REQUEST';
+    if (!taxExtensions[year]) {
+      taxExtensions[year] = 'REQUEST';
+      extensionFiled.later(backend, user, EXTENDING, { year });
+    }
     store.save();
     return c.json({});
   });

@@ -2,7 +2,7 @@ import { readBody } from '../../contract';
 import { advanceTo, describeFiling, filingPlaceOf } from '../../domain/filing';
 import type { Feature } from '../../feature';
 import { yearOf } from '../../http';
-import { finishedSteps } from './finishedSteps';
+import { namesOfFinished } from './finishedSteps';
 import { extensionOf, settleRefund } from './payments';
 import { balancesOf, taxReturnOf } from './taxReturn';
 
@@ -26,7 +26,7 @@ export const statusRoutes: NonNullable<Feature['routes']> = (router, backend) =>
     const year = yearOf(c.req.query('app_year'), now());
     settleRefund(backend, user, year);
     return c.json({
-      status_data: describeFiling(user, year, finishedSteps(user, year)),
+      status_data: describeFiling(user, year, namesOfFinished(user, year)),
       tax_extension_data: { status: extensionOf(user, year) },
       file_tax_return_data: balancesOf(user, year),
       required_docs: REQUIRED_DOCUMENTS,
