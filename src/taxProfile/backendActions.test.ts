@@ -13,6 +13,7 @@ import { isTaxProfileLoaded } from '@/store/slices/taxProfile';
 import {
   fetchTaxProfileDetails,
   fetchTaxProfileRulesIfNeeded,
+  getChangedAnswers,
   reloadTaxProfileOfYear,
   saveTaxProfileAnswerToStore,
   saveTaxProfileQuestion,
@@ -143,4 +144,16 @@ test('an answer is stored for its year once the backend has accepted it', async 
   });
   expect(answerOf(APP_PREV_YEAR, WFH)).toBe('Yes');
   expect(answerOf(APP_CURR_YEAR, WFH)).not.toBe('Yes');
+});
+
+test('guesses at a year are saved as they are only when a tax return has asked for them', () => {
+  const known = { [WFH]: { answer: 'Yes', isEstimate: true }, [MEALS]: { answer: 'Never' } };
+  const answers = [
+    { question_id: WFH, answer: 'Yes' },
+    { question_id: MEALS, answer: 'Never' },
+  ];
+  const changed = (confirmsEstimates: boolean) =>
+    getChangedAnswers(answers, { known, appYear: APP_PREV_YEAR, confirmsEstimates });
+  expect(changed(false)).toEqual([]);
+  expect(changed(true)).toEqual([answers[0]]);
 });

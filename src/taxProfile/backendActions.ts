@@ -4,6 +4,7 @@ import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { SHARE_QUESTIONS } from '@/contract/shares';
 import { setCurrentYear } from '@/services/actions/session';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { isAnswerLost } from '@/services/api/lostConnection';
 import {
   getTaxProfile,
   getTaxProfileRules,
@@ -25,10 +26,12 @@ import {
 } from '@/store/actionTypes';
 import {
   getFiledTaxesAnswerForPrevYear,
+  getTaxProfileDetailsFromGivenYear,
   getTaxProfileQuestionDetailsFromGivenYear,
   type TaxProfileAnswerMap,
 } from '@/store/slices/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
+import { hasParts, isSameAnswer, withChanges } from './answerChanges';
 
 type StoredAnswer = { questionId: number; answer: unknown };
 
@@ -188,6 +191,46 @@ export const saveTaxProfileQuestion =
     await postTaxProfileQuestion({ question_id: questionId, answer, years: [appYear] });
     const action = saveTaxProfileAnswerToStore({ questionId, answer }, appYear);
     dispatch(storeSavedAnswers(action, appYear));
+  };
+
+type KnownAnswers = {
+  appYear: number;
+  known: TaxProfileAnswerMap;
+  /** Whether saved guesses at the year hold from now on, also as they are. */
+  confirmsEstimates?: boolean;
+};
+
+/** Those answers that there is a reason to save. */
+export const getChangedAnswers = (
+  answers: readonly TaxProfileQuestionAnswer[],
+  { known, confirmsEstimates = false }: KnownAnswers,
+) =>
+  answers.filter(({ question_id, answer }) => {
+    const before = known[question_id];
+    return (confirmsEstimates && before?.isEstimate) || !isSameAnswer(answer, before?.answer);
+  });
+
+/** Saves what has been changed, and gives the status of the reply. */
+export const saveChangedAnswers =
+  (
+    changed: readonly TaxProfileQuestionAnswer[],
+    { appYear, known }: KnownAnswers,
+  ): Thunk<Promise<number>> =>
+  async (dispatch, getState) => {
+    if (changed.some(({ answer }) => hasParts(answer)))
+      // Another device may have changed other parts of them.
+      await dispatch(reloadTaxProfileOfYear(appYear)).catch((error) => {
+        if (isAnswerLost(error)) throw error;
+      });
+    const newest = getTaxProfileDetailsFromGivenYear(appYear, getState());
+    const newAnswerDetails = changed.map(({ question_id, answer }) => ({
+      question_id,
+      answer: withChanges(newest[question_id]?.answer, answer, known[question_id]?.answer),
+    }));
+    const { status, data } = await postTaxProfileBulkDetails({ appYear, newAnswerDetails });
+    // What the backend derived stands last and wins.
+    dispatch(setTaxProfileBatchAnswerToStore([...newAnswerDetails, ...(data ?? [])], appYear));
+    return status;
   };
 
 export const postTaxProfileBulkDetails = ({

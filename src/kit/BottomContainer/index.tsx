@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { device } from '@/platform/device';
+import { leaveFieldInUse } from '@/platform/reach';
 import { type ClickLogEvent, PrimaryButton, SecondaryButton, TertiaryButton } from '../Buttons';
 import { useHeldLowerEdge } from '../Layers';
 import { OpacityView } from '../OpacityView';
@@ -72,6 +73,8 @@ export const BottomContainer = (props: BottomContainerProps) => {
   useEffect(() => {
     if (isUnknown) console.warn('Please pass BUTTON_GROUP as a prop');
   });
+  const view = useRef<View>(null);
+  useEffect(() => leaveFieldInUse(view.current), []);
 
   const configs = {
     primary: props.primaryButton,
@@ -90,15 +93,17 @@ export const BottomContainer = (props: BottomContainerProps) => {
         scrollableChildren && styles.belowScrollingContent,
       ]}
     >
-      {buttons.length === 1 ? <View style={group}>{buttons}</View> : null}
-      {buttons.length > 1 && !layout?.isRow ? (
-        <ButtonContainer style={group}>{buttons}</ButtonContainer>
-      ) : null}
-      {layout?.isRow ? (
-        <ButtonContainer direction="ROW" justify="BETWEEN" style={styles.group}>
-          {buttons}
-        </ButtonContainer>
-      ) : null}
+      <View ref={view}>
+        {buttons.length === 1 ? <View style={group}>{buttons}</View> : null}
+        {buttons.length > 1 && !layout?.isRow ? (
+          <ButtonContainer style={group}>{buttons}</ButtonContainer>
+        ) : null}
+        {layout?.isRow ? (
+          <ButtonContainer direction="ROW" justify="BETWEEN" style={styles.group}>
+            {buttons}
+          </ButtonContainer>
+        ) : null}
+      </View>
     </OpacityView>
   );
 };

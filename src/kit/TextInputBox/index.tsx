@@ -18,6 +18,7 @@ import { keepCaret } from './keepCaret';
 
 export { getFormattedAmount, getFormattedNumber } from './formats';
 export { INPUT_TYPE, type InputType } from './inputTypes';
+export { leadTo } from './leadTo';
 export { NumberInput } from './NumberInput';
 
 export type TextInputBoxProps = TypedProps &

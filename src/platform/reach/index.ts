@@ -21,3 +21,6 @@ export const nameByContent = (_view: Target) => {};
 
 /** Fingers scroll anything. */
 export const letKeysScroll = (_scroller: unknown) => {};
+
+/** On a phone a button leaves the field in use as it is. */
+export const leaveFieldInUse = (_buttons: Target) => () => {};

@@ -123,3 +123,16 @@ export const letKeysScroll = (scroller: unknown) => {
   if (isLong && !scroller.querySelector(FOCUSABLE)) scroller.tabIndex = 0;
   else scroller.removeAttribute('tabindex');
 };
+
+/**
+ * A press on these buttons would take the focus from the field in use, whose check may then disable
+ * the button under the finger. Returns what ends that.
+ */
+export const leaveFieldInUse = (buttons: Target) => {
+  const element = elementOf(buttons);
+  const press = (event: MouseEvent) => {
+    if (document.activeElement?.matches('input, textarea')) event.preventDefault();
+  };
+  element?.addEventListener('mousedown', press);
+  return () => element?.removeEventListener('mousedown', press);
+};

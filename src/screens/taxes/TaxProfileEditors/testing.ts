@@ -1,9 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
-import { APP_CURR_YEAR } from '@/constants/years';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
-import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import { getState } from '@/store/storeRef';
+import { saveAnswers } from '@/taxProfile/testing';
 import type { editors } from './editors';
 
 export const answerOf = (question: number) =>
@@ -19,10 +18,7 @@ type Options = {
 /** Opens an editor of the tax profile. Its buttons may be pressed again at once. */
 export const openEditor = async (editor: keyof typeof editors, options: Options = {}) => {
   const { answers = {}, appFlow } = options;
-  const before = () => {
-    for (const [id, answer] of Object.entries(answers))
-      dispatch(saveTaxProfileAnswerToStore({ questionId: Number(id), answer }, APP_CURR_YEAR));
-  };
+  const before = () => void saveAnswers(answers);
   const app = await (appFlow
     ? openScreen('ReviewTaxProfile', { screen: `Review${editor}`, params: { appFlow } }, { before })
     : openScreen('TaxProfile', { screen: `TaxProfile${editor}` }, { before }));

@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+import type { TextInput } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { taxProfileEditStyles, type UserInputField } from '@/kit/Questions';
 import { INPUT_TYPE } from '@/kit/TextInputBox';
@@ -48,12 +50,13 @@ type Options = {
 };
 
 export const getAccountFields = (
-  { form, errors, edit, leave }: ReturnType<typeof useAccountForm>,
+  { form, errors, edit, leave, register }: ReturnType<typeof useAccountForm>,
   { isReadOnly, disabled, openTypes }: Options,
 ): UserInputField[] => [
   ...TEXT_FIELDS.filter(({ id }) => !(isReadOnly && id === ID.CONFIRM_ACCOUNT_NUMBER)).map(
-    (field): UserInputField => ({
+    (field): UserInputField & { ref: Ref<TextInput> } => ({
       ...field,
+      ref: (input) => register(field.id, input),
       inputType: 'textInput',
       autoComplete: 'autoComplete' in field ? field.autoComplete : 'off',
       displayValue: form[field.id],

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { checkEmptyField } from '@/constants/helpers/attribution';
 import {
   getFormattedPhoneNumberUS,
   isPhoneNumberInSupportedFormatUS,
 } from '@/constants/helpers/formats';
+import { leadTo } from '@/kit/TextInputBox';
 import { BANK_DETAILS_FIELD_ID as ID } from '../data/payments';
 import type { AccountDetails } from '../FileTaxReturnContext';
 
@@ -15,11 +17,12 @@ const LEAST_ACCOUNT_DIGITS = 6;
 
 const isShort = (text: string, length: number) => text !== '' && text.length < length;
 
+/** In the order in which the fields stand on the screen. */
 const findErrors = (form: AccountForm): Record<AccountField, boolean> => ({
-  [ID.ROUTING_NUMBER]: isShort(form.routing_number, ROUTING_DIGITS),
   [ID.ACCOUNT_NUMBER]: isShort(form.account_number, LEAST_ACCOUNT_DIGITS),
   [ID.CONFIRM_ACCOUNT_NUMBER]:
     form.confirm_account_number !== '' && form.confirm_account_number !== form.account_number,
+  [ID.ROUTING_NUMBER]: isShort(form.routing_number, ROUTING_DIGITS),
   [ID.PHONE_NUMBER]: !isPhoneNumberInSupportedFormatUS(form.phone_number),
   [ID.ACCOUNT_TYPE]: false,
 });
@@ -51,6 +54,7 @@ export const useAccountForm = (details: AccountDetails) => {
   }));
   const [errors, setErrors] = useState<Partial<Record<AccountField, boolean>>>({});
   const hasErrors = Object.values(errors).some(Boolean);
+  const inputs = useRef<Partial<Record<AccountField, TextInput | null>>>({}).current;
   return {
     form,
     errors,
@@ -60,13 +64,19 @@ export const useAccountForm = (details: AccountDetails) => {
     leave: (field: AccountField) => {
       const found = findErrors(form);
       const checked = ACCOUNT_NUMBERS.includes(field) ? ACCOUNT_NUMBERS : [field];
-      setErrors({ ...errors, ...Object.fromEntries(checked.map((one) => [one, found[one]])) });
+      const changes = Object.fromEntries(checked.map((one) => [one, found[one]]));
+      setErrors((before) => ({ ...before, ...changes }));
     },
-    /** Whether all is right, also in the field that is still in use. */
+    register: (field: AccountField, input: TextInput | null) => {
+      inputs[field] = input;
+    },
+    /** Whether all is right, also in the field that is still in use. Leads to the first that is not. */
     check: () => {
       const found = findErrors(form);
       setErrors(found);
-      return !Object.values(found).some(Boolean);
+      const wrong = (Object.keys(found) as AccountField[]).find((field) => found[field]);
+      if (wrong) leadTo(inputs[wrong]);
+      return !wrong;
     },
   };
 };

@@ -50,7 +50,7 @@ const ExtensionDetails = ({ navigation }: StepProps<'FileTaxExtensionDetails'>) 
     });
   };
   const save = () => {
-    if (!form.checkSsn()) return;
+    if (!form.check()) return;
     logExtensionClick('PRIMARY', 'Continue', SCREEN);
     const newAnswerDetails = form.getAnswers();
     const requests = [postTaxProfileBulkDetails({ appYear, newAnswerDetails }), requestExtension()];

@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { checkEmptyField } from '@/constants/helpers/attribution';
 import { formatSSN, validateSSN } from '@/constants/helpers/formats';
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { FieldError } from '@/kit/FieldError';
 import { taxProfileEditStyles, type UserInputField } from '@/kit/Questions';
-import { INPUT_TYPE } from '@/kit/TextInputBox';
+import { INPUT_TYPE, leadTo } from '@/kit/TextInputBox';
 import { type FieldSpec, getAddressFields, NAME_AND_SSN } from '@/shared/TaxProfile';
 import { getState } from '@/store/storeRef';
 import { getPersonalDetails } from '@/taxProfile/views';
@@ -33,6 +34,7 @@ export const useDetailsForm = (options: { isSaving: boolean; openStates: () => v
   const [details, setDetails] = useState(readDetails);
   const [isSsnWrong, setIsSsnWrong] = useState(false);
   const edit = (change: Partial<Details>) => setDetails((before) => ({ ...before, ...change }));
+  const ssn = useRef<TextInput>(null);
   const checkSsn = () => {
     const isValid = validateSSN(details.ssn);
     setIsSsnWrong(!isValid);
@@ -61,6 +63,7 @@ export const useDetailsForm = (options: { isSaving: boolean; openStates: () => v
           }
         : { answer: value }),
       ...(isSsn && {
+        ref: ssn,
         isError: isSsnWrong,
         onBlur: checkSsn,
         infoComponent: isSsnWrong ? <FieldError text="SSN must be 9 digits." /> : null,
@@ -77,7 +80,12 @@ export const useDetailsForm = (options: { isSaving: boolean; openStates: () => v
     state: details.state,
     setState: (state: string[]) => edit({ state }),
     isReady: !isSsnWrong && !checkEmptyField(details, [F.APARTMENT_NUMBER]),
-    checkSsn,
+    /** Leads to the number when it is wrong. */
+    check: () => {
+      const isValid = checkSsn();
+      if (!isValid) leadTo(ssn.current);
+      return isValid;
+    },
     getAnswers: () => toAnswers(details),
   };
 };

@@ -87,11 +87,9 @@ test('nobody answers by saving', async () => {
   type(`Miles driven so far in ${APP_CURR_YEAR}`, '300');
   await press('Save');
   const [save] = sent.filter(isSave);
-  expect(save.data.questions_data).toEqual(
-    [Q.HOME_OFFICE_AREA, Q.TRAVEL, Q.MEALS, Q.MILES].map((question_id) =>
-      expect.objectContaining({ question_id }),
-    ),
-  );
+  expect(save.data.questions_data).toEqual([
+    { question_id: Q.MILES, answer: { total_miles: 300, business_miles: '' } },
+  ]);
 });
 
 test('phone and loans show what they come to, also when that was changed', async () => {

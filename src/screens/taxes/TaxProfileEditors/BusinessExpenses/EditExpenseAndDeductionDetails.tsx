@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { QuestionTitle, taxProfileEditStyles } from '@/kit/Questions';
-import { notifyError } from '@/services/notices';
 import { fetchItemizedData } from '@/services/transactions/loads';
 import { dispatch } from '@/store/storeRef';
 import { type EditorProps, EditorScreen, useTaxProfileEditScreen } from '../shared';
@@ -21,19 +20,12 @@ export const EditExpenseAndDeductionDetails = (props: EditorProps) => {
       if (wasEdited) void dispatch(fetchItemizedData({ appYear }));
     },
   });
-  const shares = getShares(editor);
-  const form = useExpenseForm(editor, shares);
-
-  const save = () => {
-    const message = shares.home.error ?? shares.miles.error;
-    if (message) notifyError(message);
-    else editor.handleOnPressSave(mayReanalyse(editor));
-  };
+  const form = useExpenseForm(editor, getShares(editor));
   return (
     <EditorScreen
       editor={editor}
-      isBlocked={form.isBlocking}
-      onSave={save}
+      forms={Object.values(form)}
+      onSave={() => editor.handleOnPressSave(mayReanalyse(editor))}
       overlays={<ExpensePickers editor={editor} />}
     >
       <QuestionTitle

@@ -59,12 +59,13 @@ export const useExpenseForm = (editor: ExpensesEditor, shares: { home: Share; mi
 
   // The other fields show in any case.
   const everyField = { ...editor, taxProfileRules: {} };
-  const blocks = {
+  return {
     workPlace: getInputFields(editor, [{ ...WFH, onOptionPress: chooseWorkPlace }]),
     areas: getInputFields(editor, [
       HOME_AREA,
       {
         ...OFFICE_AREA,
+        isWrong: Boolean(shares.home.error),
         infoComponent: shareOf('% of home used for business: ', shares.home),
       },
     ]),
@@ -75,6 +76,7 @@ export const useExpenseForm = (editor: ExpensesEditor, shares: { home: Share; mi
       getTotalMiles(appYear),
       {
         ...getBusinessMiles(appYear),
+        isWrong: Boolean(shares.miles.error),
         infoComponent: shareOf('% of miles driven for business: ', shares.miles),
       },
     ]),
@@ -85,5 +87,4 @@ export const useExpenseForm = (editor: ExpensesEditor, shares: { home: Share; mi
     loans: getInputFields(everyField, loans),
     depreciation: getInputFields(everyField, [{ ...DEPRECIATION, infoComponent: CLAIM_NOTE }]),
   };
-  return { ...blocks, isBlocking: Object.values(blocks).some(({ isBlocking }) => isBlocking) };
 };

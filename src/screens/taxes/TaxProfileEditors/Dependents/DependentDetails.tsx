@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { FIELD_ID as F } from '@/constants/taxProfileVocabulary';
 import { APP_PREV_YEAR } from '@/constants/years';
@@ -14,10 +14,15 @@ import { RelationshipOverlay } from './RelationshipOverlay';
 const SUBTITLE = `If you have supported someone for more than 6 months in tax year ${APP_PREV_YEAR}, you might be eligible for child/dependent tax credit.`;
 const RELATIONSHIP = 'Relationship to you';
 
+type Props = {
+  editor: FilingEditor;
+  openPosition: number | null;
+  setOpenPosition: Dispatch<SetStateAction<number | null>>;
+};
+
 /** Everybody whom the person supports, one form open at a time. */
-export const DependentDetails = ({ editor }: { editor: FilingEditor }) => {
+export const DependentDetails = ({ editor, openPosition, setOpenPosition }: Props) => {
   const dependents = editor.values.dependentDetails;
-  const [openPosition, setOpenPosition] = useState<number | null>(0);
   const [isChoosing, setIsChoosing] = useState(false);
   const open = openPosition === null ? undefined : dependents[openPosition];
   const openName = open?.[F.DEP_FIRST_NAME];

@@ -1,9 +1,10 @@
-import { formatSSN, validateSSN } from '@/constants/helpers/formats';
+import { formatSSN } from '@/constants/helpers/formats';
 import {
   FIELD_ID as F,
   type FieldId,
   TAX_PROFILE_QUESTIONS as Q,
 } from '@/constants/taxProfileVocabulary';
+import { INPUT_TYPE } from '@/kit/TextInputBox';
 import type { getFilingDetails } from '@/taxProfile/views';
 import { type EditorFieldSpec, getInputFields, type TaxProfileEditScreenState } from '../shared';
 
@@ -41,9 +42,6 @@ export const getDependentInputs = (
         index === position ? { ...one, [fieldId]: value } : one,
       ),
     });
-  const setSsnError = (isError: boolean) =>
-    editor.setErrorFields((errors) => ({ ...errors, [ssnId]: isError }));
-
   const place = (fieldId: FieldId) => ({
     questionId: Q.DEPENDENT_DETAILS,
     fieldId,
@@ -72,13 +70,13 @@ export const getDependentInputs = (
       ...textBox(F.DEP_SSN),
       title: 'Social Security number',
       placeholder: 'Ex: 123-45-6789',
-      maxLength: 11,
+      type: INPUT_TYPE.SSN,
+      keyboardType: 'default',
       errorMessage: 'Please enter the correct SSN',
       onChangeText: (text: string) => {
         change(F.DEP_SSN, formatSSN(text));
-        setSsnError(false);
+        editor.setError(ssnId, false);
       },
-      onBlur: () => setSsnError(dependent[F.DEP_SSN] !== '' && !validateSSN(dependent[F.DEP_SSN])),
     },
     {
       ...place(F.DEP_RELATION),

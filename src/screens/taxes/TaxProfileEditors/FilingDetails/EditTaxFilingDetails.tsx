@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { validateEmail, validateSSN } from '@/constants/helpers/formats';
@@ -40,7 +41,11 @@ const SETTINGS: SectionSettings<FilingValues> = {
       ? []
       : [{ question_id: Q.DEPENDENT, answer: values[F.DEPENDENT] }]),
   ],
-  checks: { [F.SPOUSE_SSN]: validateSSN, [F.SPOUSE_EMAIL]: validateEmail },
+  checks: {
+    [F.SPOUSE_SSN]: validateSSN,
+    [F.SPOUSE_EMAIL]: validateEmail,
+    [F.DEP_SSN]: validateSSN,
+  },
 };
 
 /** Who files like this supports somebody. */
@@ -52,6 +57,7 @@ const WITH_DEPENDENTS: readonly string[] = [
 export const EditTaxFilingDetails = (props: EditorProps) => {
   const editor = useTaxProfileEditScreen(props, SETTINGS);
   const { values, edit } = editor;
+  const [openDependent, setOpenDependent] = useState<number | null>(0);
 
   const setFilingStatus = (filing_status: string) =>
     edit({ filing_status, ...(WITH_DEPENDENTS.includes(filing_status) && { dependent: true }) });
@@ -64,7 +70,7 @@ export const EditTaxFilingDetails = (props: EditorProps) => {
     edit({ dependent });
   };
 
-  const { fields, isBlocking } = getInputFields(editor, [
+  const form = getInputFields(editor, [
     { ...FILING_STATUS, editField: () => editor.setCurrentVisibleOverlay(OVERLAY.FILING_STATUS) },
     ...SPOUSE,
     { ...HAS_DEPENDENTS, onOptionPress: setHasDependents },
@@ -75,13 +81,14 @@ export const EditTaxFilingDetails = (props: EditorProps) => {
     { questionId: Q.DEPENDENT_DETAILS },
     props.appYear,
   );
-  const isDependentBlocking = values.dependentDetails.some(
-    (_, position) => getDependentInputs(editor, position).isBlocking,
-  );
+  const dependents = values.dependentDetails.map((_, position) => ({
+    ...getDependentInputs(editor, position),
+    open: () => setOpenDependent(position),
+  }));
   return (
     <EditorScreen
       editor={editor}
-      isBlocked={isBlocking || isDependentBlocking}
+      forms={[form, ...dependents]}
       overlays={
         <SelectFilingStatusOverlay
           isOpen={editor.currentVisibleOverlay === OVERLAY.FILING_STATUS}
@@ -97,12 +104,16 @@ export const EditTaxFilingDetails = (props: EditorProps) => {
       <InputQuestion
         title="Tax filing Information"
         containerStyle={taxProfileEditStyles.block}
-        inputFieldProps={fields}
+        inputFieldProps={form.fields}
       />
       {showsDependents ? (
         <>
           <View style={taxProfileEditStyles.thickHorizontalLine} />
-          <DependentDetails editor={editor} />
+          <DependentDetails
+            editor={editor}
+            openPosition={openDependent}
+            setOpenPosition={setOpenDependent}
+          />
         </>
       ) : null}
     </EditorScreen>

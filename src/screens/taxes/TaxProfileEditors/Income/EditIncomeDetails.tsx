@@ -60,7 +60,7 @@ export const EditIncomeDetails = (props: EditorProps) => {
     setNoOverlay();
   };
 
-  const { fields, isBlocking } = getInputFields(editor, [
+  const form = getInputFields(editor, [
     { ...CHOICES.earningStates, editField: openEarningStates },
     { ...CHOICES.incomeSources, editField: openIncomeSources },
     ...getAmountFields(props.appYear),
@@ -68,7 +68,7 @@ export const EditIncomeDetails = (props: EditorProps) => {
   return (
     <EditorScreen
       editor={editor}
-      isBlocked={isBlocking}
+      forms={[form]}
       overlays={
         <>
           <EditTaxProfileScreenOverlay
@@ -97,7 +97,7 @@ export const EditIncomeDetails = (props: EditorProps) => {
     >
       <InputQuestion
         title={`Income Details ${isMFJ ? '(you & your spouse)' : ''}`}
-        inputFieldProps={fields}
+        inputFieldProps={form.fields}
       />
     </EditorScreen>
   );

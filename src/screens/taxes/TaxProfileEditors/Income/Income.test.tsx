@@ -4,15 +4,13 @@ import { APP_FLOWS } from '@/constants/routeNames';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
-import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import { getState } from '@/store/storeRef';
+import { saveAnswers } from '@/taxProfile/testing';
 
 const open = (before?: () => void) =>
   openScreen('TaxProfile', { screen: 'TaxProfileEditIncomeDetails' }, { before });
 const answerOf = (question: number) =>
   getCurrentAppYearTaxProfileQuestionDetails(getState(), question).answer;
-const store = (questionId: number, answer: unknown) =>
-  dispatch(saveTaxProfileAnswerToStore({ questionId, answer }, APP_CURR_YEAR));
 const done = () => screen.getByRole('button', { name: 'Done' });
 
 test('income sources ask for their amounts, and what the picker does not offer stays', async () => {
@@ -53,8 +51,8 @@ test.each([
 });
 
 test('who files jointly answers for both', async () => {
-  const { press } = await open(() =>
-    store(Q.FILING_STATUS, FILING_STATUS_ANSWER.MARRIED_FILING_JOINTLY),
+  const { press } = await open(
+    () => void saveAnswers({ [Q.FILING_STATUS]: FILING_STATUS_ANSWER.MARRIED_FILING_JOINTLY }),
   );
   screen.getByText('Income Details (you & your spouse)');
   await press(/^Combined income sources/);
@@ -65,7 +63,9 @@ test('a flow waits for the amounts that it needs; 0 is one', async () => {
   await openScreen(
     'ReviewTaxProfile',
     { screen: 'ReviewEditIncomeDetails', params: { appFlow: APP_FLOWS.QtcFlow } },
-    { before: () => store(Q.INCOME_SOURCES, ['W2 income', 'Income from interest']) },
+    {
+      before: () => void saveAnswers({ [Q.INCOME_SOURCES]: ['W2 income', 'Income from interest'] }),
+    },
   );
   const save = () => screen.getByRole('button', { name: 'Save' });
   expect(save()).toBeDisabled();

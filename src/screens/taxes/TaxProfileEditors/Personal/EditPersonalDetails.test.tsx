@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { recordedCalls } from '@/platform/recorder';
 import { setCurrentYear } from '@/services/actions/session';
 import { uxCamInit } from '@/services/analytics/sessionRecording';
 import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
+import { saveAnswers } from '@/taxProfile/testing';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
 
@@ -78,20 +80,85 @@ test('a failed save keeps the changes', async () => {
   screen.getByText('Discard changes?');
 });
 
-test('nothing can be changed while a save runs, and who leaves meanwhile stays away', async () => {
-  const { hold, press, pressBack, release, routes, settled } = await open();
+test.each([
+  ['leaves once it has succeeded', false, 'Novak'],
+  ['does not leave when it is refused', true, 'Moreno'],
+])('nothing can be changed while a save runs, and back %s', async (_, isRefused, stored) => {
+  const { failing, hold, press, pressBack, release, routes, settled } = await open();
   type('Last name', 'Novak');
-  hold('/save_tax_profile_question_bulk');
+  if (isRefused) failing.add('/save_tax_profile_question_bulk');
+  // With which a save begins.
+  hold('/get_tax_profile_v2');
   await press('Save');
   type('Last name', 'Lost');
-  expect(screen.getByLabelText('Last name').props.value).toBe('Novak');
   await pressBack();
-  await press('Discard');
-  const left = routes();
+  expect(screen.queryByText('Discard changes?')).toBeNull();
+  expect(screen.getByLabelText('Last name').props.value).toBe('Novak');
   release();
   await settled();
-  expect(lastName(APP_CURR_YEAR)).toMatchObject({ last_name: 'Novak' });
-  expect(routes()).toEqual(left);
+  expect(lastName(APP_CURR_YEAR)).toMatchObject({ last_name: stored });
+  expect(routes().at(-1) === 'TaxProfile').toBe(isRefused);
+  if (isRefused) screen.getByDisplayValue('Novak');
+});
+
+test('each of two devices keeps what the other saved in the same section', async () => {
+  const address = { number_and_street: '8 Pine Road', city: 'Salem', state: ['Oregon'] };
+  const { press, sent, session } = await open({
+    before: () => void saveAnswers({ [Q.HOME_ADDRESS]: address }),
+  });
+  await saveAnswers({
+    [Q.SSN]: '123-45-6789',
+    [Q.LEGAL_NAME]: { first_name_and_middle_initial: 'Dana K.', last_name: 'Moreno' },
+    [Q.HOME_ADDRESS]: { ...address, city: 'Bend' },
+  });
+  type('Last name', 'Novak');
+  type('Zip code', '97301');
+  sent.length = 0;
+  await press('Save');
+  const saves = sent.filter(({ url }) => url.includes('question_bulk'));
+  expect(saves).toMatchObject([
+    { data: { questions_data: [{ question_id: Q.LEGAL_NAME }, { question_id: Q.HOME_ADDRESS }] } },
+  ]);
+  const path = `/tax_engine/get_tax_profile_v2/?years=${APP_CURR_YEAR}`;
+  const profile = await session.get<Record<number, TaxProfileQuestionAnswer[]>>(path);
+  const stored = (id: number) =>
+    profile[APP_CURR_YEAR]!.find(({ question_id }) => question_id === id)?.answer;
+  expect(stored(Q.SSN)).toBe('123-45-6789');
+  expect(stored(Q.LEGAL_NAME)).toEqual({
+    first_name_and_middle_initial: 'Dana K.',
+    last_name: 'Novak',
+  });
+  expect(stored(Q.HOME_ADDRESS)).toMatchObject({ city: 'Bend', zip_code: '97301' });
+});
+
+test('what is typed stays when the newest answers arrive, and nothing else is posted', async () => {
+  const { press, release, routes, sent, settled } = await open({
+    before: ({ hold }) => {
+      void saveAnswers({ [Q.SSN]: '123-45-6789' });
+      hold('/get_tax_profile_v2');
+    },
+  });
+  type('Last name', 'Nov');
+  release();
+  await settled();
+  screen.getByDisplayValue('123-45-6789');
+  screen.getByDisplayValue('Nov');
+  type('Last name', 'Moreno');
+  sent.length = 0;
+  await press('Save');
+  expect(sent.filter(({ method }) => method === 'post')).toEqual([]);
+  expect(routes().at(-1)).not.toBe('TaxProfile');
+});
+
+test('a number of which half is typed is found by Save, also while its field is in use', async () => {
+  const { press, sent } = await open();
+  type('Zip code', '973');
+  type('Social Security number', '12345');
+  sent.length = 0;
+  await press('Save');
+  screen.getByText('Please enter the correct SSN');
+  screen.getByText('Please enter valid zip code');
+  expect(sent).toEqual([]);
 });
 
 test('no editor opens on answers that have not loaded', async () => {

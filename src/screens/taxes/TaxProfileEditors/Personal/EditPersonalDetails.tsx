@@ -58,7 +58,7 @@ export const EditPersonalDetails = (props: EditorProps) => {
   return (
     <EditorScreen
       editor={editor}
-      isBlocked={person.isBlocking || home.isBlocking}
+      forms={[person, home]}
       overlays={
         <SelectStateBottomOverlay
           isOpen={editor.currentVisibleOverlay === OVERLAY.RESIDENTIAL_STATE}

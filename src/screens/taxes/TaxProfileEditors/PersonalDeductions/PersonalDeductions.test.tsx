@@ -66,7 +66,6 @@ test('who leaves while the deductions are saved finds them in the sums', async (
   hold('/save_tax_profile_question_bulk');
   await press('Save');
   await pressBack();
-  await press('Discard');
   release();
   await settled();
   expect(answerOf(Q.ITEMIZE_DEDUCTION)).toEqual(['Medical & dental']);

@@ -27,7 +27,7 @@ const choose = async (press: (name: string | RegExp, role?: 'checkbox') => Promi
 };
 
 test('other professions are saved only after a question, and none is asked for the old ones', async () => {
-  const { press, sent } = await open();
+  const { press, routes, sent } = await open();
   await choose(press);
   await press('Save');
   await press('No thanks');
@@ -38,8 +38,8 @@ test('other professions are saved only after a question, and none is asked for t
   await press('Done');
   sent.length = 0;
   await press('Save');
-  expect(screen.queryByText('Do you want to continue?')).toBeNull();
-  expect(sent.some(({ url }) => url.includes('question_bulk'))).toBe(true);
+  expect(sent.some(({ url }) => url.includes('question_bulk'))).toBe(false);
+  expect(routes().at(-1)).not.toBe('TaxProfile');
 });
 
 test('a question confirmed again unchanged does not hide the change', async () => {

@@ -47,7 +47,7 @@ export const EditProfessionalDetails = (props: EditorProps) => {
   return (
     <EditorScreen
       editor={editor}
-      isBlocked={work.isBlocking || address.isBlocking}
+      forms={[work, address]}
       onSave={() => editor.handleOnPressSave(mayReanalyse)}
       overlays={<ProfessionalPickers editor={editor} />}
     >

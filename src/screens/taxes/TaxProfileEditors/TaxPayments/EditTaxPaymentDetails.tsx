@@ -49,9 +49,9 @@ export const EditTaxPaymentDetails = (props: EditorProps) => {
   const editor = useTaxProfileEditScreen(props, SETTINGS);
   const isMFJ =
     editor.taxProfile[Q.FILING_STATUS]?.answer === FILING_STATUS_ANSWER.MARRIED_FILING_JOINTLY;
-  const { payments, withheld, isBlocking } = getPaymentBlocks(editor);
+  const { payments, withheld, forms } = getPaymentBlocks(editor);
   return (
-    <EditorScreen editor={editor} isBlocked={isBlocking}>
+    <EditorScreen editor={editor} forms={forms}>
       <QuestionTitle
         title={`Tax Payments${isMFJ ? ' (you & your spouse)' : ''}`}
         questionContainerStyle={paymentStyles.title}

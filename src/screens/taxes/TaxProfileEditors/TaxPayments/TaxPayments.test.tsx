@@ -2,10 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import { APP_CURR_YEAR } from '@/constants/years';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
-import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
+import { getState } from '@/store/storeRef';
+import { saveAnswers } from '@/taxProfile/testing';
 
 // As on Android, where Return leads from box to box.
 jest.mock('@/taxProfile/editorTexts', () => ({
@@ -17,12 +16,7 @@ const open = (answers: Record<number, unknown> = {}) =>
   openScreen(
     'TaxProfile',
     { screen: 'TaxProfileEditTaxPaymentDetails' },
-    {
-      before: () => {
-        for (const [id, answer] of Object.entries(answers))
-          dispatch(saveTaxProfileAnswerToStore({ questionId: Number(id), answer }, APP_CURR_YEAR));
-      },
-    },
+    { before: () => void saveAnswers(answers) },
   );
 const answerOf = (question: number) =>
   getCurrentAppYearTaxProfileQuestionDetails(getState(), question).answer;
@@ -53,16 +47,15 @@ test('who has paid enters the quarters that have begun, for the country and for 
   expect(answerOf(Q.STATE_W2_WITHHELD)).toEqual({ Oregon: 80 });
 });
 
-test('what was not answered stays so, also an amount stored as null', async () => {
-  const { press, sent } = await open({
+test('an amount stored as null is no answer, and nobody gives one by saving', async () => {
+  const { press, routes, sent } = await open({
     [Q.FEDERAL_TAX]: { first_quarter_tax: null },
     [Q.FEDERAL_W2_WITHHELD]: null,
   });
   sent.length = 0;
   await press('Save');
-  expect(answerOf(Q.FEDERAL_TAX)).toMatchObject({ first_quarter_tax: '' });
-  expect(answerOf(Q.FEDERAL_W2_WITHHELD)).toBe('');
-  expect(answerOf(Q.FEDERAL_TAX_PAID) ?? null).toBeNull();
+  expect(sent.filter(({ method }) => method === 'post')).toEqual([]);
+  expect(routes().at(-1)).not.toBe('TaxProfile');
 });
 
 test('Return does not lead past a state that has not been answered', async () => {

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import type { getTaxPaymentsDetails } from '@/taxProfile/views';
-import { getInputFields, type TaxProfileEditScreenState } from '../shared';
+import { type EditorForm, getInputFields, type TaxProfileEditScreenState } from '../shared';
 import {
   FEDERAL_PAID,
   FEDERAL_WITHHELD,
@@ -10,12 +10,12 @@ import {
 } from './fields';
 
 export type PaymentValues = ReturnType<typeof getTaxPaymentsDetails>;
-type Block = ReturnType<typeof getInputFields>;
-type Inputs = Block['fields'];
+type Inputs = EditorForm['fields'];
 
-const joined = (...blocks: Block[]): Block => ({
+const joined = (...blocks: EditorForm[]): EditorForm => ({
   fields: blocks.flatMap(({ fields }) => fields),
   isBlocking: blocks.some(({ isBlocking }) => isBlocking),
+  wrong: blocks.flatMap(({ wrong }) => wrong),
 });
 
 const endAtLast = (inputs: Inputs) => {
@@ -46,7 +46,7 @@ export const getPaymentBlocks = (editor: TaxProfileEditScreenState<PaymentValues
     ...quarterFields({ value: federalTax, onChange: (value) => edit({ federalTax: value }) }),
   ]);
 
-  const blockOf = (state: string): Block => {
+  const blockOf = (state: string): EditorForm => {
     const paid = getInputFields(editor, [
       statePaidField(state, {
         value: state_tax_paid[state] ?? null,
@@ -80,6 +80,6 @@ export const getPaymentBlocks = (editor: TaxProfileEditScreenState<PaymentValues
   return {
     payments: [federal, ...states].map(({ fields }) => fields).filter(({ length }) => length > 0),
     withheld: withheld.fields,
-    isBlocking: [federal, ...states, withheld].some(({ isBlocking }) => isBlocking),
+    forms: [federal, ...states, withheld],
   };
 };

@@ -1,27 +1,42 @@
-import { formatEIN, formatSSN } from '@/constants/helpers/formats';
+import { formatEIN, formatSSN, getFormattedPhoneNumberUS } from '@/constants/helpers/formats';
 import { taxProfileEditStyles } from '@/kit/Questions';
-import { INPUT_TYPE } from '@/kit/TextInputBox';
+import { INPUT_TYPE, type InputType } from '@/kit/TextInputBox';
 import { getInputFieldContainerStyle, getInputFieldTitleStyle } from '@/taxProfile/fieldStyles';
 import { getFieldHighlighted } from '@/taxProfile/sections';
 import { getQuestionFieldVisibility } from '@/taxProfile/visibilityRules';
 import type { EditorFieldSpec, EditorInput } from './types';
 import type { TaxProfileEditScreenState } from './useTaxProfileEditScreen';
 
-/** These two show the text masked but report what was typed. */
-const maskOf = (row: EditorFieldSpec): ((text: string) => string) | undefined => {
-  if (row.inputType !== 'textInput') return undefined;
-  if (row.type === INPUT_TYPE.SSN) return formatSSN;
-  return row.type === INPUT_TYPE.EIN ? formatEIN : undefined;
+type Mask = (text: string) => string;
+
+const MASKS: Partial<Record<InputType, Mask>> = {
+  [INPUT_TYPE.SSN]: formatSSN,
+  [INPUT_TYPE.EIN]: formatEIN,
+  [INPUT_TYPE.PHONE_NUMBER]: getFormattedPhoneNumberUS,
 };
 
-/**
- * The rows of a form that the rules show, ready for `InputQuestion`. Save stays disabled while one of
- * them `isBlocking`: a mandatory answer is missing or wrong.
- */
+/** The form in which a text is kept and checked. It may have been typed or stored in another. */
+const maskOf = (row: EditorFieldSpec): Mask | undefined => {
+  if (row.inputType !== 'textInput') return undefined;
+  // Phones put a blank behind an address that they complete.
+  if (row.keyboardType === 'email-address') return (text) => text.trim();
+  return row.type && MASKS[row.type];
+};
+
+/** Fields that stand together. */
+export type EditorForm = {
+  fields: EditorInput[];
+  /** A mandatory answer is missing, or one is marked as wrong: Save stays disabled. */
+  isBlocking: boolean;
+  /** Fields that cannot be saved as they are, marked or not. */
+  wrong: string[];
+};
+
+/** The rows of a form that the rules show, ready for `InputQuestion`. */
 export const getInputFields = <Values extends object>(
   editor: TaxProfileEditScreenState<Values>,
   rows: readonly EditorFieldSpec[],
-): { fields: EditorInput[]; isBlocking: boolean } => {
+): EditorForm => {
   const { taxProfileLocalState, appYear, errorFields, showLoader } = editor;
   const values = editor.values as Record<string, never>;
   const edit = (fieldId: string, value: unknown) =>
@@ -37,25 +52,33 @@ export const getInputFields = <Values extends object>(
     );
   const idOf = (row: EditorFieldSpec) => row.id ?? row.fieldId;
 
+  /** An empty box passes. */
+  const failsCheck = (row: EditorFieldSpec) => {
+    if (row.inputType !== 'textInput' || row.disabled) return false;
+    const check = editor.checks?.[row.fieldId];
+    const text = String(row.displayValue ?? values[row.fieldId] ?? '');
+    return check !== undefined && text !== '' && !check(maskOf(row)?.(text) ?? text);
+  };
+  const isWrong = (row: EditorFieldSpec) => row.isWrong || failsCheck(row);
+  const isMarked = (row: EditorFieldSpec) => errorFields[idOf(row)] === true;
+
   /** What each kind of input needs; the row has the last word. */
   const handlersOf = (row: EditorFieldSpec) => {
     const { fieldId } = row;
     const value = values[fieldId];
     const onSwitch = (_: string, chosen: boolean) => edit(fieldId, chosen);
     switch (row.inputType) {
-      case 'textInput': {
-        const mask = maskOf(row);
+      case 'textInput':
         return {
           displayValue: value,
-          onChangeText: (text: string) => edit(fieldId, mask ? mask(text) : text),
-          onBlur: () => editor.handleOnBlur(fieldId as never),
+          onChangeText: (typed: string) => edit(fieldId, maskOf(row)?.(typed) ?? typed),
+          onBlur: () => editor.setError(idOf(row), failsCheck(row)),
           onSubmitEditing: editor.focusNextTextInput,
           blurOnSubmit: false,
-          isError: errorFields[idOf(row)] === true,
+          isError: isMarked(row) && isWrong(row),
           ref: (input: Parameters<typeof editor.registerInputRef>[1]) =>
             editor.registerInputRef(idOf(row), row.disabled ? null : input),
         };
-      }
       case 'multiChoice':
         return { answer: value, textProps: { numberOfLines: undefined } };
       case 'date':
@@ -70,8 +93,8 @@ export const getInputFields = <Values extends object>(
   };
 
   const fieldOf = (row: EditorFieldSpec) => {
-    const { questionId, fieldId, uniqAnswerId, id, ...input } = row;
-    const marks = { isHighlighted: isHighlighted(row), isError: errorFields[idOf(row)] === true };
+    const { questionId, fieldId, uniqAnswerId, id, isWrong: _, ...input } = row;
+    const marks = { isHighlighted: isHighlighted(row), isError: isMarked(row) && isWrong(row) };
     const boxStyle = 'inputContainerStyle' in row ? row.inputContainerStyle : undefined;
     const isChoice = row.inputType === 'multiChoice';
     return {
@@ -101,6 +124,7 @@ export const getInputFields = <Values extends object>(
   );
   return {
     fields: shown.map(fieldOf),
-    isBlocking: shown.some((row) => isHighlighted(row) || errorFields[idOf(row)] === true),
+    isBlocking: shown.some((row) => isHighlighted(row) || (isMarked(row) && failsCheck(row))),
+    wrong: shown.filter(isWrong).map(idOf),
   };
 };

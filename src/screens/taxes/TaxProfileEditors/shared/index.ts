@@ -1,6 +1,6 @@
 export { EditorScreen } from './EditorScreen';
 export { EditTaxProfileScreenOverlay } from './EditTaxProfileScreenOverlay';
-export { getInputFields } from './getInputFields';
+export { type EditorForm, getInputFields } from './getInputFields';
 export { hasSameEntries } from './hasSameEntries';
 export { logDone } from './logDone';
 export { sectionEditor } from './sectionEditor';

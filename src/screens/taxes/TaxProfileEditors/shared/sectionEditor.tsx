@@ -1,6 +1,7 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { type SectionEditorProps, TaxProfileGate } from '@/shared/TaxProfile';
-import { getState } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
+import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
 import { TAX_PROFILE_NAV_TITLE } from '@/taxProfile/editorTexts';
 import type { EditorProps } from './types';
 
@@ -8,6 +9,10 @@ import type { EditorProps } from './types';
 export const sectionEditor = (Editor: ComponentType<EditorProps>) => {
   const OfOneYear = (props: SectionEditorProps) => {
     const [appYear] = useState(() => getState().appYear);
+    useEffect(() => {
+      // Another device may have changed them. Meanwhile, or without a connection, the known ones show.
+      dispatch(reloadTaxProfileOfYear(appYear)).catch(() => {});
+    }, [appYear]);
     return <Editor {...props} appYear={appYear} />;
   };
   return (props: SectionEditorProps) => (

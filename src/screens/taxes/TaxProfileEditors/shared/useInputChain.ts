@@ -1,15 +1,26 @@
 import { useRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { leadTo } from '@/kit/TextInputBox';
 import { IS_AUTO_FOCUS_ENABLED } from '@/taxProfile/editorTexts';
 
 /** Leads from one text box to the next, in the order in which they stand on the screen. */
 export const useInputChain = () => {
   const inputs = useRef(new Map<string, TextInput>()).current;
+  const awaited = useRef<string>(undefined);
 
   /** As a new reference at each drawing it is called for all boxes again, top to bottom. */
   const registerInputRef = (id: string, input: TextInput | null) => {
     inputs.delete(id);
-    if (input) inputs.set(id, input);
+    if (!input) return;
+    inputs.set(id, input);
+    if (awaited.current === id) focusTextInput(id);
+  };
+
+  /** A box that is still folded away gets the focus as soon as it is there. */
+  const focusTextInput = (id: string) => {
+    const input = inputs.get(id);
+    awaited.current = input ? undefined : id;
+    leadTo(input);
   };
 
   const focusNextTextInput = (id: string, isEnabled = IS_AUTO_FOCUS_ENABLED) => {
@@ -19,5 +30,5 @@ export const useInputChain = () => {
     else Keyboard.dismiss();
   };
 
-  return { registerInputRef, focusNextTextInput };
+  return { registerInputRef, focusTextInput, focusNextTextInput };
 };

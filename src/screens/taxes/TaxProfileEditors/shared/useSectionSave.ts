@@ -1,11 +1,11 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
+import { APP_FLOWS } from '@/constants/routeNames';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+import { useWhenInFront } from '@/kit/hooks';
 import { notifyError } from '@/services/notices';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
-import {
-  postTaxProfileBulkDetails,
-  setTaxProfileBatchAnswerToStore,
-} from '@/taxProfile/backendActions';
+import { getChangedAnswers, saveChangedAnswers } from '@/taxProfile/backendActions';
 import { refreshTaxProfileCompletePercentage } from '@/taxProfile/completion';
 import { logClickSaveButton } from '@/taxProfile/editEvents';
 import type { TaxProfileFlow, TaxProfileSection } from '@/taxProfile/sections';
@@ -14,41 +14,59 @@ import type { EditorProps } from './types';
 type Options = EditorProps & {
   taxProfileFlow: TaxProfileFlow;
   section: TaxProfileSection;
+  /** The answers that the form began with. */
+  taxProfile: TaxProfileAnswerMap;
   taxProfileApiData: TaxProfileQuestionAnswer[];
-  /** Set once the person is on the way out. */
-  hasLeft: RefObject<boolean>;
   onSaved: () => void;
+  leave: () => void;
 };
 
-/** Saves a whole section for the year of its editor. */
+/** Saves what was changed in a section, for the year of its editor. */
 export const useSectionSave = (options: Options) => {
-  const { appYear, navigation, taxProfileFlow, section, taxProfileApiData, hasLeft } = options;
+  const { appYear, appFlow, navigation, section, taxProfile, taxProfileApiData } = options;
   const [showLoader, setShowLoader] = useState(false);
+  const isLeaving = useRef(false);
+  const whenInFront = useWhenInFront();
 
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, [hasLeft]);
-
-  const saveTaxProfileDetails = async () => {
-    setShowLoader(true);
-    const request = postTaxProfileBulkDetails({ appYear, newAnswerDetails: taxProfileApiData });
-    logClickSaveButton({ sectionName: section, appYear });
-    const reply = await request.catch(() => undefined);
-    setShowLoader(false);
-    if (!reply) {
-      return notifyError('Your changes could not be saved. Please try again.');
-    }
-    // What the backend derived stands last and wins.
-    const answers = [...taxProfileApiData, ...(reply.data ?? [])];
-    dispatch(setTaxProfileBatchAnswerToStore(answers, appYear));
-    void refreshTaxProfileCompletePercentage(appYear);
-    options.onSaved();
-    if (reply.status !== 200) options.onReanalysingExpense?.();
-    if (!hasLeft.current) options.onPressPrimaryButton(section, { navigation, taxProfileFlow });
+  const goOn = () => {
+    const { taxProfileFlow, onPressPrimaryButton, leave } = options;
+    if (isLeaving.current) leave();
+    else onPressPrimaryButton(section, { navigation, taxProfileFlow });
   };
 
-  return { showLoader, saveTaxProfileDetails };
+  const saveTaxProfileDetails = async () => {
+    logClickSaveButton({ sectionName: section, appYear });
+    const known = {
+      appYear,
+      known: taxProfile,
+      // Guesses that a tax return has asked about once more are none after this.
+      confirmsEstimates: appFlow === APP_FLOWS.FileTaxReturn,
+    };
+    const changed = getChangedAnswers(taxProfileApiData, known);
+    if (changed.length === 0) {
+      options.onSaved();
+      return goOn();
+    }
+
+    setShowLoader(true);
+    const status = await dispatch(saveChangedAnswers(changed, known)).catch(() => undefined);
+    setShowLoader(false);
+    if (status === undefined) {
+      isLeaving.current = false;
+      return notifyError('Your changes could not be saved. Please try again.');
+    }
+    void refreshTaxProfileCompletePercentage(appYear);
+    options.onSaved();
+    if (status !== 200) options.onReanalysingExpense?.();
+    whenInFront(goOn);
+  };
+
+  return {
+    showLoader,
+    saveTaxProfileDetails,
+    /** For who wants to go back while a save runs. */
+    leaveOnceSaved: () => {
+      isLeaving.current = true;
+    },
+  };
 };

@@ -5,6 +5,7 @@ import {
   selectTaxProfileRules,
 } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
+import { withChanges } from '@/taxProfile/answerChanges';
 import { transformApiDataToTaxProfileData } from '@/taxProfile/backendActions';
 import {
   logClickBackButton,
@@ -36,14 +37,20 @@ export const useTaxProfileEditScreen = <Values extends object>(
   const taxProfileRules = useSelector(selectTaxProfileRules);
   const deducted = useSelector((state) => getDeductedThings(state, appYear));
 
+  const [known, setKnown] = useState(taxProfile);
   const [values, setValues] = useState(() => settings.read(taxProfile));
+  if (taxProfile !== known) {
+    // Newer answers have come: what the person has changed stays over them.
+    setKnown(taxProfile);
+    setValues(withChanges(settings.read(taxProfile), values, settings.read(known)));
+  }
   const [errorFields, setErrorFields] = useState<Readonly<Record<string, boolean>>>({});
   const [canShowDiscardChangesPopup, setCanShowDiscardChangesPopup] = useState(false);
   const [currentVisibleOverlay, setCurrentVisibleOverlay] = useState<TaxProfileOverlay>(
     OVERLAY.NO_OVERLAY,
   );
   const { userConfirmationPopup, ask } = useEditorPopup();
-  const hasLeft = useRef(false);
+  const { registerInputRef, focusNextTextInput, focusTextInput } = useInputChain();
 
   const taxProfileApiData = toAnswers(values);
   const taxProfileLocalState = {
@@ -51,12 +58,19 @@ export const useTaxProfileEditScreen = <Values extends object>(
     ...transformApiDataToTaxProfileData(taxProfileApiData),
   };
 
-  const { showLoader, saveTaxProfileDetails } = useSectionSave({
+  const hasLeft = useRef(false);
+  const leave = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    navigation.goBack();
+  };
+  const { showLoader, saveTaxProfileDetails, leaveOnceSaved } = useSectionSave({
     ...props,
     taxProfileFlow,
     section,
+    taxProfile,
     taxProfileApiData,
-    hasLeft,
+    leave,
     onSaved: () => {
       setCanShowDiscardChangesPopup(false);
       settings.onSaved?.(canShowDiscardChangesPopup);
@@ -77,18 +91,9 @@ export const useTaxProfileEditScreen = <Values extends object>(
     for (const id of Object.keys(changes)) setError(id, false);
   };
 
-  const handleOnBlur = (fieldId: keyof Values & string) => {
-    const text = String(values[fieldId] ?? '');
-    const check = checks?.[fieldId];
-    if (check) setError(fieldId, text !== '' && !check(text));
-  };
-
-  const leave = () => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    navigation.goBack();
-  };
   const handleNavigationBack = () => {
+    // Nothing can be discarded that is on its way already.
+    if (showLoader) return leaveOnceSaved();
     logClickBackButton({ sectionName: section });
     if (!canShowDiscardChangesPopup) return leave();
     ask({
@@ -125,9 +130,15 @@ export const useTaxProfileEditScreen = <Values extends object>(
     }),
     values,
     edit,
-    handleOnBlur,
+    checks,
+    setError,
     errorFields,
     setErrorFields,
+    /** Marks fields that cannot be saved, and leads to the first of them. */
+    showErrors: (ids: readonly string[]) => {
+      for (const id of ids) setError(id, true);
+      focusTextInput(ids[0]!);
+    },
     canShowDiscardChangesPopup,
     showLoader,
     userConfirmationPopup,
@@ -139,7 +150,8 @@ export const useTaxProfileEditScreen = <Values extends object>(
     middleTitle: props.middleTitle ?? TAX_PROFILE_NAV_TITLE,
     handleNavigationBack,
     handleOnPressSave,
-    ...useInputChain(),
+    registerInputRef,
+    focusNextTextInput,
   };
 };
 
