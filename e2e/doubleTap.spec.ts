@@ -1,16 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { signIn } from './pages/signIn';
-import { tapTwice } from './pages/taps';
+import { middleOf, tapTwice } from './pages/taps';
 
 test.use({ isMobile: true, hasTouch: true });
 
-/** At the place of the button, whatever stands there by the second tap. */
 const tapButtonTwice = async (page: Page, button: Locator) => {
   await button.hover();
-  const box = await button.boundingBox();
-  if (!box) throw new Error('There is nothing to tap');
-  await tapTwice(page, { x: box.x + box.width / 2, y: box.y + box.height / 2 });
+  await tapTwice(page, await middleOf(button));
   // By then the second tap has done its harm.
   await page.waitForTimeout(700);
 };

@@ -1,7 +1,8 @@
 import { expect, test } from './fixtures';
 import { openExpenses } from './pages/expenses';
+import { action, openReview } from './pages/review';
 import { openLogin, signIn } from './pages/signIn';
-import { waitForTaps } from './pages/taps';
+import { middleOf, touch, waitForTaps } from './pages/taps';
 
 test.use({ isMobile: true, hasTouch: true });
 
@@ -28,4 +29,19 @@ test('the tap that closes a menu does not open the expense below it', async ({ p
     await dots.tap({ timeout: 1000 });
     await expect(option).toBeVisible({ timeout: 1000 });
   }).toPass({ timeout: 10_000 });
+});
+
+test('the touch that closes a tip over a card does not decide the card', async ({ page }) => {
+  await signIn(page);
+  await openReview(page);
+  await page.getByRole('radio', { name: 'One at a time' }).tap();
+  const tip = page.getByText('INTRODUCING');
+  await tip.waitFor();
+  await waitForTaps(page);
+  const save = page.waitForRequest(/bulk_partial_update/);
+  await touch(page, await middleOf(action(page, 'Reject')));
+  await expect(tip).toBeHidden();
+  await waitForTaps(page);
+  await action(page, 'Later').tap();
+  expect((await save).postDataJSON()).toMatchObject({ patch_data: { bucket: 'LATER' } });
 });

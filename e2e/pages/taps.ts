@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /** Presses at a point do not wait, as buttons do, until what has just opened takes taps. */
 export const waitForTaps = (page: Page) =>
@@ -6,10 +6,28 @@ export const waitForTaps = (page: Page) =>
 
 type Point = { x: number; y: number };
 
+/** For presses at the place of a button, whatever stands there by then. */
+export const middleOf = async (button: Locator): Promise<Point> => {
+  const box = await button.boundingBox();
+  if (!box) throw new Error('There is nothing to press');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+};
+
 /** Two taps of an impatient thumb, at the point where the button was. */
 export const tapTwice = async (page: Page, { x, y }: Point, pause = 300) => {
   await waitForTaps(page);
   await page.touchscreen.tap(x, y);
   await page.waitForTimeout(pause);
   await page.touchscreen.tap(x, y);
+};
+
+/** A thumb rests on the screen for a moment, longer than `touchscreen.tap`. */
+export const touch = async (page: Page, { x, y }: Point, duration = 120) => {
+  const browser = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchEnd', touchPoints: Point[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await send('touchStart', [{ x, y }]);
+  await page.waitForTimeout(duration);
+  await send('touchEnd', []);
+  await browser.detach();
 };
