@@ -6,11 +6,14 @@ export type Notice = {
   iconColor?: string;
   /** A newer notice about the same takes its place. */
   about?: string;
+  /** Has to be read: a newer notice waits for its time. */
+  isLasting?: boolean;
 };
 type Listener = (notice: Notice) => void;
+type Test = (told: { message: string; actionText?: string }) => boolean;
 
 let show: Listener | undefined;
-let withdraw: Listener | undefined;
+let withdraw: ((isMeant: Test) => void) | undefined;
 let waiting: Notice[] = [];
 let lastFailure: Notice | undefined;
 
@@ -26,11 +29,14 @@ export const notifyError = (message: string, about?: string) => {
   notify(lastFailure);
 };
 
-/** Takes a notice away that is no longer true. */
-export const withdrawNotice = (notice: Notice) => {
-  waiting = waiting.filter(({ message }) => message !== notice.message);
-  withdraw?.(notice);
+/** Takes notices away that are no longer true. */
+const withdrawNotices = (isMeant: Test) => {
+  waiting = waiting.filter((notice) => !isMeant(notice));
+  withdraw?.(isMeant);
 };
+
+/** For a new decision: the way back that still shows belongs to an older one. */
+export const withdrawUndo = () => withdrawNotices(({ actionText }) => actionText !== undefined);
 
 /** The tries of one thing: once one succeeds, the notice that an earlier one had failed goes. */
 export const createTries = () => {
@@ -40,7 +46,8 @@ export const createTries = () => {
     begin: () => {
       const before = lastFailure;
       return () => {
-        if (lastFailure === before && toldFailure) withdrawNotice(toldFailure);
+        const told = toldFailure?.message;
+        if (lastFailure === before && told) withdrawNotices(({ message }) => message === told);
         toldFailure = lastFailure === before ? undefined : lastFailure;
       };
     },
@@ -48,7 +55,10 @@ export const createTries = () => {
 };
 
 /** The toast bar shows notices for as long as it stands. Returns what ends that. */
-export const showNoticesWith = (onShow: Listener, onWithdraw?: Listener): (() => void) => {
+export const showNoticesWith = (
+  onShow: Listener,
+  onWithdraw?: (isMeant: Test) => void,
+): (() => void) => {
   show = onShow;
   withdraw = onWithdraw;
   for (const notice of waiting.splice(0)) onShow(notice);

@@ -16,7 +16,7 @@ import { createToastQueue, FADE_MS, type ShownToast, type ToastOptions } from '.
 
 export type ToastHandle = {
   showToast(options: ToastOptions): void;
-  withdrawToast(message: string): void;
+  withdrawToasts(isMeant: (toast: ShownToast) => boolean): void;
 };
 
 const easing = Easing.out(Easing.quad);
@@ -59,7 +59,7 @@ export const Toast = forwardRef<ToastHandle>(function Toast(_props, ref) {
   useEffect(() => queue.stop, [queue]);
   // Its button may come under the finger that has just decided.
   useShieldedTurns(toast?.actionText ? toast : undefined);
-  useImperativeHandle(ref, () => ({ showToast: queue.show, withdrawToast: queue.withdraw }), [
+  useImperativeHandle(ref, () => ({ showToast: queue.show, withdrawToasts: queue.withdraw }), [
     queue,
   ]);
   const isOnTop = useIsOnTop(toast);

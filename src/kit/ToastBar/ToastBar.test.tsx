@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ABOUT_DECISION } from '@/constants/toasts';
-import { notifyError } from '@/services/notices';
+import { notifyError, withdrawUndo } from '@/services/notices';
 import { PrimaryButton } from '../Buttons';
 import { useHeldLowerEdge } from '../Layers';
 import { ToastBarProvider, type ToastOptions, useToast } from '.';
@@ -61,6 +61,17 @@ test('the way back from a decision stays, unless the newer toast is about a deci
   expect(shown()).toEqual(['three']);
 
   ask(decided('one'), { message: 'two', about: ABOUT_DECISION });
+  expect(shown()).toEqual(['two']);
+  ask(decided('one'));
+  act(withdrawUndo);
+  pass(300);
+  expect(shown()).toEqual([]);
+});
+
+test('what has to be read comes before a newer toast', () => {
+  ask({ message: 'one', isLasting: true }, { message: 'two' });
+  expect(shown()).toEqual(['one']);
+  pass(WHOLE_TURN);
   expect(shown()).toEqual(['two']);
 });
 

@@ -18,8 +18,8 @@ export const ToastBarProvider = ({ children }: { children?: ReactNode }) => {
   }));
   useEffect(
     () =>
-      showNoticesWith(value.showToast, ({ message }) => {
-        setTimeout(() => bar.current?.withdrawToast(message), 0);
+      showNoticesWith(value.showToast, (isMeant) => {
+        setTimeout(() => bar.current?.withdrawToasts(isMeant), 0);
       }),
     [value],
   );

@@ -10,6 +10,8 @@ export type ToastOptions = {
   actionPressHandler?: () => unknown;
   /** What it speaks of: a newer one about the same takes its place, also that of an UNDO. */
   about?: string;
+  /** Has to be read: a newer toast waits, as for the way back from a decision. */
+  isLasting?: boolean;
   /** Lifts the bar; a negative number lowers it. */
   bottomOffset?: number | string;
 };
@@ -74,15 +76,15 @@ export const createToastQueue = (bar: Bar) => {
   return {
     show: (options: ToastOptions) => {
       const toast = prepare(options);
-      const mayTakeItsPlace =
-        !shown?.actionText || isLeaving || (toast.about && toast.about === shown.about);
-      if (mayTakeItsPlace) present(toast);
-      else waiting = toast;
+      const staysForItsTime = shown && !isLeaving && (shown.actionText || shown.isLasting);
+      const isSuperseded = toast.about && toast.about === shown?.about;
+      if (staysForItsTime && !isSuperseded) waiting = toast;
+      else present(toast);
     },
-    /** For a toast that is no longer true. */
-    withdraw: (message: string) => {
-      if (waiting?.message === message) waiting = undefined;
-      if (shown?.message === message) leave();
+    /** For toasts that are no longer true. */
+    withdraw: (isMeant: (toast: ShownToast) => boolean) => {
+      if (waiting && isMeant(waiting)) waiting = undefined;
+      if (shown && isMeant(shown)) leave();
     },
     act: () => {
       shown?.actionPressHandler?.();

@@ -55,7 +55,8 @@ export const createSubmission = <Content, Found extends Entry, Reply = Found>(
   const send = async (content: Content): Promise<Reply | Found> => {
     const earlier = await findUnanswered();
     if (earlier) {
-      if (JSON.stringify(earlier.content) !== JSON.stringify(content)) notify({ message: EARLIER });
+      if (JSON.stringify(earlier.content) !== JSON.stringify(content))
+        notify({ message: EARLIER, isLasting: true });
       return finish(earlier.entry);
     }
     if (unanswered.length === 0) known = new Set(kind.known());

@@ -136,7 +136,7 @@ test('who corrects a form whose first try had arrived after all is told so', asy
   const added = await submission.send({ ...REMINDER, amount_to_receive: 950 });
   expect(added).toMatchObject({ amount_to_receive: 900 });
   expect(await form.countAdded()).toBe(1);
-  expect(notices).toEqual([{ message: expect.stringMatching(/had arrived after all/) }]);
+  expect(notices).toMatchObject([{ message: expect.stringMatching(/had arrived after all/) }]);
 });
 
 test('an expense is split once, and its parts are known after a lost answer', async () => {

@@ -1,6 +1,7 @@
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import type { ClassificationPatch, TransactionId } from '@/contract/records/transactions';
 import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
+import { withdrawUndo } from '@/services/notices';
 import type { Thunk } from '@/store/storeRef';
 
 import { makeChange } from './changeJournal';
@@ -106,6 +107,7 @@ export const classifyExpense =
   }): Thunk<Promise<void>> =>
   (dispatch) => {
     const name = LOG_NAMES.get(action)?.[expenseIds.length > 1 ? 'many' : 'one'] ?? '';
+    withdrawUndo();
     // Before the change, so that the event tells what the expense was.
     logExpenseActionEvent({ action: name, _interface, screen, ActionType, expenseIds });
     const onUpdated = afterListActionChange ?? undefined;
@@ -122,6 +124,7 @@ export const classifyDeposit =
     onFailed,
   }: ActionOrigin & { depositIds: TransactionId[]; onFailed?: OnFailed }): Thunk<Promise<void>> =>
   (dispatch) => {
+    withdrawUndo();
     logDepositActionEvent({ action, _interface, screen, ActionType, depositIds });
     return dispatch(updateDeposit(depositIds, getDepositPatch(action), undefined, onFailed));
   };

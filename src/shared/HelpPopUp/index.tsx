@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
@@ -10,6 +10,7 @@ import { themeColor } from '@/kit/theme';
 import { logClickEvent, logDebugEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postHelpPopUpQueries } from '@/services/api/users';
+import { notifyError } from '@/services/notices';
 import { HelpForm, type Typed } from './HelpForm';
 
 /** Tells the support team which part of the app a request comes from. */
@@ -36,6 +37,8 @@ const NOTHING: Typed = { email: '', query: '' };
 export const HelpPopUp = (props: HelpPopUpProps) => {
   const { title, subTitle, popUpName, useCase, showPopup, onClose, userEmail } = props;
   const { showToast } = useToast();
+  const isOpen = useRef(showPopup);
+  isOpen.current = showPopup;
   const [unsent, setUnsent] = useState(NOTHING);
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
@@ -58,8 +61,10 @@ export const HelpPopUp = (props: HelpPopUpProps) => {
         iconColor: themeColor.velmorGreen,
       });
     } catch (error) {
-      setUnsent(typed);
-      setHasFailed(true);
+      if (isOpen.current) {
+        setUnsent(typed);
+        setHasFailed(true);
+      } else notifyError('Your message could not be sent. Please try again.');
       logDebugEvent({
         short_desc: `${popUpName}OnClickSendError`,
         screen: popUpName,

@@ -24,9 +24,7 @@ export const useListToasts = ({ isShown, bottomOffset }: Options) => {
       });
     },
     showReverted: () => {
-      if (!isShown) return;
-      // In the next frame, so that it waits for the toast that was pressed to fade.
-      requestAnimationFrame(() => showToast({ message: TOAST_INFO.undo.message, bottomOffset }));
+      if (isShown) showToast({ message: TOAST_INFO.undo.message, bottomOffset });
     },
   };
 };

@@ -14,6 +14,7 @@ import { tappableArea } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';
+import { notify } from '@/services/notices';
 import { withPostScreenVisited } from '@/shared/navigation/withPostScreenVisited';
 import { disableRateUsFlowForThisSession } from '@/store/slices/app';
 import { dispatch } from '@/store/storeRef';
@@ -58,10 +59,15 @@ const RatingScreen = ({ flow, navigation, route }: Props & { flow: RatingsFlow }
   const submit = async () => {
     const outcome = await rating.submitFeedback();
     if (outcome === 'failed') return;
-    whenInFront(() => {
-      if (outcome === 'best') navigation.navigate('RateFiveStarThanking', { flowType: flow });
-      else moveToHomeScreen(navigation, flow);
-    });
+    whenInFront(
+      () => {
+        if (outcome === 'best') navigation.navigate('RateFiveStarThanking', { flowType: flow });
+        else moveToHomeScreen(navigation, flow);
+      },
+      () => {
+        if (outcome === 'best') notify({ message: 'Thanks for your feedback!' });
+      },
+    );
   };
 
   return (

@@ -24,11 +24,11 @@ export const useRoutineActions = (navigation: AppNavigation, fallBack?: FallBack
   const whenInFront = useWhenInFront();
   const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('idle');
 
-  const fail = (error: unknown, errorName: string) => {
+  const fail = (error: unknown, errorName: string, what: 'saved' | 'deleted') => {
     captureSentryException(error, errorName);
     whenInFront(
       () => setStatus('failed'),
-      () => notifyError('Your routine could not be saved. Please try again.'),
+      () => notifyError(`Your routine could not be ${what}. Please try again.`),
     );
   };
 
@@ -37,7 +37,7 @@ export const useRoutineActions = (navigation: AppNavigation, fallBack?: FallBack
     try {
       await postReminder(formatManageReminderUILogicToDBPayload(routine));
     } catch (error) {
-      fail(error, 'handleCommitToRoutine');
+      fail(error, 'handleCommitToRoutine', 'saved');
       return;
     }
     logClickEvent({
@@ -60,7 +60,7 @@ export const useRoutineActions = (navigation: AppNavigation, fallBack?: FallBack
     try {
       await deleteReminder();
     } catch (error) {
-      fail(error, 'handleDeleteReminderError');
+      fail(error, 'handleDeleteReminderError', 'deleted');
       return;
     } finally {
       clearTimeout(loader);

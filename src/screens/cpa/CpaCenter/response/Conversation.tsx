@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CALL_ACTION } from '@/constants/cpa';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
+import { useIfInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { openLink } from '@/platform/links';
 import { notifyError } from '@/services/notices';
 import {
   CpaCallBanner,
@@ -41,6 +43,7 @@ export const Conversation = ({ id, queryType, navigation }: Props) => {
   const [isInputOpen, setIsInputOpen] = useState(false);
   const { openUpload, uploadPage } = useUpload(navigation);
   const goBack = useGoBack();
+  const ifInFront = useIfInFront();
   const document = getAttachedDocument(messages);
   const lastMessage = messages.at(-1);
   const events = useActionEvents(id, question, document);
@@ -52,8 +55,10 @@ export const Conversation = ({ id, queryType, navigation }: Props) => {
   };
   const download = async () => {
     setLoader('navbar');
-    await openDocument(document?.file_url ?? '', events.logDownload).catch(() =>
-      notifyError('The document could not be opened. Please try again.'),
+    await openDocument(document?.file_url ?? '', events.logDownload, (address) =>
+      ifInFront(() => openLink(address)),
+    ).catch(() =>
+      ifInFront(() => notifyError('The document could not be opened. Please try again.')),
     );
     setLoader('none');
   };

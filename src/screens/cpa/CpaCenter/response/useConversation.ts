@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import type { CpaMessage, CpaQuery } from '@/contract/records/cpa';
+import { useIfInFront } from '@/kit/hooks';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getCpaConversation, getQueryById, updateCpaQueryState } from '@/services/api/cpa';
 import { notifyError } from '@/services/notices';
@@ -33,6 +34,7 @@ const post = async (messenger: Messenger, id: number, message: string) => {
 
 /** A question with its messages, loaded anew at each visit. */
 export const useConversation = (id: number) => {
+  const ifInFront = useIfInFront();
   const [loaded, setLoaded] = useState<Loaded>();
   const [loader, setLoader] = useState<'none' | 'fullScreen' | 'navbar'>('fullScreen');
   const shown = useRef<CpaMessage[]>(undefined);
@@ -52,10 +54,10 @@ export const useConversation = (id: number) => {
         hasLoaded.current = true;
         setLoaded(reply);
       } else if (hasLoaded.current)
-        notifyError('The conversation could not be updated. Please try again.');
+        ifInFront(() => notifyError('The conversation could not be updated. Please try again.'));
       setLoader('none');
     },
-    [id],
+    [id, ifInFront],
   );
   useFocusEffect(
     useCallback(() => {

@@ -25,10 +25,8 @@ export const useCategoryWrite = ({ screen, shouldShowSnackbar }: Options) => {
       ]),
     );
     for (const { ids, patch } of patches) void dispatch(writeExpenseValues(ids, patch));
-    if (!shouldShowSnackbar) return;
-    requestAnimationFrame(() =>
-      showToast({ message: TOAST_INFO.undo.message, bottomOffset: BOTTOM_OFFSET }),
-    );
+    if (shouldShowSnackbar)
+      showToast({ message: TOAST_INFO.undo.message, bottomOffset: BOTTOM_OFFSET });
   };
 
   return async (expenseIds: TransactionId[], category: string) => {

@@ -8,7 +8,7 @@ import {
   SWIPE_ACTIONS,
 } from '@/constants/classification';
 import { SCREENS } from '@/constants/events';
-import { TOAST_INFO } from '@/constants/toasts';
+import { ABOUT_DECISION, TOAST_INFO } from '@/constants/toasts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useStable } from '@/kit/hooks/useStable';
 import { TabBarScrollContext } from '@/kit/navigation/TabBarScrollContext';
@@ -96,6 +96,7 @@ export const AllTransactionList = memo(function AllTransactionList(props: Props)
         message,
         icon: iconType,
         iconColor: iconColor && themeColor[iconColor],
+        about: ABOUT_DECISION,
         bottomOffset,
       });
     },

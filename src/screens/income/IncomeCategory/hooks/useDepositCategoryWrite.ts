@@ -26,8 +26,7 @@ export const useDepositCategoryWrite = (field: CategoryField, shouldShowSnackbar
       actionPressHandler: () => {
         for (const deposit of previous)
           void dispatch(updateDeposit([deposit.id], { [field]: deposit[field] }));
-        // In the next frame, so that it waits for the toast that was pressed to fade.
-        requestAnimationFrame(() => show({ message: TOAST_INFO.undo.message }));
+        show({ message: TOAST_INFO.undo.message });
       },
     });
   };

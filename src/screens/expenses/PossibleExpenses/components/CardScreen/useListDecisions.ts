@@ -1,4 +1,5 @@
 import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
+import { ABOUT_DECISION } from '@/constants/toasts';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { useStable } from '@/kit/hooks/useStable';
 import { useToast } from '@/kit/ToastBar';
@@ -40,6 +41,7 @@ export const useListDecisions = ({ pile, mode, overlays, completion, momentOf }:
       message: `Your expense was split into ${txns[0]?.child_expense_ids?.length ?? 0} expenses`,
       icon: 'TICK_FILLED',
       iconColor: themeColor.velmorGreen,
+      about: ABOUT_DECISION,
     });
   };
 
