@@ -134,7 +134,9 @@ export const openScreen = async <Name extends RouteName>(
     /** The back key of a phone. */
     pressBack: () =>
       act(async () => {
-        runHandlers();
+        const isUsed = runHandlers();
+        // A phone goes back by itself when no screen uses the key.
+        if (!isUsed && isOnboardingComplete() && app.container.canGoBack()) app.container.goBack();
         await session.settled();
       }),
   };

@@ -19,11 +19,13 @@ export type ErrorOverlaysProps = {
   isVisible: boolean;
   goBackToCardUseScreen: () => void;
   bankName?: string;
+  /** Where the way back is another than that of the button. */
+  onBack?: () => void;
 };
 
 /** A full-screen error after which the user can only go back or start again. */
 export const ErrorOverlays = (props: ErrorOverlaysProps) => {
-  const { errorType, isVisible, goBackToCardUseScreen } = props;
+  const { errorType, isVisible, goBackToCardUseScreen, onBack } = props;
   const [texts] = useState(() => errorData(props.bankName));
   const { title, subTitle1, subTitle2, subTitle3, buttonText } = texts[errorType];
 
@@ -38,9 +40,9 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
 
   if (!isVisible) return null;
   return (
-    <BackAwareModal transparent={false} onRequestClose={goBackToCardUseScreen}>
+    <BackAwareModal transparent={false} onRequestClose={onBack ?? goBackToCardUseScreen}>
       <SafeAreaView style={styles.page}>
-        <NavBar withoutLogo />
+        <NavBar withoutLogo withBack={onBack !== undefined} onBackPress={onBack} />
         <ScrollView contentContainerStyle={styles.content} accessibilityLiveRegion="assertive">
           <assetIndex.error width={200} height={200} />
           <Text accessibilityRole="header" fontWeight="SemiBold" center style={styles.header}>

@@ -1,18 +1,23 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { videoIndex } from '@/assets/videos';
-import { BackAwareModal } from '@/kit/Overlay';
+import { Cover } from '@/kit/StatusOverlay';
 import { themeColor } from '@/kit/theme';
 import { VideoPlayer } from '@/platform/video';
 import { trackPopUpOpen } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 
-type Props = { isVisible: boolean; loadingDoneOnce?: () => void };
+type Props = {
+  isVisible: boolean;
+  /** In place of what back does on the screen around. */
+  onBack?: () => void;
+  loadingDoneOnce?: () => void;
+};
 
 const NAME = 'QTCCalculationLoader';
 
 /** Covers the screen while a tax result is computed, until its owner takes it away. */
-export const CalculationLoader = ({ isVisible, loadingDoneOnce }: Props) => {
+export const CalculationLoader = ({ isVisible, onBack, loadingDoneOnce }: Props) => {
   const { width, height } = useWindowDimensions();
   const wasVisible = useRef(isVisible);
   useEffect(() => {
@@ -25,7 +30,7 @@ export const CalculationLoader = ({ isVisible, loadingDoneOnce }: Props) => {
 
   if (!isVisible) return null;
   return (
-    <BackAwareModal transparent>
+    <Cover onBack={onBack}>
       <View style={loaderStyles.cover}>
         <VideoPlayer
           source={videoIndex.qtcLoader}
@@ -36,7 +41,7 @@ export const CalculationLoader = ({ isVisible, loadingDoneOnce }: Props) => {
           style={{ width, height }}
         />
       </View>
-    </BackAwareModal>
+    </Cover>
   );
 };
 

@@ -76,8 +76,13 @@ test.each([
   if (isReview) expect(route()?.params).toEqual(bucket && { bucket });
 });
 
-test('reminders are asked for again on the way back, and a failure is not taken for none', async () => {
-  const { press, failing } = await open([INCOME]);
+test('the summary does not wait for the reminders; they are asked for again on the way back, and a failure is not taken for none', async () => {
+  const { press, failing, release, settled } = await open([INCOME], {
+    before: ({ hold }) => hold('get_reminders'),
+  });
+  screen.getByText('View all deposits');
+  release();
+  await settled();
   expect(screen.queryByText('Income reminders')).toBeNull();
   await press(/^Set up income reminder/);
   failing.add('get_reminders');

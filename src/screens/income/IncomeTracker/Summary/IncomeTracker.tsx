@@ -4,7 +4,6 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { NavBar } from '@/kit/NavBar';
 import { goBack } from '@/kit/NavBar/goBack';
 import type { ScreenProps } from '@/kit/navigation/types';
-import { LoadingOverlay } from '@/kit/StatusOverlay';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { useIsYearLoaded, WaitForTransactions } from '@/shared/WaitForTransactions';
@@ -45,7 +44,7 @@ const Header = ({ navigation }: { navigation: Navigation }) => {
 export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
   const isFocused = useIsFocused();
   const isYearLoaded = useIsYearLoaded();
-  const { incomeReminders, isLoading } = useIncomeReminders();
+  const incomeReminders = useIncomeReminders();
   const { income, possible, normal } = useDepositPiles();
   const hasDepositsToReview = normal.length > 0;
 
@@ -54,7 +53,6 @@ export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
   }, [hasDepositsToReview]);
 
   if (!isYearLoaded) return <WaitForTransactions isFocused={isFocused} screen={SCREEN} />;
-  if (isLoading) return <LoadingOverlay isVisible={isFocused} screen={SCREEN} />;
 
   return (
     <SafeArea style={summaryStyles.page}>

@@ -39,10 +39,15 @@ export const ShowQTCalculation = ({ route }: Props) => {
     navigation.reset({ routes: [{ name: 'QuarterlyTax' }] });
   };
 
-  if (progress === 'loading') return <CalculationLoader isVisible />;
+  if (progress === 'loading') return <CalculationLoader isVisible onBack={leave} />;
   if (progress === 'done') return <QtCalculation backNavigation={leave} />;
   if (progress.message) return <QtcError errorMessage={progress.message} backNavigation={leave} />;
   return (
-    <ErrorOverlays errorType="QuarterlyTaxFailed" isVisible goBackToCardUseScreen={startAgain} />
+    <ErrorOverlays
+      errorType="QuarterlyTaxFailed"
+      isVisible
+      goBackToCardUseScreen={startAgain}
+      onBack={leave}
+    />
   );
 };

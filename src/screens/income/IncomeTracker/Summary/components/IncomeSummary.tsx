@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { IncomeReminder } from '@/contract/records/reminders';
 import { ListCard } from '@/kit/FormKit/ListCard';
+import { useShieldedTurns } from '@/kit/Layers';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -62,6 +63,9 @@ const Links = ({ hasNoReminders }: { hasNoReminders: boolean }) => {
 export const IncomeSummary = (props: { incomeReminders?: IncomeReminder[] }) => {
   const appYear = useSelector((state) => state.appYear);
   const { income, possible } = useDepositPiles();
+  const hasNoReminders = props.incomeReminders?.length === 0;
+  // An offer then comes above the other cards.
+  useShieldedTurns(hasNoReminders);
   return (
     <ViewportScrollView contentContainerStyle={summaryStyles.content}>
       <TotalIncome incomeTxns={income} incomeReminders={props.incomeReminders} />
@@ -80,7 +84,7 @@ export const IncomeSummary = (props: { incomeReminders?: IncomeReminder[] }) => 
           <DepositsToReview screen={SCREEN} />
         </View>
       ) : null}
-      <Links hasNoReminders={props.incomeReminders?.length === 0} />
+      <Links hasNoReminders={hasNoReminders} />
     </ViewportScrollView>
   );
 };

@@ -12,9 +12,9 @@ const askForReminders = async () => {
   }
 };
 
-/** The user's reminders; none where they could not be asked for, which is not the same as an empty list. */
+/** The user's reminders, once they are known: without an answer nobody knows whether there are any. */
 export const useIncomeReminders = () => {
-  const { data, error, isLoading, reFetch } = useQuery({ queryFn: askForReminders });
+  const { data, error, reFetch } = useQuery({ queryFn: askForReminders });
   useOnReturn(reFetch);
-  return { incomeReminders: error ? undefined : data?.reminders, isLoading };
+  return error ? undefined : data?.reminders;
 };
