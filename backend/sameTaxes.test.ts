@@ -1,3 +1,4 @@
+import { settleShares } from './domain/deductedShares';
 import { advanceTo } from './domain/filing';
 import { setAsideOf } from './domain/setAside';
 import { openStore } from './domain/store';
@@ -15,6 +16,8 @@ type Person = {
   earned: number;
   /** By category. */
   spent?: Record<string, number>;
+  /** The income tax that the wages alone would cost. */
+  taxOnWages?: number;
 };
 
 const create = ({ answers, earned, spent = {} }: Person) => {
@@ -34,6 +37,7 @@ const create = ({ answers, earned, spent = {} }: Person) => {
     );
   add('Freelance income', -earned);
   for (const [category, amount] of Object.entries(spent)) add(category, amount);
+  settleShares(user, 0);
   return user;
 };
 
@@ -51,6 +55,7 @@ test.each<[string, Person, Record<string, number>]>([
     {
       answers: { 5: 'Married filing jointly', 11: ['W2 income'], 44: 180_000, 64: 2400 },
       earned: 60_000,
+      taxOnWages: 22_498,
     },
     { agi: 235_761, taxable_income: 193_109, self_employment_tax: 8478, income_tax: 32_312 },
   ],
@@ -76,6 +81,32 @@ test.each<[string, Person, Record<string, number>]>([
     { agi: 38_289, taxable_income: 18_031, self_employment_tax: 5821, income_tax: 1925 },
   ],
   [
+    // Profit 59,000, as half of the meals counts. Taxed: 59,000 - 4,168 - 2,500 - 15,750, less 20 %.
+    'invites customers and pays for a student loan',
+    {
+      answers: {},
+      earned: 60_000,
+      spent: { 'Food & beverage': 2000, 'Student loan payment': 3000 },
+    },
+    { agi: 52_332, taxable_income: 29_266, self_employment_tax: 8336, income_tax: 3273 },
+  ],
+  [
+    // Of the 4,000 for the office, 500 count: the wages stay untouched.
+    'has less profit than the home office costs',
+    {
+      answers: {
+        11: ['W2 income'],
+        44: 50_000,
+        23: 'Yes',
+        24: { home_area: 1000, office_area: 100 },
+      },
+      earned: 10_000,
+      spent: { Advertising: 9500, Rent: 40_000 },
+      taxOnWages: 3872,
+    },
+    { agi: 50_000, taxable_income: 34_250, self_employment_tax: 0, income_tax: 3872 },
+  ],
+  [
     // Of the 45,000, 40,000 count.
     'pays more state taxes than can be deducted',
     { answers: {}, earned: 200_000, spent: { 'State and local income tax': 45_000 } },
@@ -97,11 +128,9 @@ test.each<[string, Person, Record<string, number>]>([
   expect(Math.abs(setAside - (tax - withheld) / 12)).toBeLessThanOrEqual(1);
 
   const { ytd } = trackerDetails(user, YEAR, `${YEAR + 1}-01-10`);
-  // What the wages alone would cost: 148,500 by the schedule for couples.
-  const ofWages = withheld > 0 ? 22_498 : 0;
   expect(ytd).toMatchObject({
     se_tax: expected.self_employment_tax,
-    federal_income_tax: expected.income_tax! - ofWages,
+    federal_income_tax: expected.income_tax! - (person.taxOnWages ?? 0),
   });
 });
 

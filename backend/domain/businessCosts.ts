@@ -24,14 +24,17 @@ export type BusinessCosts = {
 export const businessCostsOf = (
   user: User,
   year: number,
-  day: string,
-  entered?: number,
+  { begun, toYear }: ReturnType<typeof carryOn>,
+  { income, entered }: { income: number; entered?: number },
 ): BusinessCosts => {
-  const { begun, toYear } = carryOn(year, day);
   const soFar = entered === undefined ? reviewedCosts(user, year) : { total: 0, home: 0, car: 0 };
-  const total = entered ?? toYear(soFar.total);
-  const home = homeOfficeRate(user, year, toYear(soFar.home));
-  const car = mileageRate(user, year, { real: toYear(soFar.car), toYear });
+  const whole = (amount: number) => Math.round(toYear(amount));
+  const total = Math.round(entered ?? toYear(soFar.total));
+  const real = { home: whole(soFar.home), car: whole(soFar.car) };
+  const car = mileageRate(user, year, { real: real.car, toYear });
+  const others = total - real.home - car.replaced + car.amount;
+  const profit = Math.max(Math.round(income) - others, 0);
+  const home = homeOfficeRate(user, year, { real: real.home, profit });
   const notes = [
     begun < 12 && soFar.total > 0
       ? `Your business deductions of ${dollars(soFar.total)} so far count as those of ${begun} months, and so come to ${dollars(total)} a year.`

@@ -1,10 +1,10 @@
 import type { ClassificationPatch } from '../../src/contract/records/transactions';
 import {
   type AnswerTo,
-  answeredShare,
   calcTaxDeductibleAmount,
   isLoanPayment,
   sharesMovedBy,
+  usualShareOf,
 } from '../../src/contract/shares';
 import { touchTransactions, yearOfDay } from './transactions';
 import type { Transaction, User } from './types';
@@ -39,8 +39,8 @@ const answersFor = (user: User, { txn_date }: Transaction): AnswerTo => {
   return (questionId) => answers?.[questionId];
 };
 
-const answeredFor = (user: User, transaction: Transaction) =>
-  answeredShare(transaction, answersFor(user, transaction));
+const usualFor = (user: User, transaction: Transaction) =>
+  usualShareOf(transaction, answersFor(user, transaction));
 
 /** Earlier backends did not note who had set a share: neither an estimate nor an answer did this one. */
 const findOwnShares = (user: User) =>
@@ -50,7 +50,7 @@ const findOwnShares = (user: User) =>
       const isOwn =
         biz_usage_pct &&
         biz_usage_pct !== ESTIMATED_SHARES[irs_category ?? ''] &&
-        biz_usage_pct !== answeredFor(user, transaction);
+        biz_usage_pct !== usualFor(user, transaction);
       return isOwn ? [[id, biz_usage_pct]] : [];
     }),
   );
@@ -61,9 +61,9 @@ const ownSharesOf = (user: User) => {
   return remembered.ownShares;
 };
 
-/** Gives an expense the share that the answers name, unless the person has set one on it. */
+/** Gives an expense the share that is usual for it, unless the person has set one on it. */
 export const settleShare = (user: User, transaction: Transaction) => {
-  const share = answeredFor(user, transaction);
+  const share = usualFor(user, transaction);
   const current = transaction.biz_usage_pct;
   const isOwn = Boolean(current) && ownSharesOf(user)[transaction.id] === current;
   if (share !== undefined && !isOwn) transaction.biz_usage_pct = share || null;
@@ -108,7 +108,7 @@ export const changeTransaction = (
     patch.biz_usage_pct !== undefined && patch.irs_category === undefined && patch.l2 === undefined;
   if (isSetByHand) {
     delete own[id];
-    if (patch.biz_usage_pct && patch.biz_usage_pct !== answeredFor(user, transaction))
+    if (patch.biz_usage_pct && patch.biz_usage_pct !== usualFor(user, transaction))
       own[id] = patch.biz_usage_pct;
   }
 

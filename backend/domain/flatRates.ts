@@ -14,7 +14,7 @@ const OFFICE = { rate: 5, largest: 300 };
 /** Home or car: its flat rate, or nothing where its share of the real costs is more. */
 export type FlatRate = {
   amount: number;
-  /** The real costs for which it stands. */
+  /** The real costs that do not count. */
   replaced: number;
   note?: string;
 };
@@ -32,17 +32,30 @@ const largerOf = (
 const instead = (real: number, costs: string) =>
   real > 0 ? ` in place of ${dollars(real)} of ${costs}` : '';
 
-export const homeOfficeRate = (user: User, year: number, real: number): FlatRate => {
+const NO_LOSS =
+  'Your home office counts only up to the profit that you make without it, as it cannot bring a loss.';
+
+/** `profit` is what the business makes without the home office. */
+export const homeOfficeRate = (
+  user: User,
+  year: number,
+  { real, profit }: { real: number; profit: number },
+): FlatRate => {
   const answers = user.taxAnswers[year] ?? {};
   const answered = answers[WORKS_AT_HOME] === 'Yes' ? fieldsOf(answers[AREAS]).office_area : 0;
   const area = Math.min(amountOf(answered), OFFICE.largest);
-  return largerOf(
+  const rate = largerOf(
     { flat: area * OFFICE.rate, real },
     {
       flat: `${area} sq. ft. of your home office count with $${OFFICE.rate} each${instead(real, 'rent, utilities and the like')}.`,
       real: `Your home office counts with its share of rent, utilities and the like, as that is more than $${OFFICE.rate} a square foot.`,
     },
   );
+  const excess = (rate.amount || real) - profit;
+  if (excess <= 0) return rate;
+  return rate.amount > 0
+    ? { ...rate, amount: profit, note: NO_LOSS }
+    : { amount: 0, replaced: excess, note: NO_LOSS };
 };
 
 /** `toYear` carries what there is so far on to the whole year. */
@@ -58,7 +71,7 @@ export const mileageRate = (
   const { mile } = tablesOf(year);
   const [begun, whole] = [soFar, miles].map((count) => count.toLocaleString('en-US'));
   return largerOf(
-    { flat: (miles * mile) / 100, real },
+    { flat: Math.round((miles * mile) / 100), real },
     {
       flat: `Your ${begun} business miles${miles === soFar ? '' : ` so far come to ${whole} in the whole year, and`} count with ${mile}¢ each${instead(real, 'gas, repairs and the like')}.`,
       real: `Your car counts with its share of gas, repairs and the like, as that is more than ${mile}¢ a mile.`,

@@ -41,6 +41,7 @@ test('a freelancer in Oregon, worked out by hand', () => {
     selfEmployment: 7065,
     halfOfSelfEmployment: 3533,
     additionalMedicare: 0,
+    studentLoan: 0,
     adjustedIncome: 46_467,
     // 20 % of 46,467 - 16,100, which is less than that of the profit.
     businessIncome: 6073,
@@ -92,5 +93,21 @@ test.each([
   'in %i, %s people with an income of %i deduct state taxes up to %i',
   (year, status, income, limit) => {
     expect(stateTaxLimit(year, status, income)).toBe(limit);
+  },
+);
+
+test.each([
+  [2025, 'single', 85_000, 2500],
+  [2025, 'single', 91_000, 1500],
+  [2025, 'qualifying_widower', 100_000, 0],
+  [2024, 'married_filing_jointly', 180_000, 1250],
+  [2026, 'married_filing_jointly', 175_000, 2500],
+  [2026, 'married_filing_separately', 40_000, 0],
+] as const)(
+  'in %i, %s people with an income of %i deduct %i of $3,000 for student loans',
+  (year, status, wages, deducted) => {
+    const one = { year, status, profit: 0, wages, deduction: 0, state: '' };
+    const { studentLoan, adjustedIncome } = taxesOf({ ...one, studentLoanInterest: 3000 });
+    expect([studentLoan, adjustedIncome]).toEqual([deducted, wages - deducted]);
   },
 );

@@ -85,6 +85,22 @@ export const stateTaxLimit = (year: number, status: FilingStatus, income: number
   return round(max(left, always / persons));
 };
 
+/** The incomes over which the deduction shrinks to nothing. */
+const STUDENT_LOANS = { most: 2500, shrinksOver: { single: 15_000, joint: 30_000 } };
+
+/** Married people who file separately deduct none of it. */
+const studentLoanDeduction = (
+  year: number,
+  status: FilingStatus,
+  { interest, income }: { interest: number; income: number },
+) => {
+  const kind = limitFor(status);
+  if (kind === 'separate') return 0;
+  const { most, shrinksOver } = STUDENT_LOANS;
+  const lost = max(income - tablesOf(year).studentLoans[kind], 0) / shrinksOver[kind];
+  return round(min(interest, most) * max(1 - lost, 0));
+};
+
 export type TaxCase = {
   year: number;
   status: FilingStatus;
@@ -93,6 +109,8 @@ export type TaxCase = {
   /** Those of a couple are taken for the spouse's, who has a social security limit of her own. */
   wages?: number;
   otherIncome?: number;
+  /** What was paid. */
+  studentLoanInterest?: number;
   /** The standard deduction or the itemized ones. */
   deduction: number;
   /** By its name. */
@@ -102,10 +120,13 @@ export type TaxCase = {
 /** The taxes of a whole year, each line in whole dollars as on the forms. */
 export const taxesOf = (one: TaxCase) => {
   const { year, status, profit, wages = 0, otherIncome = 0, deduction } = one;
+  const { studentLoanInterest: interest = 0 } = one;
   const ownWages = status === 'married_filing_jointly' ? 0 : wages;
   const selfEmployment = selfEmploymentTax(year, profit, ownWages);
   const halfOfSelfEmployment = round(selfEmployment / 2);
-  const adjustedIncome = round(profit) + round(wages) + round(otherIncome) - halfOfSelfEmployment;
+  const income = round(profit) + round(wages) + round(otherIncome) - halfOfSelfEmployment;
+  const studentLoan = studentLoanDeduction(year, status, { interest, income });
+  const adjustedIncome = income - studentLoan;
   // States do not know the deduction for business income.
   const taxableByState = max(adjustedIncome - round(deduction), 0);
   const businessIncome = businessIncomeDeduction(year, status, {
@@ -117,6 +138,7 @@ export const taxesOf = (one: TaxCase) => {
     selfEmployment,
     halfOfSelfEmployment,
     additionalMedicare: additionalMedicareTax(status, profit, wages),
+    studentLoan,
     adjustedIncome,
     businessIncome,
     taxable,

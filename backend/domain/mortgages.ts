@@ -10,8 +10,10 @@ interface Mortgages {
 
 export const mortgagesOf = userState((): Mortgages => ({ mortgages: [], mortgageOfAccount: {} }));
 
-/** What the user pays for all mortgages that still run. */
+/** What the user pays for the mortgages of homes that still run; an office is a business cost. */
 export const mortgageInterest = (user: User, year: number): number =>
   mortgagesOf(user)
-    .mortgages.filter((one) => one.is_mortgage_active && one.year === year)
+    .mortgages.filter(
+      (one) => one.is_mortgage_active && one.mortgage_type === 'HOME' && one.year === year,
+    )
     .reduce((sum, { interest_amount }) => sum + interest_amount, 0);

@@ -14,6 +14,7 @@ const ANYTHING: Share = { name: 'business use' };
 const OF_CATEGORY: Record<string, Share> = {
   Phone: { field: 'avg_phone_pct', name: 'business use of your phone' },
   'Internet (WiFi)': { field: 'avg_internet_pct', name: 'business use of your internet' },
+  'Food & beverage': { name: 'deductible part of business meals' },
 };
 
 /** What the business share of an expense is a share of. */

@@ -1,8 +1,10 @@
 import type { BreakdownEntry } from '../../src/contract/records/summaries';
+import { sharedThingOf } from '../../src/contract/shares';
 import { mortgageInterest } from './mortgages';
+import { personalLimitsOf } from './personalLimits';
+import { deductedOf, deductionsOf, isPersonal, isStudentLoan } from './reviewedCosts';
 import { explainShares } from './shares';
-import { DEDUCTION_CATEGORIES } from './taxonomy/deductions';
-import { standardDeductionOf } from './taxYear';
+import { DEDUCTION_CATEGORIES, STUDENT_LOAN } from './taxonomy/deductions';
 import {
   cents,
   counts,
@@ -70,12 +72,16 @@ export const totalsSummary = (
 };
 
 const MEDICAL = 'Medical & dental';
+const MORTGAGE_INTEREST = 'Home mortgage interest';
+
+const isHomeMortgage = (expense: Transaction) =>
+  expense.irs_category === 'Mortgage payment' && sharedThingOf(expense) === 'home';
 
 /** What the tax profile offers as itemized deductions. */
 const ITEMIZED = [
   MEDICAL,
   'Charitable contributions',
-  'Home mortgage interest',
+  MORTGAGE_INTEREST,
   'State and local income tax',
   'State and local real estate tax',
   'State and local personal property tax',
@@ -106,14 +112,9 @@ export const deductionSummary = (
   /** Itemized deductions to try out; without any, the saved answer holds. */
   chosen: readonly string[] = [],
 ) => {
-  const standard = standardDeductionOf(user, year);
+  const limits = personalLimitsOf(user, year);
   const isChosen = isChosenBy(user, year, chosen);
-  const deductions = transactionsOfYear(user, year)
-    .filter(counts)
-    .filter(({ classification_status }) => classification_status === 'DE');
-  const amountOf = (list: Transaction[]) => sum(list, (item) => item.tax_deductible_amount);
-  const isPersonal = ({ irs_category }: Transaction) =>
-    DEDUCTION_CATEGORIES[irs_category ?? '']?.isPersonal === true;
+  const deductions = deductionsOf(user, year);
 
   /** `besides` names what comes on top of a category's expenses, or is not deducted of them. */
   const describe = (list: Transaction[], besides: Record<string, number> = {}) => {
@@ -129,15 +130,16 @@ export const deductionSummary = (
         );
         return {
           category_display_name,
-          amount: cents(amountOf(group) + (besides[category_display_name] ?? 0)),
+          amount: cents(deductedOf(group) + (besides[category_display_name] ?? 0)),
           image_url: iconUrl(DEDUCTION_CATEGORIES[category_display_name]?.icon ?? 'receipt'),
           txn_ids: group.map(({ id }) => id),
           ...explainShares(category_display_name, group),
           info: DEDUCTION_CATEGORIES[category_display_name]?.info ?? '',
-          should_show: true,
+          // Taken off the income, and so no part of what is itemized.
+          should_show: category_display_name !== STUDENT_LOAN,
           l2_wise: [...kinds].map(([l2_name, part]) => ({
             l2_name,
-            amount: amountOf(part),
+            amount: deductedOf(part),
             txn_ids: part.map(({ id }) => id),
             ...explainShares(category_display_name, part),
           })),
@@ -150,34 +152,40 @@ export const deductionSummary = (
   const personal = deductions.filter(
     (item) => isPersonal(item) && isChosen(item.irs_category ?? ''),
   );
-  const businessTotal = amountOf(business);
-  const ofMortgages = isChosen('Home mortgage interest') ? mortgageInterest(user, year) : 0;
-  const stateTaxes = amountOf(
-    personal.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
+  const businessTotal = deductedOf(business);
+  const itemized = personal.filter((item) => !isStudentLoan(item));
+  const partOf = (category: string) =>
+    deductedOf(itemized.filter(({ irs_category }) => irs_category === category));
+  // Expenses may tell of the same interest; what the home office takes of it is no longer personal.
+  const deductedInterest = partOf(MORTGAGE_INTEREST) + deductedOf(business.filter(isHomeMortgage));
+  const ofMortgages = isChosen(MORTGAGE_INTEREST)
+    ? Math.max(mortgageInterest(user, year) - deductedInterest, 0)
+    : 0;
+  const stateTaxes = deductedOf(
+    itemized.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
   );
-  const deductedStateTaxes = Math.min(stateTaxes, standard.stateTaxCap);
-  const medical = amountOf(personal.filter(({ irs_category }) => irs_category === MEDICAL));
-  const undeductedMedical = Math.min(medical, medicalFloor(user, year));
-  const itemized = cents(
-    amountOf(personal) + ofMortgages - undeductedMedical - stateTaxes + deductedStateTaxes,
+  const deductedStateTaxes = Math.min(stateTaxes, limits.stateTaxes);
+  const undeductedMedical = Math.min(partOf(MEDICAL), medicalFloor(user, year));
+  const itemizedTotal = cents(
+    deductedOf(itemized) + ofMortgages - undeductedMedical - stateTaxes + deductedStateTaxes,
   );
-  const charity = amountOf(
-    personal.filter(({ irs_category }) => irs_category === 'Charitable contributions'),
-  );
-  const charityBesideStandard = Math.min(charity, standard.charityCap);
-  const standardTotal = standard.deduction + charityBesideStandard;
+  const giftsBesideStandard = Math.min(partOf('Charitable contributions'), limits.gifts);
+  const standardTotal = limits.standard + giftsBesideStandard;
   return {
     sch_c_category_wise_data: describe(business),
     sch_c_category_wise_data_monthly: byMonth(business, (month) => describe(month)),
     sch_a_category_wise_data: describe(personal, {
-      'Home mortgage interest': ofMortgages,
+      [MORTGAGE_INTEREST]: ofMortgages,
       [MEDICAL]: -undeductedMedical,
+      [STUDENT_LOAN]: limits.studentLoan - deductedOf(personal.filter(isStudentLoan)),
     }),
-    sch_a_deductions: itemized,
-    standard_deductions: standard.deduction,
-    charity_cap: charityBesideStandard,
+    sch_a_deductions: itemizedTotal,
+    standard_deductions: limits.standard,
+    charity_cap: giftsBesideStandard,
     business_deductions: businessTotal,
     tax_deductions: deductedStateTaxes,
-    total_deductions: cents(businessTotal + Math.max(itemized, standardTotal)),
+    total_deductions: cents(
+      businessTotal + limits.studentLoan + Math.max(itemizedTotal, standardTotal),
+    ),
   };
 };

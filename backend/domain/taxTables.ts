@@ -21,6 +21,8 @@ type YearTables = {
   leastForBusiness: number;
   /** What counts of state and local taxes, for incomes up to `fullUpTo`. */
   stateTaxes: { most: number; fullUpTo: number };
+  /** The income from which less and less interest of student loans counts. */
+  studentLoans: { single: number; joint: number };
   /** Gifts that count beside the standard deduction. */
   gifts: number;
   /** Cents for each mile driven for work. */
@@ -43,6 +45,7 @@ const TABLES: Record<number, YearTables> = {
     businessIncome: { single: 191_950, joint: 383_900, separate: 191_950 },
     leastForBusiness: 0,
     stateTaxes: { most: 10_000, fullUpTo: Number.POSITIVE_INFINITY },
+    studentLoans: { single: 80_000, joint: 165_000 },
     gifts: 0,
     mile: 67,
   },
@@ -58,6 +61,7 @@ const TABLES: Record<number, YearTables> = {
     businessIncome: { single: 197_300, joint: 394_600, separate: 197_300 },
     leastForBusiness: 0,
     stateTaxes: { most: 40_000, fullUpTo: 500_000 },
+    studentLoans: { single: 85_000, joint: 170_000 },
     gifts: 0,
     mile: 70,
   },
@@ -73,6 +77,7 @@ const TABLES: Record<number, YearTables> = {
     businessIncome: { single: 201_750, joint: 403_500, separate: 201_775 },
     leastForBusiness: 400,
     stateTaxes: { most: 40_400, fullUpTo: 505_000 },
+    studentLoans: { single: 85_000, joint: 175_000 },
     gifts: 1000,
     mile: 72.5,
   },

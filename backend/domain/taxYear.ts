@@ -3,10 +3,7 @@ import {
   getFilingDeadlineOf,
   getQuarterlyDeadlinesOf,
 } from '../../src/constants/helpers/taxDeadlines';
-import { filingStatusOf, toFilingStatus } from './filingStatus';
-import { stateTaxCapOf } from './stateTaxCap';
 import { type FilingStatus, tablesOf } from './taxTables';
-import type { User } from './types';
 
 /** What a deducted dollar saves in taxes, about. */
 export const TAX_RATE = 0.25;
@@ -19,15 +16,6 @@ export const standardDeductions = (year: number): Record<FilingStatus, number> =
     married_filing_separately: single,
     head_of_household: head,
     qualifying_widower: single * 2,
-  };
-};
-
-export const standardDeductionOf = (user: User, year: number) => {
-  const status = toFilingStatus(filingStatusOf(user, year));
-  return {
-    deduction: standardDeductions(year)[status],
-    charityCap: tablesOf(year).gifts * (status === 'married_filing_jointly' ? 2 : 1),
-    stateTaxCap: stateTaxCapOf(user, year),
   };
 };
 

@@ -39,6 +39,7 @@ const incomeStep = (figures: YearFigures, profit: number, taxes: Taxes) => {
       minus('Home office', Math.round(business.homeOffice)),
       minus('Business miles', Math.round(business.miles)),
       minus('Half of the self-employment tax', taxes.halfOfSelfEmployment),
+      minus('Student loan interest', taxes.studentLoan),
       minus(
         figures.isItemized ? 'Itemized deductions' : 'Standard deduction',
         Math.round(figures.deduction),
@@ -48,6 +49,8 @@ const incomeStep = (figures: YearFigures, profit: number, taxes: Taxes) => {
     ['Taxable income', taxes.taxable],
     [
       ...figures.notes,
+      (figures.studentLoanInterest ?? 0) > taxes.studentLoan + 1 &&
+        'Of student loan interest, at most $2,500 a year counts, and less with a high income.',
       businessIncomeNote(figures, profit, taxes),
       taxes.taxable === 0 && 'Taxable income is never less than $0.',
     ],

@@ -1,3 +1,4 @@
+import { WFH_ANSWER } from '../constants/taxProfileVocabulary/answers';
 import { FIELD_ID as F } from '../constants/taxProfileVocabulary/fields';
 import { TAX_PROFILE_QUESTIONS as Q } from '../constants/taxProfileVocabulary/questions';
 import type { ClassificationPatch, TransactionRecord } from './records/transactions';
@@ -81,8 +82,16 @@ const percentageIn = (answer: unknown) => {
   return percentage > 0 ? Math.min(percentage, 100) : undefined;
 };
 
-/** The percentage that the answers give an expense: 0 when nothing was for the business. */
-export const answeredShare = (expense: Purpose, answerTo: AnswerTo): number | undefined => {
+/** Of business meals the law leaves half. */
+const MEALS_SHARE = 50;
+export const isMeal = ({ irs_category }: Purpose) => irs_category === 'Food & beverage';
+
+/**
+ * The percentage that counts of an expense on which nobody has set another, by the law or by the
+ * answers: 0 when nothing was for the business.
+ */
+export const usualShareOf = (expense: Purpose, answerTo: AnswerTo): number | undefined => {
+  if (isMeal(expense)) return MEALS_SHARE;
   switch (sharedThingOf(expense)) {
     case 'phone':
       return percentageIn(answerTo(Q.PHONE_PCT));
@@ -91,7 +100,10 @@ export const answeredShare = (expense: Purpose, answerTo: AnswerTo): number | un
     case 'vehicle':
       return shareIn(answerTo(Q.MILES), F.BUSINESS_MILES, F.TOTAL_MILES);
     case 'home':
-      return shareIn(answerTo(Q.HOME_OFFICE_AREA), F.OFFICE_AREA, F.HOME_AREA);
+      // The areas of somebody who no longer works at home stay stored.
+      return answerTo(Q.WFH) === WFH_ANSWER.NO
+        ? 0
+        : shareIn(answerTo(Q.HOME_OFFICE_AREA), F.OFFICE_AREA, F.HOME_AREA);
     default:
       return undefined;
   }
@@ -99,6 +111,7 @@ export const answeredShare = (expense: Purpose, answerTo: AnswerTo): number | un
 
 /** The questions by whose answers shares go. */
 export const SHARE_QUESTIONS: readonly number[] = [
+  Q.WFH,
   Q.HOME_OFFICE_AREA,
   Q.PHONE_PCT,
   Q.INTERNET_PCT,
@@ -138,7 +151,7 @@ export const sharesMovedBy = (
   const isReplaced = Boolean(category && change.irs_category && change.irs_category !== category);
   const isForOtherThing =
     Boolean(category && change.l2) && sharedThingOf(next) !== sharedThingOf(expense);
-  const share = answeredShare(next, answerTo);
+  const share = usualShareOf(next, answerTo);
   const moved: Shares = {};
   if (isReplaced || !isOwnShare) {
     if (share !== undefined) moved.biz_usage_pct = share || null;

@@ -20,6 +20,8 @@ const HOME = 'Home & office space';
 const SERVICES = 'Services & fees';
 const PERSONAL = 'Personal deductions';
 
+export const STUDENT_LOAN = 'Student loan payment';
+
 /** Of costs at home only the share of the office counts, so the app has to know where they arose. */
 const HOME_OR_OFFICE = ['Home', 'Office'];
 
@@ -257,10 +259,11 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     synonyms: ['donation', 'gift'],
     isPersonal: true,
   },
-  'Student loan payment': {
+  [STUDENT_LOAN]: {
     group: PERSONAL,
     icon: 'school',
     tip: 'Up to $2,500 of the interest is deductible.',
+    info: 'Up to $2,500 of the interest counts, less with a high income, whether you itemize or not.',
     examples: ['Student loan interest'],
     isPersonal: true,
   },

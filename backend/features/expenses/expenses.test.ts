@@ -181,6 +181,7 @@ describe('the deduction summary', () => {
     sch_c_category_wise_data: Category[];
     sch_a_deductions: number;
     tax_deductions: number;
+    total_deductions: number;
   }
 
   it('explains shares, and limits state and local taxes as a whole', async () => {
@@ -205,6 +206,25 @@ describe('the deduction summary', () => {
       40_400 - before.tax_deductions,
       2,
     );
+  });
+
+  it('adds the interest of student loans to either personal deduction', async () => {
+    const user = await startBackend().signIn(KNOWN_USER);
+    const read = () =>
+      user.get<Summary>(`/transaction/schedule_wise_deduction_summary/?year=${YEAR}&deductions=`);
+    const before = await read();
+    const [expense] = (await list(user)).filter((one) => one.classification_status === 'PS');
+    await change(user, [expense!.id], {
+      classification_status: 'DE',
+      irs_category: 'Student loan payment',
+      current_amount: 3000,
+    });
+    const after = await read();
+    expect(after.sch_a_category_wise_data).toContainEqual(
+      expect.objectContaining({ category_display_name: 'Student loan payment', amount: 2500 }),
+    );
+    expect(after.sch_a_deductions).toBe(before.sch_a_deductions);
+    expect(after.total_deductions - before.total_deductions).toBeCloseTo(2500, 2);
   });
 
   it('counts medical expenses only above 7.5 % of the income', async () => {

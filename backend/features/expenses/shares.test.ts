@@ -4,7 +4,7 @@ import { KNOWN_USER } from '../../scenarios';
 import { type Session, startBackend } from '../../testing';
 
 const YEAR = 2026;
-const [AREAS, PHONE, MILES] = [24, 25, 28];
+const [WORKS_AT_HOME, AREAS, PHONE, MILES] = [23, 24, 25, 28];
 const ACCEPTED = { classification_status: 'DE', state: 'USER_ACCEPTED' };
 const REJECTED = { classification_status: 'ND', state: 'USER_ACCEPTED', irs_category: null };
 
@@ -50,13 +50,14 @@ it('deducts of each expense what the answers say, from the moment they are given
     gas: await add('Gas & vehicle services', 'Gas'),
     phone: await add('Phone'),
     parking: await add('Parking & Tolls'),
+    meal: await add('Food & beverage', 'Meal with a customer'),
   };
   const all = async () => {
     const records = await list();
     const of = (id: number) => records.find((one) => one.id === id)?.tax_deductible_amount;
     return Object.fromEntries(Object.entries(ids).map(([name, id]) => [name, of(id)]));
   };
-  const whole = { office: 1000, parking: 1000 };
+  const whole = { office: 1000, parking: 1000, meal: 500 };
   expect(await all()).toEqual({ ...whole, rent: 1000, mortgage: 1000, gas: 1000, phone: 600 });
 
   await answerAreas(100);
@@ -107,6 +108,13 @@ it('keeps a share that was set on one expense until its category is replaced', a
   await change(id, { irs_category: 'Rent', l2: 'Home' });
   await change(id, { irs_category: 'Phone' });
   expect(await deducted(id)).toBe(450);
+
+  // Of meals the law leaves half, but some count in full.
+  await change(id, { irs_category: 'Food & beverage' });
+  expect(await deducted(id)).toBe(500);
+  await change(id, { biz_usage_pct: 100 });
+  await answer(PHONE, 20);
+  expect(await deducted(id)).toBe(1000);
 });
 
 it('follows the detail, and deducts nothing where the answers leave nothing', async () => {
@@ -121,6 +129,8 @@ it('follows the detail, and deducts nothing where the answers leave nothing', as
   expect(await deducted(id)).toBe(1200);
   await change(id, { l2: 'Home' });
   expect(await deducted(id)).toBe(120);
+  await answer(WORKS_AT_HOME, 'No');
+  expect(await deducted(id)).toBe(0);
 });
 
 it('remembers the interest of a loan payment for whoever corrects a slip', async () => {

@@ -40,6 +40,14 @@ it('finds the mortgage of a linked account once, and deducts it while it runs', 
   expect(await user.get('/mortgages/')).toEqual([mortgage]);
   expect(await interestIn(user, 2026)).toBe(mortgage!.interest_amount);
   expect(await interestIn(user, 2025)).toBeUndefined();
+  // Its payments tell of the same interest.
+  await user.send('POST', '/transaction/manual_expense/', {
+    merchant_name: 'Wells Fargo',
+    start_date: '2026-03-01',
+    amount: 700,
+    irs_category: 'Home mortgage interest',
+  });
+  expect(await interestIn(user, 2026)).toBe(mortgage!.interest_amount);
 
   await user.send('PATCH', `/mortgages/${mortgage!.id}/`, {
     mortgae_type: 'Office mortgage',
@@ -48,5 +56,5 @@ it('finds the mortgage of a linked account once, and deducts it while it runs', 
   expect(await user.get('/mortgages/')).toMatchObject([
     { mortgage_type: 'OFFICE', is_mortgage_active: false, from_plaid: true },
   ]);
-  expect(await interestIn(user, 2026)).toBeUndefined();
+  expect(await interestIn(user, 2026)).toBe(700);
 });

@@ -102,6 +102,12 @@ test('home office and business miles count for the whole year, but not beside th
       expect.objectContaining({ detail: 'Business miles', amount: 2175 }),
     ]),
   );
+  // 68,000 - 65,000 - 2,175 are left for it.
+  const limited = await incomeStep(`${MANUAL}&est_annual_biz_deductions=65000`);
+  expect(limited.table_data.rows).toContainEqual(
+    expect.objectContaining({ detail: 'Home office', amount: 825 }),
+  );
+  expect(limited.calculations_steps?.join()).toContain('it cannot bring a loss');
   expect(entered.calculations_steps?.join()).toContain('1,500 business miles so far come to 3,000');
   await user.send('POST', '/transaction/manual_expense/', {
     merchant_name: 'Northside Apartments',
@@ -118,8 +124,10 @@ test('home office and business miles count for the whole year, but not beside th
 });
 
 test('less than $1,000 a year is not paid in quarters, and several states are refused', async () => {
-  const user = await start({ 13: 6000 });
-  expect(await user.get<QtcResult>(MANUAL)).toMatchObject({ federal_quarterly_tax: 0 });
+  const user = await start({ 13: 30_000 });
+  expect(await user.get<QtcResult>(`${MANUAL}&est_annual_biz_deductions=24000`)).toMatchObject({
+    federal_quarterly_tax: 0,
+  });
   const travelling = await start({ 10: ['Oregon', 'Utah'] });
   const refused = { status: 400, data: { detail: 'Multiple states is not yet supported.' } };
   expect(await travelling.send('GET', MANUAL)).toMatchObject(refused);

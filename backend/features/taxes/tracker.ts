@@ -37,10 +37,9 @@ const taxesSoFar = (user: User, year: number, day: string) => {
   const state = String(home ?? '');
   const figures = yearFiguresOf(user, year, day, { state });
   const { freelanceDeposits } = incomeOf(user, year);
-  const freelanceIncome = Math.max(figures.freelanceIncome, freelanceDeposits);
-  const one = taxCaseOf({ ...figures, freelanceIncome });
+  const one = taxCaseOf(figures);
   const [all, others] = [taxesOf(one), taxesOf({ ...one, profit: 0 })];
-  const expected = yearOfDay(day) > year ? freelanceDeposits : freelanceIncome;
+  const expected = yearOfDay(day) > year ? freelanceDeposits : figures.freelanceIncome;
   const share = freelanceDeposits > 0 ? freelanceDeposits / expected : 0;
   const added = (tax: (taxes: typeof all) => number) =>
     Math.round(Math.max(tax(all) - tax(others), 0) * share);

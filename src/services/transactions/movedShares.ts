@@ -3,7 +3,7 @@ import type {
   TransactionId,
   TransactionRecord,
 } from '@/contract/records/transactions';
-import { type AnswerTo, answeredShare, isLoanPayment, sharesMovedBy } from '@/contract/shares';
+import { type AnswerTo, isLoanPayment, sharesMovedBy, usualShareOf } from '@/contract/shares';
 import type { RootState } from '@/store/rootState';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 
@@ -36,7 +36,7 @@ export const withMovedShares = (
   const irs_category = record.irs_category || rejectedCategories.get(record.id);
   const expense = { ...record, irs_category };
   const share = record.biz_usage_pct;
-  const isOwnShare = Boolean(share) && share !== answeredShare(expense, answerTo);
+  const isOwnShare = Boolean(share) && share !== usualShareOf(expense, answerTo);
   return { ...patch, ...sharesMovedBy(patch, { expense, isOwnShare }, answerTo) };
 };
 
@@ -53,6 +53,6 @@ export const isForBackendToSay = (
   return (
     (isLoanPayment(patch.irs_category) && !record.interest_pct) ||
     (isUnknown && Boolean(record.biz_usage_pct || record.interest_pct)) ||
-    answeredShare({ ...record, ...patch }, answersIn(state)) === 0
+    usualShareOf({ ...record, ...patch }, answersIn(state)) === 0
   );
 };

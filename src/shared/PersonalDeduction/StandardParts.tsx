@@ -8,6 +8,7 @@ import { themeColor } from '@/kit/theme';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { CategoryBox, type ExpenseSummaryValue } from '../ExpenseSummary';
+import { findStudentLoan } from './personalDeduction';
 
 type Props = {
   summary: Pick<
@@ -35,13 +36,20 @@ const FilingStatuses = ({ amounts }: { amounts: Record<string, number> }) => {
   });
 };
 
-/** How the standard deduction comes about: by the filing status, and with a part of the gifts. */
+const Plus = () => (
+  <Text center type="H5" color={themeColor.silver}>
+    +
+  </Text>
+);
+
+/** How the standard deduction comes about, and what else counts without itemizing. */
 export const StandardParts = ({ summary }: Props) => {
   const { stdDeduction = {}, summaryItemizedData, goToCategoryDeduction } = summary;
   const { charity_cap = 0, sch_a_category_wise_data } = summaryItemizedData;
   const gifts = sch_a_category_wise_data.find(
     (row) => row.category_display_name === itemizedDeductions.CHARITABLE_CONTRIBUTION,
   );
+  const studentLoan = findStudentLoan(sch_a_category_wise_data);
   return (
     <>
       <Text type="S" color={themeColor.offWhite} style={styles.about}>
@@ -50,13 +58,21 @@ export const StandardParts = ({ summary }: Props) => {
       <FilingStatuses amounts={stdDeduction} />
       {gifts && charity_cap > 0 ? (
         <>
-          <Text center type="H5" color={themeColor.silver}>
-            +
-          </Text>
+          <Plus />
           <CategoryBox
             data={gifts}
             isStandard
             charityCap={charity_cap}
+            goToCategoryDeduction={goToCategoryDeduction}
+          />
+        </>
+      ) : null}
+      {studentLoan ? (
+        <>
+          <Plus />
+          <CategoryBox
+            data={studentLoan}
+            isStandard
             goToCategoryDeduction={goToCategoryDeduction}
           />
         </>

@@ -36,6 +36,8 @@ test('the larger personal deduction counts', () => {
   expect(personalDeduction({ ...standard, sch_a_deductions: 600 })).toBe(950);
   expect(personalDeduction({ ...standard, sch_a_deductions: 990 })).toBe(990);
   expect(personalDeduction({})).toBe(0);
+  const rows = [{ category_display_name: 'Student loan payment', amount: 200 }];
+  expect(personalDeduction({ ...standard, sch_a_category_wise_data: rows })).toBe(1150);
 });
 
 test.each([

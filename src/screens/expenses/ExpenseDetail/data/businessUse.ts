@@ -1,6 +1,6 @@
 import { removeCommasFromAmount } from '@/constants/helpers/money';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { businessShareOf, calcTaxDeductibleAmount, sharedThingOf } from '@/contract/shares';
+import { businessShareOf, calcTaxDeductibleAmount, isMeal, sharedThingOf } from '@/contract/shares';
 
 type Expense = Pick<TransactionRecord, 'current_amount'> & Parameters<typeof businessShareOf>[0];
 
@@ -13,7 +13,8 @@ const numberOf = (text: string) => Number(text) || 0;
 /** Whether the detail says how much of the expense is business. */
 export const hasBusinessUse = (expense: Expense) => {
   const thing = sharedThingOf(expense);
-  return thing === 'phone' || thing === 'internet' || businessShareOf(expense) < 100;
+  const isAlwaysSaid = thing === 'phone' || thing === 'internet' || isMeal(expense);
+  return isAlwaysSaid || businessShareOf(expense) < 100;
 };
 
 export const businessTextOf = (expense: Expense) => {
