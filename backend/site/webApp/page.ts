@@ -35,6 +35,8 @@ ${links.map(linkOf)}
   <dl id="entries" aria-label="What the app has told this page"></dl>
 </details>`),
     `${BRIDGE}
+  // A page that never speaks gets a "Close" from the app.
+  toApp('ready');
   whenSignedIn(function () {
     var list = document.getElementById('entries');
     ['token', 'mweb', 'isOnboardingComplete'].forEach(function (name) {

@@ -133,6 +133,38 @@ test('who has no bank yet is asked for one after the page has closed', async () 
   expect(getState().persistedUserData.dynamicDeeplinkWebViewPopUpVersion).toBe(2);
 });
 
+test.each([
+  ['../api/users/', ''],
+  ['app-tools/..%2F..%2Fapi', ''],
+  ['.\t./api', ''],
+  ['\\..\\api', ''],
+  ['a..b/c?next=../d', 'a..b/c?next=../d'],
+])('the path %j stays within the web app', async (webPath, path) => {
+  await openPage(webPath);
+  expect(addressOfPage()).toBe(`${BASE}/${path}`);
+});
+
+test('a page that says nothing gets a way out', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const { press, report, isLeft } = await openPage();
+  const wait = () => act(async () => jest.advanceTimersByTime(8000));
+  await report('?step=1');
+  await act(async () => {
+    mockPage.props?.onMessage?.({
+      nativeEvent: { data: 'ready', url: `${BASE}/app-tools` },
+    } as never);
+    mockPage.props?.onLoad?.({} as never);
+  });
+  await wait();
+  expect(screen.queryByText('Close')).toBeNull();
+
+  await report(`${BASE}/terms`);
+  await wait();
+  await press('Close');
+  expect(isLeft()).toBe(true);
+  jest.useRealTimers();
+});
+
 test('a page that cannot be loaded can be tried again or left', async () => {
   const { press, isLeft } = await openPage();
   await act(async () => mockPage.props?.onError?.({} as never));

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { TertiaryButton } from '@/kit/Buttons';
 import { useBackHandler } from '@/kit/hooks';
 import { LoadFailure } from '@/kit/LoadFailure';
 import type { ScreenProps } from '@/kit/navigation/types';
@@ -12,7 +13,9 @@ import { setMachineRestartTime } from '@/services/actions/bookkeeping';
 import { logClickEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { leaveWebApp } from './data/close';
 import { addressOfPage } from './data/commands';
+import { useMutePage } from './hooks/useMutePage';
 import { usePageCommands } from './hooks/usePageCommands';
 
 const SCREEN = 'DynamicDeeplinkWebView';
@@ -31,6 +34,7 @@ const Page = ({ token, webPath }: { token: string; webPath: string }) => {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const isOnboardingComplete = useSelector((store) => store.levelsReached.isOnboardingComplete);
   const follow = usePageCommands();
+  const { isMute, noteAddress, noteMessage } = useMutePage(state === 'shown');
 
   useBackHandler(() => {
     logClickEvent({
@@ -52,11 +56,16 @@ const Page = ({ token, webPath }: { token: string; webPath: string }) => {
         title="Velmor"
         isPrivate
         entries={{ token, mweb: 'true', isOnboardingComplete: String(isOnboardingComplete) }}
-        onAddress={follow}
+        onAddress={(address) => {
+          noteAddress(address);
+          follow(address);
+        }}
+        onMessage={noteMessage}
         onLoad={() => setState('shown')}
         onError={() => setState('failed')}
         style={styles.area}
       />
+      {isMute ? <TertiaryButton title="Close" onPress={leaveWebApp} /> : null}
       {state === 'loading' ? <Loader screen={`${SCREEN}WebView`} /> : null}
     </SafeAreaView>
   );

@@ -15,9 +15,24 @@ const COMMANDS = [
 /** The query parameters of the address with which a page closed itself. */
 export type ClosingAddress = { get: Record<string, string> };
 
+const decoded = (path: string) => {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
+};
+
+/** Above the web app stand pages that are none of its own, and would get the session all the same. */
+const climbs = (webPath: string, url: URL) =>
+  decoded(webPath.replace(/[?#].*/s, ''))
+    .split(/[\\/]/)
+    .includes('..') || !url.href.startsWith(`${VelmorWebConfig.baseUrl}/`);
+
 /** Whoever writes a link to a page must not steer the app with it. */
 export const addressOfPage = (webPath: string): string => {
   const url = new URL(`${VelmorWebConfig.baseUrl}/${webPath}`);
+  if (climbs(webPath, url)) return `${VelmorWebConfig.baseUrl}/`;
   for (const name of COMMANDS) if (url.searchParams.has(name)) url.searchParams.delete(name);
   return url.href;
 };
