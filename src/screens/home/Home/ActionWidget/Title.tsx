@@ -16,10 +16,10 @@ type Props = {
 
 export const Title = ({ title, incomingTitle, onReplaced, color }: Props) => {
   const progress = useSharedValue(0);
-  // Before the new title is drawn in the place of the old one.
+  // Before the new title, which may read the same, is drawn in the place of the old one.
   useLayoutEffect(() => {
-    if (title) progress.value = 0;
-  }, [title, progress]);
+    if (title && incomingTitle === undefined) progress.value = 0;
+  }, [title, incomingTitle, progress]);
   useEffect(() => {
     if (incomingTitle === undefined) return;
     progress.value = withTiming(1, { duration: 500 }, (isFinished) => {

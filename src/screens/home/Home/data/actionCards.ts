@@ -82,8 +82,3 @@ export const fetchRecommendedActionCards =
       dispatch(setStatus(REDUX_STATUS.FAILED));
     }
   };
-
-export const fetchActionCardsIfMissing = (): Thunk<void> => (dispatch, getState) => {
-  const { actionCenter, appYear } = getState();
-  if (!actionCenter.loadedYears.includes(appYear)) void dispatch(fetchRecommendedActionCards());
-};

@@ -3,7 +3,7 @@ import { dispatchReferralLink } from '@/services/actions/referralLink';
 import { allChangesAnswered, isChangeOpen } from '@/services/transactions/changeJournal';
 import { useCpaReport } from '@/shared/hooks/cpaReport';
 import { dispatch, getState } from '@/store/storeRef';
-import { fetchActionCardsIfMissing, fetchRecommendedActionCards } from '../data/actionCards';
+import { fetchRecommendedActionCards } from '../data/actionCards';
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
 import { homeActions } from '../data/homeActions';
 import { loadMissingSources, retryFailedSources } from '../data/readiness';
@@ -73,7 +73,8 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
     setCpaCount(0);
     homeActions.setUnreadCPAQueriesCount(0);
     homeActions.fetchRecommendations(true);
-    dispatch(fetchActionCardsIfMissing());
+    // What was done in one year may have been a card of the other one too.
+    void dispatch(fetchRecommendedActionCards());
     void loadCpaCounts(appYear);
   }, [appYear, loadCpaCounts]);
 
