@@ -1,14 +1,19 @@
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { ABOUT_DECISION } from '@/constants/toasts';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Touchable } from '@/kit/Buttons';
+import { Spinner } from '@/kit/Buttons/Spinner';
+import { useIfInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { OnboardingScrollView } from '@/kit/OnboardingScrollView';
 import { Text } from '@/kit/Text';
-import { tappableArea } from '@/kit/theme';
+import { tappableArea, themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
+import { notifyError } from '@/services/notices';
 import { BottomOverlay } from './components/BottomOverlay';
 import { MedicalExampleCarousel } from './components/MedicalExampleCarousel';
 import { MedicalQuestionContent } from './components/MedicalQuestionContent';
@@ -18,14 +23,27 @@ import { useMedicalFlowContext } from './MedicalFlowContext';
 
 const SkipMedical = () => {
   const { moveTxnsToLaterBucket, navigateToCardScreen } = useMedicalFlowContext();
-  const skip = () => {
-    moveTxnsToLaterBucket();
-    navigateToCardScreen(true);
+  const ifInFront = useIfInFront();
+  const [isMoving, setIsMoving] = useState(false);
+  const skip = async () => {
+    setIsMoving(true);
+    const isSaved = await moveTxnsToLaterBucket();
+    setIsMoving(false);
+    if (isSaved) ifInFront(() => navigateToCardScreen(true));
+    else notifyError('Your medical expenses could not be moved. Please try again.', ABOUT_DECISION);
   };
   return (
     <Touchable onPress={skip} hitSlop={tappableArea.imgIcon} style={expenseStyles.skip}>
       <Text type="S">Skip Medical</Text>
-      <Image source={assetIndex.rightHollowArrow} accessible={false} style={expenseStyles.arrow} />
+      {isMoving ? (
+        <Spinner color={themeColor.white} size={16} />
+      ) : (
+        <Image
+          source={assetIndex.rightHollowArrow}
+          accessible={false}
+          style={expenseStyles.arrow}
+        />
+      )}
     </Touchable>
   );
 };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { expectReports } from '@/platform/crashReporting/testing';
 import { updateExpense } from '@/services/transactions/changes';
 import { expense, expenses } from '@/services/transactions/testing';
 import { dispatch, getState } from '@/store/storeRef';
@@ -103,6 +104,33 @@ test('skipped expenses wait in the later pile', async () => {
   expect(pilesOf(ids)).toEqual(['PS LATER', 'PS LATER', 'PS LATER']);
   await wait(2200);
   expect(routes()).toEqual(['tabBarScreens', 'PossibleCards']);
+});
+
+test('what the backend refuses is not called done, and can be tried again', async () => {
+  const { failing, press, openFlow, answer, wait } = await openCards();
+  const ids = medicalIds();
+  const undecided = pilesOf(ids);
+  const isLearned = () =>
+    getState().persistedUserData.learningCardCategoriesShown.includes('Medical & dental');
+  expectReports('bulkPartialUpdateFailed', 'bulkPartialUpdateFailed');
+  await openFlow();
+  failing.add('bulk_partial_update');
+  await press('Skip Medical');
+  await wait(2200);
+  expect(screen.queryByText('Medical done!')).toBeNull();
+  screen.getByText('Your medical expenses could not be moved. Please try again.');
+
+  await answer(/^No/);
+  screen.getByText('Following Medical expenses could not be moved:');
+  expect(pilesOf(ids)).toEqual(undecided);
+  expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
+  failing.clear();
+  await press('Try again');
+  screen.getByText('Following Medical expenses moved to Non-Deduction:');
+  expect(isLearned()).toBe(false);
+  await press('Next');
+  expect(isLearned()).toBe(true);
+  screen.getByText('Medical done!');
 });
 
 test('without medical expenses nothing is sent, and earlier decisions stay', async () => {

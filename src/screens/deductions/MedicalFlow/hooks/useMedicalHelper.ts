@@ -40,11 +40,15 @@ export const useMedicalHelper = ({ navigation, route }: ScreenProps<'MedicalFlow
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the flow moves stays in its lists
   const medicalTxns = useMemo(() => getMedicalTxns(getState()), [reCalculateMedicalTxns]);
 
-  const moveTxns = (patch: ClassificationPatch) => {
-    if (medicalTxns.length === 0) return;
+  /** Resolves with whether the backend has accepted it. */
+  const moveTxns = async (patch: ClassificationPatch) => {
+    if (medicalTxns.length === 0) return true;
     const ids = medicalTxns.map(({ id }) => id);
     const isFromOnePile = medicalTxns.every((txn) => txn.bucket === bucket);
-    void dispatch(updateExpense(ids, patch));
+    const isSaved = new Promise<boolean>((resolve) => {
+      const [accept, refuse] = [true, false].map((answer) => () => resolve(answer));
+      void dispatch(updateExpense(ids, patch, accept, refuse));
+    });
     dispatch(
       pushUndoStack(
         ids,
@@ -52,6 +56,7 @@ export const useMedicalHelper = ({ navigation, route }: ScreenProps<'MedicalFlow
         isFromOnePile ? {} : { buckets: new Map(medicalTxns.map((txn) => [txn.id, txn.bucket])) },
       ),
     );
+    return isSaved;
   };
 
   /** Back to the cards below, which keep what they were opened with. */
@@ -81,7 +86,9 @@ export const useMedicalHelper = ({ navigation, route }: ScreenProps<'MedicalFlow
         return;
       }
       navigation.navigate('MedicalComplete');
-      setTimeout(openCards, COMPLETE_SCREEN_MS);
+      setTimeout(() => {
+        if (navigation.getState().routes.at(-1)?.name === 'MedicalComplete') openCards();
+      }, COMPLETE_SCREEN_MS);
     },
     getMerchantWiseMedicalList: () => groupByMerchant(medicalTxns),
     disableMedicalLearningCard,
