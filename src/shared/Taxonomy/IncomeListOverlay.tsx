@@ -26,8 +26,6 @@ export type IncomeListOverlayProps = {
   bucket?: Bucket;
   onDone: () => void;
   close: () => void;
-  /** Takes the place of all that going back does. */
-  onBackPressFromQTCAndExport?: () => void;
 };
 
 const NO_BUTTONS: ActionIcons = { isSingleBtn: false, actionButtons: [] };
@@ -56,22 +54,20 @@ export const IncomeListOverlay = (props: IncomeListOverlayProps) => {
     close();
   };
   const goBack = () => {
-    if (props.onBackPressFromQTCAndExport) {
-      props.onBackPressFromQTCAndExport();
+    if (rows.length === 0) {
+      finish();
       return;
     }
-    if (rows.length > 0) {
-      void dispatch(
-        updateDeposit(
-          rows.map(({ id }) => id),
-          {
-            classification_status: CLASSIFICATION_STATUS.POSSIBLE_INCOME,
-            state: TXN_STATE.READY,
-            bucket: props.bucket ?? BUCKET.NORMAL,
-          },
-        ),
-      );
-    }
+    void dispatch(
+      updateDeposit(
+        rows.map(({ id }) => id),
+        {
+          classification_status: CLASSIFICATION_STATUS.POSSIBLE_INCOME,
+          state: TXN_STATE.READY,
+          bucket: props.bucket ?? BUCKET.NORMAL,
+        },
+      ),
+    );
     close();
   };
 

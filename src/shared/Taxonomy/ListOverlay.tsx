@@ -25,6 +25,8 @@ export type ListOverlayProps = {
   onDone: (done: { expenseIds: TransactionId[] }) => void;
   /** Takes back what is left when the user goes back. */
   bucket?: Bucket;
+  /** The expenses have not been accepted yet: there is nothing to take back. */
+  isBeforeAccepting?: boolean;
   /** Takes the place of all that going back does. */
   onBackPressFromQTCAndExport?: () => void;
   hideSkip?: boolean;
@@ -79,7 +81,11 @@ export const ListOverlay = (props: ListOverlayProps) => {
       props.onBackPressFromQTCAndExport();
       return;
     }
-    if (rows.length > 0) {
+    if (rows.length === 0) {
+      finish();
+      return;
+    }
+    if (!props.isBeforeAccepting) {
       void dispatch(
         updateExpense(
           rows.map(({ id }) => id),

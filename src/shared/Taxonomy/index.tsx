@@ -7,7 +7,10 @@ import { ListOverlay, type ListOverlayProps } from './ListOverlay';
 import type { CardOverlayProps } from './useCardOverlay';
 
 type OnListsOnly = Partial<
-  Pick<ListOverlayProps, 'bucket' | 'hideSkip' | 'onBackPressFromQTCAndExport' | 'expenses'>
+  Pick<
+    ListOverlayProps,
+    'bucket' | 'hideSkip' | 'isBeforeAccepting' | 'onBackPressFromQTCAndExport' | 'expenses'
+  >
 >;
 
 export type TaxonomyProps = Partial<
@@ -40,6 +43,7 @@ export const Taxonomy = (props: TaxonomyProps) => {
     close,
     onDone,
     bucket: props.bucket,
+    isBeforeAccepting: props.isBeforeAccepting,
     hideSkip: props.hideSkip,
     appScreen: props.appScreen,
     onBackPressFromQTCAndExport: props.onBackPressFromQTCAndExport,

@@ -22,8 +22,7 @@ const CategoryQuestions = () => {
           appScreen={list.currentScreen}
           hideSkip
           onBackPress={onCancel}
-          // The list puts nothing back: until the action is done, its rows are what they were.
-          onBackPressFromQTCAndExport={onCancel}
+          isBeforeAccepting
           close={onCancel}
           onDone={taxonomyState.onDone}
           continueCPAAction={({ ids }) =>

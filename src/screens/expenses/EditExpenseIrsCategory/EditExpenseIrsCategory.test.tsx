@@ -226,29 +226,32 @@ test('a search narrows the picker, and a tap hands the category to the form', as
 const selectRow = ({ merchant_name, current_amount }: TransactionRecord) =>
   press(`${merchant_name}, ${CurrencyNumberFormat(current_amount)}`, 'checkbox');
 
-test('a list ends when all have a category or are with the CPA, and tells only of the former', async () => {
-  const [first, second] = ofMerchant('Everything Depot');
-  await accept([first, second], { screen: 'SingleMerchantListView', hideSkip: true });
-  await selectRow(first);
-  await press('Select an IRS category');
-  await press('Services & fees');
-  await press('Contract labor', 'radio');
-  await press('Continue');
-  await press('Confirm');
-  expect(expense(first.id).irs_category).toBe('Contract labor');
+test.each(['Done', 'Back'])(
+  'a list ends when all have a category or are with the CPA, and tells only of the former: %s',
+  async (end) => {
+    const [first, second] = ofMerchant('Everything Depot');
+    await accept([first, second], { screen: 'SingleMerchantListView', hideSkip: true });
+    await selectRow(first);
+    await press('Select an IRS category');
+    await press('Services & fees');
+    await press('Contract labor', 'radio');
+    await press('Continue');
+    await press('Confirm');
+    expect(expense(first.id).irs_category).toBe('Contract labor');
 
-  await selectRow(second);
-  await press('Select an IRS category');
-  fireEvent.changeText(screen.getByPlaceholderText(/Search/), 'goods');
-  await screen.findByText('Unsure of the right category?');
-  await press('Unsure of the right category?');
-  await press('Submit');
-  await waitFor(() => expect(expense(second.id).bucket).toBe('CPA'));
-  await screen.findByText('Well Done!', undefined, { timeout: 3000 });
-  await press('Done');
-  expect(caller.onDone.mock.calls).toEqual([[{ expenseIds: [first.id] }]]);
-  expect(expense(second.id)).toMatchObject({ bucket: 'CPA', irs_category: second.irs_category });
-});
+    await selectRow(second);
+    await press('Select an IRS category');
+    fireEvent.changeText(screen.getByPlaceholderText(/Search/), 'goods');
+    await screen.findByText('Unsure of the right category?');
+    await press('Unsure of the right category?');
+    await press('Submit');
+    await waitFor(() => expect(expense(second.id).bucket).toBe('CPA'));
+    await screen.findByText('Well Done!', undefined, { timeout: 3000 });
+    await press(end);
+    expect(caller.onDone.mock.calls).toEqual([[{ expenseIds: [first.id] }]]);
+    expect(expense(second.id)).toMatchObject({ bucket: 'CPA', irs_category: second.irs_category });
+  },
+);
 
 test('going back from a list takes back what has no category yet', async () => {
   const listed = ofMerchant('Everything Depot').slice(0, 3);

@@ -134,19 +134,22 @@ const assign = async (category: string) => {
   await press('Select');
   await press('Confirm IRS category');
 };
-test('a list ends only when each deposit has its category, also the one it had before', async () => {
-  const listed = [ofMerchant(CUSTOMER)[0], ofMerchant(OTHER_CUSTOMER)[0]];
-  await accept(listed, { screen: 'SingleMerchantListView' });
-  await selectRow(listed[0]);
-  await assign('Dividends');
-  await pass(1500);
-  expect(screen.queryByText('Well Done!')).toBeNull();
-  await selectRow(listed[1]);
-  await assign(listed[1].irs_category ?? 'Interest');
-  await screen.findByText('Well Done!', undefined, { timeout: 3000 });
-  await press('Done');
-  expect(caller.onDone).toHaveBeenCalledTimes(1);
-});
+test.each(['Done', 'Back'])(
+  'a list ends only when each deposit has its category, also the one it had before: %s',
+  async (end) => {
+    const listed = [ofMerchant(CUSTOMER)[0], ofMerchant(OTHER_CUSTOMER)[0]];
+    await accept(listed, { screen: 'SingleMerchantListView' });
+    await selectRow(listed[0]);
+    await assign('Dividends');
+    await pass(1500);
+    expect(screen.queryByText('Well Done!')).toBeNull();
+    await selectRow(listed[1]);
+    await assign(listed[1].irs_category ?? 'Interest');
+    await screen.findByText('Well Done!', undefined, { timeout: 3000 });
+    await press(end);
+    expect(caller.onDone).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a category that the backend refuses brings the deposit back into the list', async () => {
   expectReports('bulkPartialUpdateFailed');
