@@ -86,7 +86,7 @@ test.each<[string, Person, Record<string, number>]>([
     {
       answers: {},
       earned: 60_000,
-      spent: { 'Food & beverage': 2000, 'Student loan payment': 3000 },
+      spent: { 'Food & beverage': 2000, 'Student loan payment': 10_000 },
     },
     { agi: 52_332, taxable_income: 29_266, self_employment_tax: 8336, income_tax: 3273 },
   ],

@@ -21,6 +21,14 @@ export const ESTIMATED_SHARES: Record<string, number> = {
   'Gas & vehicle services': 40,
 };
 
+/** What is taken for the interest in a loan payment until somebody knows more, in percent. */
+const ESTIMATED_INTERESTS: Record<string, number> = {
+  'Mortgage payment': 60,
+  'Vehicle loan payment': 15,
+  'Other loan payment': 20,
+  'Student loan payment': 30,
+};
+
 interface Remembered {
   /** By expense: what the person has set on it alone. Null in the state of an earlier backend. */
   ownShares: Record<number, number> | null;
@@ -61,12 +69,14 @@ const ownSharesOf = (user: User) => {
   return remembered.ownShares;
 };
 
-/** Gives an expense the share that is usual for it, unless the person has set one on it. */
+/** Gives an expense the shares that are usual for it, unless the person has set some on it. */
 export const settleShare = (user: User, transaction: Transaction) => {
   const share = usualFor(user, transaction);
   const current = transaction.biz_usage_pct;
   const isOwn = Boolean(current) && ownSharesOf(user)[transaction.id] === current;
   if (share !== undefined && !isOwn) transaction.biz_usage_pct = share || null;
+  if (isLoanPayment(transaction.irs_category))
+    transaction.interest_pct ||= ESTIMATED_INTERESTS[transaction.irs_category ?? ''];
   // A stored 0 means that nobody has set a share, and would deduct everything.
   const isPrivate = share === 0 && !transaction.biz_usage_pct;
   transaction.tax_deductible_amount = isPrivate ? 0 : calcTaxDeductibleAmount(transaction);

@@ -217,7 +217,8 @@ describe('the deduction summary', () => {
     await change(user, [expense!.id], {
       classification_status: 'DE',
       irs_category: 'Student loan payment',
-      current_amount: 3000,
+      // Of which 30 % are taken for interest.
+      current_amount: 9000,
     });
     const after = await read();
     expect(after.sch_a_category_wise_data).toContainEqual(
