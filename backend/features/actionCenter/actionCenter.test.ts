@@ -78,6 +78,24 @@ test('from November on a CPA helps to plan the taxes, until a call is booked', a
   expect(await isOffered(home)).toBe(false);
 });
 
+test('an expected payment shows from the day it is due until it has come', async () => {
+  const { cards, send, pass } = await openHome('2026-09-20');
+  const dueCards = async () => (await cards(2026)).filter((text) => /INCOME_REMINDER/.test(text));
+  const { data } = await send<{ id: number }>('POST', '/earning_tracker/create_reminder/', {
+    amount_received_from: 'Northside',
+    amount_to_receive: 1200,
+    expected_date: '2026-09-21',
+  });
+  expect(await dueCards()).toEqual([]);
+  pass(86_400_000);
+  expect(await dueCards()).toEqual(['$1,200 is due /INCOME_REMINDER']);
+  await send('PATCH', '/earning_tracker/update_reminder/', {
+    id: data.id,
+    status: 'RECEIVED_ON_TIME',
+  });
+  expect(await dueCards()).toEqual([]);
+});
+
 test('the home follows a tax return until it is approved, and the year stays filed', async () => {
   const home = await openHome('2027-04-10', 'tax-return');
   const { bar, cards, get, send, answer } = home;

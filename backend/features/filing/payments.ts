@@ -3,7 +3,7 @@ import type {
   TaxFilingStatusData,
 } from '../../../src/contract/records/taxFiling';
 import { readBody } from '../../contract';
-import { settlePayment } from '../../domain/filing';
+import { hasOwnReturn, settlePayment } from '../../domain/filing';
 import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
@@ -21,8 +21,10 @@ const paymentsOf = userState(
   } => ({ taxBankAccount: null, taxPaymentMethods: {}, taxExtensions: {} }),
 );
 
-export const extensionOf = (user: User, year: number): ExtensionStatus =>
-  paymentsOf(user).taxExtensions[year] ?? null;
+export const extensionOf = (user: User, year: number): ExtensionStatus => {
+  const status = paymentsOf(user).taxExtensions[year] ?? null;
+  return status && hasOwnReturn(user, year) ? 'FILED' : status;
+};
 
 const EXTENDING = 30_000;
 
