@@ -22,8 +22,8 @@ test('the home leads to what is to be done, and lets go of what is not wanted', 
   await page.keyboard.press('Escape');
   await expect(news).toHaveCount(0);
 
-  await page.getByRole('button', { name: /^Close: \d+ deposits to review/ }).click();
-  await expect(page.getByText(/deposits to review/)).toHaveCount(0);
+  await page.getByRole('button', { name: /^Close: Lower your \d+ taxes/ }).click();
+  await expect(page.getByText(/^Lower your \d+ taxes/)).toHaveCount(0);
   await page.getByRole('link', { name: 'Review now' }).click();
   await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' })).toHaveCount(0);
 });

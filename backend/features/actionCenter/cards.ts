@@ -185,14 +185,17 @@ export const actionCardsOf = (options: Options): ActionCardRecord[] => {
   if (isYearFiled(user, selected)) return dueIncomeCards(options);
   const hasBegun = filingStepOf(user, now)?.kind !== 'TaxFilingNotStarted';
   const filing = filingCards(options);
+  const reviews = reviewCards(options);
   return [
     ...(hasBegun ? filing : []),
     ...paymentCards(options),
     ...dueIncomeCards(options),
-    ...reviewCards(options),
+    ...reviews.slice(0, 1),
+    // The home has room for three cards, and this one waits for no next year.
+    ...planningCards(options),
+    ...reviews.slice(1),
     // The review comes before a return that is not begun.
     ...(hasBegun ? [] : filing),
-    ...planningCards(options),
     ...(selected === new Date(now).getFullYear() ? reminderCards(options) : []),
   ];
 };

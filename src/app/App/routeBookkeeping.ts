@@ -26,7 +26,9 @@ export const levelsAfterVisit = (
   if (!COMBINED_LEVEL_ROUTE_NAMES.includes(name)) return undefined;
   if (!levelsReached) return { levels: [name], isRepeated: false };
   const levels = [...levelsReached, name];
-  if (REPEATING_LEVEL_ROUTE_NAMES.includes(name) && levelsReached.at(-1) !== name)
+  // Who comes back to the home without a bank starts there again the next time.
+  const isRepeating = REPEATING_LEVEL_ROUTE_NAMES.includes(name) || name === 'LinkLater';
+  if (isRepeating && levelsReached.at(-1) !== name)
     return isOnboardingComplete ? undefined : { levels, isRepeated: true };
   return levelsReached.includes(name) ? undefined : { levels, isRepeated: false };
 };

@@ -30,6 +30,11 @@ test.each([
     during(['SelectAccount', 'EnterName']),
     { levels: ['SelectAccount', 'EnterName', 'SelectAccount'], isRepeated: true },
   ],
+  [
+    'LinkLater',
+    during(['LinkLater', 'ConnectStatementsIntro']),
+    { levels: ['LinkLater', 'ConnectStatementsIntro', 'LinkLater'], isRepeated: true },
+  ],
   ['SelectAccount', after(['SelectAccount', 'tabBarScreens']), undefined],
   ['Profile', during(''), undefined],
 ])('a visit of %s with %j', (name, progress, reached) => {
