@@ -1,6 +1,7 @@
-import Kit from '@gorhom/bottom-sheet';
+import type Kit from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getSheetKit, useHasSheetKit } from '@/platform/sheetKit';
 import { CONTENT_HEIGHT } from '../BottomSheet/BottomSheet';
 import { MeasuredContent } from '../BottomSheet/ChildContainer';
 import { useInsets } from '../BottomSheet/context';
@@ -31,9 +32,12 @@ export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: Bot
   const heights = snapPoints.filter((height) => height !== CONTENT_HEIGHT).join();
   const fixedHeights = useMemo(() => (heights ? heights.split(',') : undefined), [heights]);
 
+  // A link may open the drawer's screen before any sheet.
+  if (!useHasSheetKit(true)) return null;
+  const { default: Sheet } = getSheetKit();
   return (
     <View style={[StyleSheet.absoluteFill, styles.area]}>
-      <Kit
+      <Sheet
         ref={sheet}
         index={index}
         snapPoints={fixedHeights}
@@ -52,7 +56,7 @@ export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: Bot
         accessibilityLabel={null}
       >
         <MeasuredContent style={{ paddingBottom: bottom }}>{children}</MeasuredContent>
-      </Kit>
+      </Sheet>
     </View>
   );
 };

@@ -150,6 +150,13 @@ test('without expenses, the review of what is open comes next', async () => {
   expect(route()?.name).toBe('PossibleCards');
 });
 
+test('without expenses, mortgage interest leads to the mortgages', async () => {
+  const category = 'Home mortgage interest';
+  const { press, route } = await openScreen('ModifyPercentage', { category, txnIds: [] });
+  await press('Connect related statements');
+  expect(route()?.name).toBe('Mortgage');
+});
+
 test('a personal deduction shows its expenses, once its figures have come', async () => {
   expectReports('fetchItemizedData_failed');
   const { press, failing } = await openScreen(

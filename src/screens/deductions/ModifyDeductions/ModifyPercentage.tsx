@@ -58,7 +58,8 @@ export const ModifyPercentage = ({ navigation, route }: ScreenProps<'ModifyPerce
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
       primaryButtonTitle={nextStepTitle(pendingAmount)}
       primaryButtonOnPress={() => {
-        if (pendingAmount > 0) navigation.navigate('PossibleCards');
+        if (page.isMortgage) navigation.navigate('Mortgage');
+        else if (pendingAmount > 0) navigation.navigate('PossibleCards');
         else navigation.navigate('PlaidLink', { invokeKey: flow });
       }}
     >

@@ -30,7 +30,7 @@ const POINTS = [
   },
   {
     title: 'Retirement planning',
-    text: 'Put your money in 401k/IRAs instead of\n paying the IRS.',
+    text: 'Put your money in 401k/IRAs instead of paying the IRS.',
   },
   {
     title: 'Get personalized suggestions',

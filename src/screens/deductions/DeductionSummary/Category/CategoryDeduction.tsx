@@ -39,12 +39,9 @@ export const CategoryDeduction = () => {
 
   const { name, expenses, pending, l2Choices } = category;
   const isEmpty = isKnown && expenses.length === 0;
-  // The interest comes from the bank that lends the money, and from no review.
-  const isMortgage = name === itemizedDeductions.MORTGAGE_INTEREST;
-  const hasReview = pending.count > 0 && !isMortgage;
   const goOn = () => {
-    if (isMortgage) navigation.navigate('Mortgage');
-    else navigation.navigate(hasReview ? 'PossibleCards' : 'PlaidLink');
+    if (name === itemizedDeductions.MORTGAGE_INTEREST) navigation.navigate('Mortgage');
+    else navigation.navigate(pending.count > 0 ? 'PossibleCards' : 'PlaidLink');
   };
   const hasList = isKnown && !isEmpty;
   const log = (short_desc: string, type: ClickEventType, text: string) =>
@@ -81,7 +78,9 @@ export const CategoryDeduction = () => {
         ) : null
       }
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
-      primaryButtonTitle={hasReview ? 'Review pending expenses' : 'Connect related statements'}
+      primaryButtonTitle={
+        pending.count > 0 ? 'Review pending expenses' : 'Connect related statements'
+      }
       primaryButtonOnPress={goOn}
     >
       <ColoredStatusBar backgroundColor={themeColor.onbRevampBgColor} />

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { CLASSIFICATION_STATUS, L2_ALL_TYPE } from '@/constants/classification';
+import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { getExpenseStats } from '@/services/transactions/selectors';
 import { useSelector } from '@/store/useSelector';
@@ -8,6 +9,7 @@ import { findCategory, narrowToDetail } from '../data/categoryRecord';
 import type { CategoryDeductionParams } from '../flow';
 
 const NONE: TransactionRecord[] = [];
+const NOTHING = { count: 0, amount: 0 };
 
 /** The tapped category in the period of the summary, whole or narrowed to one of its details. */
 export const useCategory = ({ selectedCategoryInfo, defaultL2 }: CategoryDeductionParams) => {
@@ -21,9 +23,11 @@ export const useCategory = ({ selectedCategoryInfo, defaultL2 }: CategoryDeducti
   const details = useSelector(
     (state) => state.categoryTaxonomy.deduction_categories?.[name]?.l2 ?? undefined,
   );
-  const pending = useSelector(({ transactionsData, appYear }) =>
+  const ofYear = useSelector(({ transactionsData, appYear }) =>
     getExpenseStats(transactionsData.allYearsExpenses[appYear] ?? NONE),
   ).NORMAL;
+  // Mortgages tell of their interest, and no review finds it.
+  const pending = name === itemizedDeductions.MORTGAGE_INTEREST ? NOTHING : ofYear;
 
   const deductions = useMemo(
     () =>

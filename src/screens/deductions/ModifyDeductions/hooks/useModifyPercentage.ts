@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { EXPENSE_PCT_TYPE } from '@/constants/taxProfileVocabulary';
+import { EXPENSE_PCT_TYPE, itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import { useBackHandler } from '@/kit/hooks';
 import { useStable } from '@/kit/hooks/useStable';
 import { goBack } from '@/kit/NavBar/goBack';
@@ -24,7 +24,10 @@ export const useModifyPercentage = (params: ModifyPercentageParams) => {
   const { txnIds, category = '', expensePctType, flow = '', onPressBack } = params;
   const { getTotalAndDeductionAmount = sumOfExpenses } = params;
   const navigation = useAppNavigation();
-  const { expenses: all, deductionData, hasLoaded, pendingAmount } = useYearDeductions();
+  const { expenses: all, deductionData, hasLoaded, ...year } = useYearDeductions();
+  // Mortgages tell of their interest, and no review finds it.
+  const isMortgage = category === itemizedDeductions.MORTGAGE_INTEREST;
+  const pendingAmount = isMortgage ? 0 : year.pendingAmount;
 
   const expenses = txnIds
     ? filterExpensesByTaxIds(all, txnIds)
@@ -58,5 +61,14 @@ export const useModifyPercentage = (params: ModifyPercentageParams) => {
   useFocusEffect(useCallback(() => logVisit(), [logVisit]));
   useBackHandler(leave);
 
-  return { expenses, totalAmount, deductionAmount, percentage, hasLoaded, pendingAmount, leave };
+  return {
+    expenses,
+    totalAmount,
+    deductionAmount,
+    percentage,
+    hasLoaded,
+    pendingAmount,
+    isMortgage,
+    leave,
+  };
 };
