@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { useMachineWrapper } from '@/flows/levels/useMachineWrapper';
@@ -60,8 +60,8 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
   const { navigationRef, setState, setImageRewardValue } = props;
   const { initialRouteName, levelsMachine, restartMachine } = useMachineWrapper(props);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: handed up anew with each container
-  useEffect(() => setState({ restartMachine }), [navigationRef]);
+  const handUp = useEffectEvent(() => setState({ restartMachine }));
+  useEffect(() => handUp(), [navigationRef]);
 
   useEffect(
     () => loadAhead([loadSheetKit, ...screens.flatMap(({ preload }) => preload ?? [])]),

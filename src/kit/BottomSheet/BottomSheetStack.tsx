@@ -4,6 +4,7 @@ import {
   type ReactElement,
   type ReactNode,
   useEffect,
+  useEffectEvent,
   useRef,
 } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -97,10 +98,10 @@ const BaseBottomSheetStack = (props: BottomSheetStackProps) => {
   const active = items[activeStackIndex]?.props;
   const pageEvent = active?.logEvent?.shortDesc;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one event for each page shown
-  useEffect(() => {
+  const logPage = useEffectEvent(() => {
     if (pageEvent) trackPopUpOpen({ short_desc: pageEvent });
-  }, [activeStackIndex]);
+  });
+  useEffect(() => logPage(), [activeStackIndex]);
 
   const back = () => {
     const shortDesc = sheetProps.logEvent?.shortDesc ?? portalName;

@@ -16,7 +16,6 @@ type Common = Pick<
 type WithPosition = Common & Pick<ButtonProps, 'iconPosition'>;
 
 const useHandlerWarning = (name: string, title: unknown, onPress: unknown) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new title is a new button to check
   useEffect(() => {
     if (typeof onPress !== 'function') console.warn(`Please attach a method to ${name}.`);
   }, [name, title, onPress]);

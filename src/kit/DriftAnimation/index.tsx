@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   Easing,
@@ -30,8 +30,7 @@ export const DriftAnimation = (props: DriftAnimationProps) => {
   const finished = useRef(onFinish);
   finished.current = onFinish;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the flag starts the movement
-  useEffect(() => {
+  const drift = useEffectEvent(() => {
     if (!startAnimation) return;
     const reportFinished = () => finished.current?.();
     const rise = withTiming(1, { duration, easing: Easing.inOut(Easing.ease) }, (isFinished) => {
@@ -40,7 +39,8 @@ export const DriftAnimation = (props: DriftAnimationProps) => {
     });
     progress.value = 0;
     progress.value = withDelay(delay, rise);
-  }, [startAnimation]);
+  });
+  useEffect(() => drift(), [startAnimation]);
 
   const drifting = useAnimatedStyle(() => ({
     opacity: withoutFade ? 1 : progress.value,

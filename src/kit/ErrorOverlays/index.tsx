@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
@@ -29,14 +29,14 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
   const [texts] = useState(() => errorData(props.bankName));
   const { title, subTitle1, subTitle2, subTitle3, buttonText } = texts[errorType];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reported only when it stands from the start
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     if (!isVisible) return;
     trackPopUpOpen({
       short_desc: `${errorType}Error`,
       extraParams: { title, subTitle1, subTitle2, subTitle3 },
     });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   if (!isVisible) return null;
   return (

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput as PlatformTextInput } from 'react-native';
 import { Icon } from '../Icon';
 import type { Size } from '../styles/commonStyles';
@@ -33,10 +33,10 @@ const BaseCurrencyInput = (props: CurrencyInputProps) => {
     onChange?.(entry.amount);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new value is news
-  useEffect(() => {
+  const takeOver = useEffectEvent(() => {
     if (value !== reported.current) take(readGivenAmount(value, { minValue, maxValue }));
-  }, [value]);
+  });
+  useEffect(() => takeOver(), [value]);
 
   return (
     <TextInput

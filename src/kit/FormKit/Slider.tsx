@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { CurrencyNumberFormatNoDecNoSym, roundOfToThousand } from '@/constants/helpers/money';
 import { Text } from '../Text';
@@ -39,10 +39,10 @@ const BaseSlider = (props: SliderProps) => {
   const scale = sliderScale(width ?? 0, { minValue, maxValue, step });
   const current = width === undefined ? minValue : scale.valueAt(left);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a drag moves the thumb by itself
-  useEffect(() => {
+  const follow = useEffectEvent(() => {
     if (width !== undefined && value !== current) setLeft(scale.leftOf(value));
-  }, [value, width, minValue, maxValue, step]);
+  });
+  useEffect(() => follow(), [value, width, minValue, maxValue, step]);
 
   const moveTo = (place: number) => {
     const held = scale.hold(place);

@@ -28,7 +28,6 @@ export const shieldNewcomer = () => holdAfterPress(PRESS_LOCK_MS);
 
 /** The same for what takes turns in one place: the steps of a screen, or a page that comes and goes. */
 export const useShieldedTurns = (current?: unknown) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at each turn
   useEffect(() => {
     shieldNewcomer();
     return shieldNewcomer;

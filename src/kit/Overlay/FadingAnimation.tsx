@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   Easing,
@@ -19,11 +19,11 @@ export type FadingAnimationProps = {
 export const FadingAnimation = (props: FadingAnimationProps) => {
   const { isVisible, duration = 250, delay = 0, style, children } = props;
   const opacity = useSharedValue(isVisible ? 1 : 0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the flag starts a fade
-  useEffect(() => {
+  const fade = useEffectEvent(() => {
     const fade = withTiming(isVisible ? 1 : 0, { duration, easing: Easing.linear });
     opacity.value = delay ? withDelay(delay, fade) : fade;
-  }, [isVisible]);
+  });
+  useEffect(() => fade(), [isVisible]);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
     <Animated.View

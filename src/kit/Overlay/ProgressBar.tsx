@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -52,8 +52,7 @@ export const ProgressBar = (props: ProgressBarProps) => {
   const finish = useRef(finishCallback);
   finish.current = finishCallback;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later props do not restart the run
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     const stages = progressStages(from, to);
     const duration = Math.ceil(time / stages.length);
     let timer: ReturnType<typeof setTimeout>;
@@ -67,7 +66,8 @@ export const ProgressBar = (props: ProgressBarProps) => {
       clearTimeout(timer);
       cancelAnimation(progress);
     };
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   // Elastic stages overshoot; nobody is more than done.
   useAnimatedReaction(

@@ -4,6 +4,7 @@ import {
   type Ref,
   useCallback,
   useEffect,
+  useEffectEvent,
   useRef,
   useState,
 } from 'react';
@@ -59,17 +60,16 @@ export const ToolTip = (props: ToolTipProps) => {
     if (isVisible && !isFocused) close.current?.();
   }, [isVisible, isFocused]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one event for each opening
-  useEffect(() => {
+  const logShowing = useEffectEvent(() => {
     if (isVisible) logInfoEvent({ short_desc: 'tooltip', extraParams: { title, description } });
-  }, [isVisible]);
+  });
+  useEffect(() => logShowing(), [isVisible]);
 
   // What stood under the last opening may have been scrolled away since.
   useEffect(() => {
     if (!isWanted) setIsMeasured(false);
   }, [isWanted]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a redrawn anchor may have moved
   useEffect(() => {
     if (!isWanted) return;
     let timer: ReturnType<typeof setTimeout>;

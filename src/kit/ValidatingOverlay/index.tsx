@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { trackPopUpOpen } from '@/services/analytics/events';
 
@@ -7,12 +7,12 @@ import { trackPopUpOpen } from '@/services/analytics/events';
  * a save may take long.
  */
 export const ValidatingOverlay = ({ isVisible }: { isVisible: boolean }) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is mounted anew for each save
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     if (!isVisible) return;
     Keyboard.dismiss();
     trackPopUpOpen({ short_desc: 'ValidatingOverlay' });
-  }, []);
+  });
+  useEffect(() => open(), []);
   return isVisible ? <View style={styles.cover} /> : null;
 };
 

@@ -1,4 +1,4 @@
-import { forwardRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { forwardRef, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { openLink } from '../links';
 import { onlyOnPagesOf, storeEntries } from './scripts';
@@ -26,8 +26,8 @@ export const WebView = forwardRef<WebViewHandle, WebViewProps>(function WebView(
     goBack: () => view.current?.goBack(),
   }));
   // Android's private mode leaves the local storage as it is.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, while the page still stands
-  useLayoutEffect(() => () => void (isPrivate && inject(EMPTY_STORAGE)), []);
+  const emptyStorage = useEffectEvent(() => () => void (isPrivate && inject(EMPTY_STORAGE)));
+  useLayoutEffect(() => emptyStorage(), []);
 
   /** Android names an inline page by no address of its own. */
   const isHeard = (address: string) =>

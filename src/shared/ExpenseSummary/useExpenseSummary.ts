@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { SUPPORTED_YEARS } from '@/constants/years';
@@ -81,25 +81,24 @@ export const useExpenseSummary = (options: ExpenseSummaryOptions = {}) => {
   const hasFailed = !isKnown && !isWaiting && itemizedStatus !== PENDING;
 
   // Before anything is seen, so that a link to another year does not show this one first.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what it was opened with
-  useLayoutEffect(() => {
+  const begin = useEffectEvent(() => {
     const year = getState().appYear;
     if (enableFilters && defaultYear !== undefined && defaultYear !== year) {
       if (SUPPORTED_YEARS.includes(defaultYear)) dispatch(setCurrentYear(defaultYear));
     }
     void loadData();
-  }, []);
+  });
+  useLayoutEffect(() => begin(), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs anew for each year
-  useLayoutEffect(() => {
+  const changeYear = useEffectEvent(() => {
     if (!enableFilters) return;
     const year = getState().appYear;
     setSelectedMonth((month) => pastMonth(month, year));
     const status = getItemizedStatus(getState());
     if (!isSummedUp(year) && status !== PENDING && status !== FAILED) void loadData();
-  }, [enableFilters, appYear]);
+  });
+  useLayoutEffect(() => changeYear(), [enableFilters, appYear]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a load under way may have left the year out
   useLayoutEffect(() => {
     if (enableFilters) dispatch(fetchSelectedYearIfMissing());
   }, [enableFilters, appYear, listStatus]);
@@ -163,7 +162,6 @@ export const useExpenseSummary = (options: ExpenseSummaryOptions = {}) => {
   });
 
   // Another function whenever there may be something to refresh: screens call each one they get.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const refreshData = useCallback(() => refresh(), [itemizedStatus, totalsStatus, appYear]);
 
   return {

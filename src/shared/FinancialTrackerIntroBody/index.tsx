@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { PrimaryButton } from '@/kit/Buttons';
@@ -37,12 +37,12 @@ export const FinancialTrackerIntroBody = ({ navigation, primaryText, onContinue 
   const isUpgrade = useIsUserUsingIncomeFeature();
   const [isLooping, setIsLooping] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one event for each visit
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     if (isUpgrade) return;
     const User_id = getState().profile.id;
     webengageTrackEvent('Incomeapplicable', { User_id, Incomeapplicable: true });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const goOn = () => {
     onContinue?.();

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { FILING_STATUS_ANSWER } from '@/constants/taxProfileVocabulary';
@@ -30,8 +30,10 @@ const Choice = (props: SelectFilingStatusOverlayProps) => {
   const { close } = useContext(BottomSheetContext);
   const [selected, setSelected] = useState(savedAnswer);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
-  useEffect(() => trackDrawerOpen({ short_desc: 'filing_status_drawer', screen }), []);
+  const logOpening = useEffectEvent(() =>
+    trackDrawerOpen({ short_desc: 'filing_status_drawer', screen }),
+  );
+  useEffect(() => logOpening(), []);
 
   const select = (filingStatus: string) => {
     logClickEvent({

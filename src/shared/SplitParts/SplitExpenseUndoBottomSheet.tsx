@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EXPENSE_LOG_ACTIONS, type ExpenseLogAction } from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { BottomSheetStack } from '@/kit/BottomSheet';
@@ -54,10 +54,10 @@ export const SplitExpenseUndoBottomSheet = ({ expense, onClose, handleCardUndo }
       childExpenses,
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page shown
-  useEffect(() => {
+  const logPage = useEffectEvent(() => {
     log(page === REVIEW_PAGE ? REVIEW_SEEN : CONFIRM_SEEN);
-  }, [page]);
+  });
+  useEffect(() => logPage(), [page]);
 
   const afterDelay = (change: () => void) => {
     clearTimeout(timer.current);

@@ -18,7 +18,6 @@ export const useTaxProfileLoad = () => {
   const hasAnswers = useSelector((state) => isTaxProfileLoaded(state, state.appYear));
   const status = useSelector((state) => state.taxProfile.status);
   const ruleStatus = useSelector((state) => state.taxProfile.ruleStatus);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another year may have to be loaded
   useLayoutEffect(load, [appYear]);
   return {
     isReady: hasAnswers && ruleStatus === REDUX_STATUS.SUCCEEDED,

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
@@ -29,10 +29,10 @@ const { TAX_RECOMMENDATIONS_PREVIEW, COMPLETE_POSSIBLE } = CURRENT_CARD_TYPE;
 const useSeenEvent = (hasRecommendations: boolean) => {
   const { name } = useRoute();
   const [isInSummary] = useState(name === APP_ROUTE_NAMES.DeductionSummary.DeductionSummary);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, of what stands there at first
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     if (isInSummary && hasRecommendations) logInfoEvent({ short_desc: SHORT_DESC });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 };
 
 /** The recommendations in small, each of which leads to its own place among them. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
@@ -189,10 +189,10 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what it opens with counts
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (!categoryCase) void handleAnotherCategory();
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   const shakeL2 = () => {
     const { distance, duration } = SHAKE;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import type { TransactionId } from '@/contract/records/transactions';
 import { logExpenseActionEvent, trackDrawerOpen } from '@/services/analytics/events';
@@ -14,8 +14,7 @@ export const useCardOverlayLogs = (overlay: {
   appScreen: string;
   activeStackIndex: number;
 }) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an impression counts once
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     const { categoryCase, expenseIds, appScreen } = overlay;
     trackDrawerOpen({ short_desc: OVERLAY_IMPRESSION });
     if (categoryCase !== CATEGORY_CASE.SUGGESTED) return;
@@ -25,11 +24,11 @@ export const useCardOverlayLogs = (overlay: {
       screen: appScreen,
       expenseIds,
     });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const { activeStackIndex } = overlay;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the page comes
-  useEffect(() => {
+  const logIntervention = useEffectEvent(() => {
     if (activeStackIndex === CATEGORY_PAGE) return;
     logExpenseActionEvent({
       action: EXPENSE_LOG_ACTIONS.MortgageInterventionSeen,
@@ -37,5 +36,6 @@ export const useCardOverlayLogs = (overlay: {
       expenseIds: overlay.expenseIds,
       platformsInfo: { uxcam: true },
     });
-  }, [activeStackIndex]);
+  });
+  useEffect(() => logIntervention(), [activeStackIndex]);
 };

@@ -2,6 +2,7 @@ import {
   type ReactNode,
   useCallback,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -63,7 +64,6 @@ export const SwipeToReveal = (props: Props) => {
     setIsOpen(false);
     setIsFocused(false);
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another row begins anew
   useLayoutEffect(() => {
     if (hasMoved.current) x.value = 0;
     hasMoved.current = false;
@@ -127,13 +127,13 @@ export const SwipeToReveal = (props: Props) => {
     slide(-distance);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the row is first drawn
-  useEffect(() => {
+  const startOver = useEffectEvent(() => {
     if (!hint) return;
     open(hint);
     const timer = setTimeout(events.close, HINT_MS);
     return () => clearTimeout(timer);
-  }, []);
+  });
+  useEffect(() => startOver(), []);
 
   const moved = useAnimatedStyle(
     () => ({ transform: [{ translateX: x.value + (isExiting ? exitOffset.value : 0) }] }),

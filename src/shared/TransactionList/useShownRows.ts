@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { EXIT_ANIMATION_TIME_MS } from '@/constants/classification';
@@ -36,8 +36,7 @@ export const useShownRows = (options: Options) => {
   }
 
   const { isExiting } = shown;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a slide that has begun goes on as it is
-  useEffect(() => {
+  const leave = useEffectEvent(() => {
     if (!isExiting) return;
     const distance = leaveToRight() ? width : -width;
     translateXAnimate.value = withTiming(distance, { duration: EXIT_ANIMATION_TIME_MS });
@@ -49,9 +48,9 @@ export const useShownRows = (options: Options) => {
       clearTimeout(timer);
       translateXAnimate.value = 0;
     };
-  }, [isExiting]);
+  });
+  useEffect(() => leave(), [isExiting]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once the rows are drawn anew
   useLayoutEffect(rowMotion.glide, [shown]);
 
   return { expenses: shown.expenses, selection, setSelection, translateXAnimate, rowMotion };

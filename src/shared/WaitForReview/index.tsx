@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';
 import {
@@ -50,12 +50,12 @@ export const WaitForReview = ({ screen, hasCards = always, children }: Props) =>
     if (listStatus === status) dispatch(fetchTransactions());
     if (orderStatus === status) dispatch(fetchPossibleTxns());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a load under way may leave the year out
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (isReady) return;
     load(IDLE);
     dispatch(fetchSelectedYearIfMissing());
-  }, [appYear, listStatus]);
+  });
+  useEffect(() => begin(), [appYear, listStatus]);
 
   if (isReady) return children;
   const hasFailed = listStatus === FAILED || orderStatus === FAILED;

@@ -13,7 +13,6 @@ const selectExpenses = ({ transactionsData, appYear }: RootState): TransactionRe
 export const useIsYearLoaded = () => {
   const appYear = useSelector((state) => state.appYear);
   const status = useSelector(({ transactionsData }) => transactionsData.status);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a load under way may leave the year out
   useEffect(() => {
     dispatch(fetchSelectedYearIfMissing());
   }, [appYear, status]);

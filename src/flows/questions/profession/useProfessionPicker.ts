@@ -44,8 +44,7 @@ export const useProfessionPicker = (inputs: PickerInputs) => {
   const [chosen, setChosen] = useSelection<string[]>(Array.isArray(answer) ? answer : []);
   const [text, setText] = useState('');
   const [rows, setRows] = useState<ProfessionRow[]>([]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is only reported
-  const prepared = useMemo(() => prepare(allProfessions, answer), [allProfessions]);
+  const prepared = useMemo(() => prepare(allProfessions, answer), [allProfessions, answer]);
 
   // Derived, so that a list that arrives late leaves the choices alone.
   const selection = useMemo((): ProfessionRow[] => {

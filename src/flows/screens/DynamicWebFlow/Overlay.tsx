@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -36,10 +36,10 @@ const clicks = {
 export const Overlay = (props: Props) => {
   const { flowName, overlayData, totalDeductionCategories, onClose, moveNext } = props;
   const { title, withClose, onCloseAction, contentType } = overlayData;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     trackPopUpOpen({ short_desc: screen, extraParams: { flowName, contentType } });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const onCross = () => {
     logClickEvent({

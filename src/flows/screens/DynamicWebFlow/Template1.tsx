@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logDebugEvent } from '@/services/analytics/events';
 import { DynamicIllustration } from './DynamicIllustration';
@@ -9,8 +9,10 @@ import type { TemplateProps } from './useDynamicWebFlow';
 /** The texts above a picture. */
 export const Template1 = (props: TemplateProps) => {
   const { templateData, flowName } = props;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
-  useEffect(() => logDebugEvent({ short_desc: 'ThisIsTemplate1', extraParams: { flowName } }), []);
+  const logOpening = useEffectEvent(() =>
+    logDebugEvent({ short_desc: 'ThisIsTemplate1', extraParams: { flowName } }),
+  );
+  useEffect(() => logOpening(), []);
   return (
     <Frame {...props} shouldShowLinearGradient>
       <Headings {...props} gap={10} />

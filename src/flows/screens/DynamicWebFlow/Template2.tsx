@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -21,11 +21,11 @@ export const Template2 = (props: TemplateProps) => {
   const { templateData, flowName } = props;
   const { textBoxData } = templateData;
   const offset = useSharedValue(RISE);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
-  useEffect(() => {
+  const enter = useEffectEvent(() => {
     logDebugEvent({ short_desc: 'ThisIsTemplate2', extraParams: { flowName } });
     offset.value = withDelay(2500, withTiming(0, { duration: 300 }));
-  }, []);
+  });
+  useEffect(() => enter(), []);
   const opacity = useDerivedValue(() => 1 - offset.value / RISE);
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
   const appearing = useAnimatedStyle(() => ({

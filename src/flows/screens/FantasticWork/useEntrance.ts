@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import {
   Easing,
@@ -52,8 +52,7 @@ export const useEntrance = (categoryCount: number) => {
   const twinkle = useSharedValue(0);
   const circles: SharedValue<number>[] = [circle1, circle2, circle3];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what changes later does not start it anew
-  useEffect(() => {
+  const enter = useEffectEvent(() => {
     doneOpacity.value = withSequence(to(1, 300), withDelay(1200, to(0, 300)));
     doneOffset.value = to(0, 500);
 
@@ -83,7 +82,8 @@ export const useEntrance = (categoryCount: number) => {
       setTimeout(setIsResultShown, RESULT_APPEARS, true),
     ];
     return () => timers.forEach(clearTimeout);
-  }, []);
+  });
+  useEffect(() => enter(), []);
 
   return {
     frame,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { VelmorWebConfig } from '@/constants/buildConfig';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -58,13 +58,13 @@ export const useWelcomeWebview = ({ send }: { send: Send }) => {
     tellPage(WebEvent.HARDWARE_BACK_BUTTON);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each request
-  useEffect(() => {
+  const askQuestions = useEffectEvent(() => {
     // A page that still loads would not hear it.
     if (!areQuestionsWanted || !isPageLoaded) return;
     tellPage(WebEvent.GO_TO_ONBOARDING_QUESTION);
     dispatch(setGoToOnboardingQuestionsInWebview(false));
-  }, [areQuestionsWanted, isPageLoaded]);
+  });
+  useEffect(() => askQuestions(), [areQuestionsWanted, isPageLoaded]);
 
   const handlePageLoadComplete = () => {
     logDebugEvent({ short_desc: 'WelcomeWebviewLoadComplete' });

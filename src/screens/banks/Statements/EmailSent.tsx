@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { USER_TYPE } from '@/constants/buckets';
@@ -34,14 +34,13 @@ const home: ResetState = {
 const useOwnLevel = () => {
   const navigation = useNavigation();
   const { service, restartMachine } = useLevelsSubscriber();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new focus can part them
-  const follow = useCallback(() => {
+  const follow = useEffectEvent(() => {
     const { levelsReached, profile } = getState();
     if (levelsReached.isOnboardingComplete || service.getState().value === 'EmailSent') return;
     if (profile.userType === USER_TYPE.REAL) restartMachine('EmailSent');
     else if (navigation.canGoBack()) navigation.goBack();
-  }, []);
-  useFocusEffect(follow);
+  });
+  useFocusEffect(useCallback(() => follow(), []));
 };
 
 export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) => {
@@ -75,8 +74,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
   const { request, isRequesting, overlayProps } = useEmailRequest(emailAPIParams, () => {
     if (emailAPIParams.missing_expenses) void dispatch(fetchMissingExpenses());
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new focus starts over
-  const onFocus = useCallback(() => {
+  const onFocus = useEffectEvent(() => {
     let last = currentAppState();
     const unsubscribe = subscribeToAppState((next) => {
       if (last !== 'active' && next === 'active') check();
@@ -90,8 +88,8 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
       void request();
     }
     return unsubscribe;
-  }, []);
-  useFocusEffect(onFocus);
+  });
+  useFocusEffect(useCallback(() => onFocus(), []));
 
   const connect = () => {
     const text = 'Connect bank statement';

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { CPAQuestionType } from '@/constants/cpa';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -13,12 +13,12 @@ export const CpaCenterCalendly = ({ navigation, route }: CenterProps<'CpaCenterC
   const { isReschedule, questionType = CPAQuestionType.TAX_FILING } = route.params;
   const call = getState().cpaCenter.cpaCallData;
   const cannotMove = Boolean(isReschedule && !call.calendly_invitee_uuid);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only as it was at the opening
-  useEffect(() => {
+  const leaveIfUseless = useEffectEvent(() => {
     if (!cannotMove) return;
     captureSentryEvent('RescheduleUUIDMissing', { ...call });
     goBack();
-  }, []);
+  });
+  useEffect(() => leaveIfUseless(), []);
   return (
     <VelmorScreen
       withBack

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CPA_REVIEW_EXPENSES_BUCKET_ID } from '@/constants/buckets';
@@ -36,8 +36,10 @@ export const ExpenseClassificationFeedback = (
   const [selectedAnswers, setSelectedAnswers] = useState<Answers>({});
   const [isThanked, setIsThanked] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a question
-  useEffect(() => log('QuestionSeen', { currentQuestionId: current, selectedAnswers }), [current]);
+  const logQuestion = useEffectEvent(() =>
+    log('QuestionSeen', { currentQuestionId: current, selectedAnswers }),
+  );
+  useEffect(() => logQuestion(), [current]);
   const updateAnswer = (questionId: QuestionId, newAnswer: string) => {
     log('Selected', { questionId, newAnswer, allAnswers: selectedAnswers });
     setSelectedAnswers({ ...selectedAnswers, [questionId]: newAnswer });

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -50,13 +50,13 @@ export const MedicalDeductionList = ({ route }: Props) => {
   const { totalMedicalAmount } = list;
   const medicalIncome = Number(flow.medicalIncome);
   const isLowMedicalAmount = isBelow(totalMedicalAmount, medicalIncome);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once a visit
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     logInfoEvent({
       short_desc: 'MedicalExpensesFound',
       extraParams: { totalMedicalAmount, medicalIncome, isLowMedicalAmount },
     });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const goBack = () => navigation.navigate('MedicalManualQuestion', undefined, { pop: true });
   useBackHandler(goBack);

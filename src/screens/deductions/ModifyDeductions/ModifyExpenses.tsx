@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
@@ -73,10 +73,10 @@ export const ModifyExpenses = ({ navigation, route }: ScreenProps<'ModifyExpense
   const category = useCategoryExpenses(optionId);
   const [isInfoOpen, setIsInfoOpen] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, under the name it was opened with
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     if (screen) trackScreenOpen(screen);
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const logImage = (short_desc: string) =>
     logClickEvent({ short_desc, type: CLICK_EVENT_TYPE.IMAGE, text: '', screen });

@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useBackHandler } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
@@ -21,14 +21,14 @@ const Details = ({ route, expenses }: Props & { expenses: readonly TransactionRe
   const categories = useSelector((state) => state.categoryTaxonomy.deduction_categories);
   const missing = useMemo(() => getMissingDetails(expenses, categories), [expenses, categories]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once a visit
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     logInfoEvent({
       short_desc: '',
       screen: SCREEN_VIEWS.DetailsNeeded,
       extraParams: { categories: [...missing.keys()].join(), total_categories: missing.size },
     });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const goHome = () => goTo(navigation, 'tabBarScreens');
   const leave = () => (resetOnBackPress ? goHome() : navigation.goBack());

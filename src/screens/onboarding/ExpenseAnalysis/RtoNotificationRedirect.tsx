@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { sleep } from '@/constants/helpers/timing';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
@@ -45,8 +45,7 @@ export const RtoNotificationRedirect = () => {
   const [isVisible, setIsVisible] = useState(true);
   useBackHandler();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the notification was tapped once
-  useEffect(() => {
+  const leadBack = useEffectEvent(() => {
     let isOpen = true;
     const returnToOnboarding = async () => {
       // Without an answer the screen that waits for the analysis goes on waiting.
@@ -66,7 +65,8 @@ export const RtoNotificationRedirect = () => {
     return () => {
       isOpen = false;
     };
-  }, []);
+  });
+  useEffect(() => leadBack(), []);
 
   return (
     <View>

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PLAID_ERROR_CODE_FROM_BE, VM_DUMMY_INST_ID } from '@/constants/categories';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
@@ -83,12 +83,12 @@ export const useSelectAccount = () => {
   );
   const texts = getTexts(found, forMortgages);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looked at whenever the screen comes up
-  useEffect(() => {
+  const leaveIfAstray = useEffectEvent(() => {
     // Opened by a link in another level, nothing here would lead anywhere.
     const isAstray = isFocused && !isOnboardingComplete && !steps.isLevel(SelectAccount);
     if (isAstray && steps.navigation.canGoBack()) steps.navigation.goBack();
-  }, [isFocused]);
+  });
+  useEffect(() => leaveIfAstray(), [isFocused]);
 
   const { institution_id } = institution;
   useEffect(() => {
@@ -108,10 +108,10 @@ export const useSelectAccount = () => {
   const isSavedAlready = mayBeSaved && activeAccounts.length > 0;
   const isAskingForSaved = useSavedAccounts(mayBeSaved && !isSavedAlready);
   const { send } = steps;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: sent once, whoever carries it
-  useEffect(() => {
+  const goOnIfSaved = useEffectEvent(() => {
     if (isSavedAlready) send(BANK_ACC_SELECT_SUCCESS);
-  }, [isSavedAlready]);
+  });
+  useEffect(() => goOnIfSaved(), [isSavedAlready]);
 
   const reportSelection = () => ({
     flow: isOnboardingComplete ? 'ongoing' : 'onboarding',

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Touchable } from '@/kit/Buttons';
@@ -46,11 +46,11 @@ const LocalBankSheet = ({ token }: { token: string }) => {
     exit(error);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the window opens
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (!purpose) fail(INVALID_LINK_TOKEN);
     else if (bank) emitBankLinkEvent('SELECT_INSTITUTION', detailsOf(bank));
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   const choose = (chosen: Bank) => {
     setBank(chosen);

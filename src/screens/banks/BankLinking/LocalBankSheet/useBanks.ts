@@ -8,7 +8,6 @@ export const useBanks = () => {
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
     let isWanted = true;
     const load = async () => {

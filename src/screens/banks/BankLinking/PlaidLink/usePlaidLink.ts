@@ -105,7 +105,6 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
 
   // Whoever comes back to this screen wants to link a bank: there is nothing else here.
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is a new wish
     useCallback(() => {
       const stopListening = subscribeToBankLinkEvents((event) => hear(event));
       askToOpen();
@@ -129,7 +128,6 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
       onExit: (exit) => leave(exit),
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a late token opens the sheet as well
   useEffect(() => {
     if (isSignalledToOpen) openPLIfNotOpened();
   }, [isSignalledToOpen, tokens.token]);

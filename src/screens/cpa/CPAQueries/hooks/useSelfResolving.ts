@@ -11,7 +11,6 @@ export const useSelfResolving = (question: StoredQuestion, group: readonly Trans
   const { changeQuestionState } = useCpaQueries();
   const { id, status } = question;
   const isReady = isReadyToResolve(question, group);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new status is a new chance
   useEffect(() => {
     if (!isReady) return;
     const resolve = async () => {

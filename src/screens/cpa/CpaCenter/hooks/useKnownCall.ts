@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isCallKnown } from '../data/calls';
 import { loadCpaCenter } from '../data/loadCpaCenter';
 import type { CenterProps } from '../flow';
@@ -25,19 +25,19 @@ export const useKnownCall = (screen: CenterProps<'CpaCenterCallStatus'>, isWante
   // A stack that is only just opening forgets what its first screen does to it, so that one waits too.
   const [state, setState] = useState(isKnown && isWanted ? 'loaded' : 'loading');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at the opening
-  useEffect(() => {
+  const load = useEffectEvent(() => {
     if (state !== 'loading') return;
     loadCpaCenter().then(
       () => setState('loaded'),
       () => setState('failed'),
     );
-  }, []);
+  });
+  useEffect(() => load(), []);
 
   const isUseless = state === 'loaded' && !(isKnown && isWanted);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => {
+  const leaveIfUseless = useEffectEvent(() => {
     if (isUseless) remove(screen);
-  }, [isUseless]);
+  });
+  useEffect(() => leaveIfUseless(), [isUseless]);
   return { call: isWanted && isKnown ? call : undefined, hasFailed: state === 'failed' };
 };

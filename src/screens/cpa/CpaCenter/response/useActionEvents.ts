@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { CpaQuery } from '@/contract/records/cpa';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
@@ -30,12 +30,11 @@ export const useActionEvents = (
   const { doc_type, file_name: doc_name } = document ?? {};
   const details = { action_type, doc_type, doc_name, query_id, query_status };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new status alone is no new view
-  const logView = useCallback(() => {
+  const logView = useEffectEvent(() => {
     const extraParams = { screen_name: 'tax_filing_action_item', ...details };
     logInfoEvent({ short_desc: 'screen_view', extraParams });
-  }, [query_id, action_type, doc_type, doc_name]);
-  useFocusEffect(logView);
+  });
+  useFocusEffect(useCallback(() => logView(), [query_id, action_type, doc_type, doc_name]));
 
   return {
     logInput: () =>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
@@ -13,8 +13,8 @@ import { logInfoEvent } from '@/services/analytics/events';
 export const ThankyouFeedbackPopup = ({ subTitle }: { subTitle: string }) => {
   const navigation = useAppNavigation();
   const log = (short_desc: string) => logInfoEvent({ short_desc, extraParams: { text: subTitle } });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
-  useEffect(() => log('ThankyouFeedbackPopupSeen'), []);
+  const logOpening = useEffectEvent(() => log('ThankyouFeedbackPopupSeen'));
+  useEffect(() => logOpening(), []);
   const leave = () => {
     log('ThankyouFeedbackPopupContinue');
     leaveForHome(navigation);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { CalendlyConfig, VelmorWebConfig } from '@/constants/buildConfig';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { CpaCallData } from '@/contract/records/cpa';
@@ -32,12 +32,12 @@ export const CalendlyOverlay = (props: Props) => {
         : `${CalendlyConfig.baseUrl}?${getInviteeQuery(getState(), userPhoneNumber)}`,
     ),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     if (reschedule && !eventData.calendly_invitee_uuid)
       captureSentryEvent('RescheduleUUIDMissing', { eventData });
     trackPopUpOpen({ short_desc: 'CalendlyOpened', extraParams: { reschedule, eventData } });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
   const close = () => {
     logClickEvent({ short_desc: 'CloseCalendly', text: 'Close', type: CLICK_EVENT_TYPE.TEXT });
     closeCalendly();

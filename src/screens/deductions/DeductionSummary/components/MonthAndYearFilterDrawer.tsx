@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
@@ -35,10 +35,10 @@ type ChoiceProps = {
 const Choice = ({ view, onApply }: ChoiceProps) => {
   const [year, setYear] = useState(view.appYear);
   const [month, setMonth] = useState(() => pastMonth(view.selectedMonth, view.appYear));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once at the opening
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     trackDrawerOpen({ short_desc: 'deduction_summary_month', extraParams: view });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const goToYear = (next: number) => {
     logClickEvent({

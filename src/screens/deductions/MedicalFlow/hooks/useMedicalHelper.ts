@@ -37,7 +37,6 @@ export const useMedicalHelper = ({ navigation, route }: ScreenProps<'MedicalFlow
   const appYear = useSelector((state) => state.appYear);
   const totalIncome = useSelector(getTotalIncome);
   const [reCalculateMedicalTxns, setReCalculateMedicalTxns] = useState<boolean | null>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the flow moves stays in its lists
   const medicalTxns = useMemo(() => getMedicalTxns(getState()), [reCalculateMedicalTxns]);
 
   /** Resolves with whether the backend has accepted it. */

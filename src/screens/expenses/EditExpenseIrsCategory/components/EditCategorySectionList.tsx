@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -67,15 +67,15 @@ export const EditCategorySectionList = (props: Props) => {
   const list = useRef<ScrollView>(null);
   const lastOffset = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a choice must not move the list
-  useEffect(() => {
+  const showResults = useEffectEvent(() => {
     setClosedResults([]);
     if (isInSearchMode) return;
     setOpenGroup(initialGroup());
     const y = (HEADER_HEIGHT + GROUP_GAP) * getInitialGroupIndex(groups, selectedCategory);
     const frame = requestAnimationFrame(() => list.current?.scrollTo({ y, animated: false }));
     return () => cancelAnimationFrame(frame);
-  }, [searchValue]);
+  });
+  useEffect(() => showResults(), [searchValue]);
 
   const isOpen = (title: string) =>
     isInSearchMode ? !closedResults.includes(title) : title === openGroup;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postAskAI } from '@/services/api/users';
@@ -14,8 +14,7 @@ export const useConversation = ({ isChatInitiated, queryType, queryData }: Optio
   const staticQueryParams = useRef({ query_data: queryData, query_type: queryType });
   const conversation = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what it is about stays as it began
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     staticQueryParams.current = { query_data: queryData, query_type: queryType };
     if (!isChatInitiated) return;
     logInfoEvent({ short_desc: 'ask_ai_chat_initiated' });
@@ -24,7 +23,8 @@ export const useConversation = ({ isChatInitiated, queryType, queryData }: Optio
     return () => {
       conversation.current += 1;
     };
-  }, [isChatInitiated]);
+  });
+  useEffect(() => begin(), [isChatInitiated]);
 
   const send = async (content: string) => {
     const own = conversation.current;

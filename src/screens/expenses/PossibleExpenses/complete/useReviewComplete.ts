@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
@@ -33,12 +33,12 @@ export const useReviewComplete = (screen: string) => {
 
   const wasFlowAsked = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each review that ends
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (isRedirected) logInfoEvent({ short_desc: 'ClassifyComplete' });
     webengageTrackEvent(WEBENGAGE_EVENT_NAMES.POSSIBLE_COMPLETE_MESSAGE, {});
     void dispatch(fetchSharableStories());
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   const fetchSummary = async () => {
     await dispatch(fetchItemizedData({ appYear }));

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -132,10 +132,10 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
 
   const { groups } = queue;
   const hasCards = groups.length > 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another year or expense is a new start
-  useEffect(() => {
+  const chooseScreen = useEffectEvent(() => {
     setScreen(hasCards ? SCREENS.CardScreen : SCREENS.AllReviewed);
-  }, [appYear, notificationId]);
+  });
+  useEffect(() => chooseScreen(), [appYear, notificationId]);
 
   // They may first have to be grouped by the backend.
   useLayoutEffect(() => {

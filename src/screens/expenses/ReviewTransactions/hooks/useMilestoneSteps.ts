@@ -21,7 +21,6 @@ export const useMilestoneSteps = (firstPhase: number) => {
   const secondProgress = useSharedValue(0);
   const secondMilestoneOpacity = useSharedValue(FAINT);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the values are the same at each drawing
   useEffect(() => {
     const step = [
       { value: solidAcquaProgress, end: 100 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, type View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { EXIT_ANIMATION_TIME_MS } from '@/constants/classification';
@@ -25,13 +25,13 @@ const useSlideOut = (isExiting: boolean, onGone: () => void) => {
   const offset = useSharedValue(0);
   const gone = useRef(onGone);
   gone.current = onGone;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a slide that has begun goes on as it is
-  useEffect(() => {
+  const leave = useEffectEvent(() => {
     if (!isExiting) return;
     offset.value = withTiming(width, { duration: EXIT_ANIMATION_TIME_MS });
     const timer = setTimeout(() => gone.current(), EXIT_ANIMATION_TIME_MS);
     return () => clearTimeout(timer);
-  }, [isExiting]);
+  });
+  useEffect(() => leave(), [isExiting]);
   return useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
 };
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   EXPENSE_LOG_ACTIONS,
   type ExpenseLogAction,
@@ -53,8 +53,8 @@ export const useReviewSplit = ({ navigation, route }: Props) => {
       childExpenses: expenses,
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen view counts once
-  useEffect(() => log(SEReviewSplitScreen), []);
+  const logOpening = useEffectEvent(() => log(SEReviewSplitScreen));
+  useEffect(() => logOpening(), []);
 
   const leave = () => {
     const { routes } = navigation.getState();

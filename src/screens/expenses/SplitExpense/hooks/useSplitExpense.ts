@@ -25,7 +25,6 @@ export const useSplitExpense = (props: SplitEditorProps) => {
   const [isCategorising, setIsCategorising] = useState(false);
   const [rowMotion] = useState(createRowMotion);
   const rowCount = split.parts.length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once the rows are drawn anew
   useLayoutEffect(rowMotion.glide, [rowCount]);
 
   const log = (action: ExpenseLogAction, childExpenses?: rules.SplitPart[]) =>

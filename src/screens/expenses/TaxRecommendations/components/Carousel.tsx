@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ExpandingDot } from '@/kit/ExpandingDot';
@@ -36,10 +36,10 @@ export const Carousel = (props: Props) => {
   const total = recommendations.length;
   const { active, scrollX, goTo, stripProps } = usePages(firstItem);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, of what stands there at first
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     logInfoEvent({ short_desc: String(total), screen: 'tax_recommendations' });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
 
   const closeGap = () => {
     if (total === 1) return;

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Touchable, WhiteButton } from '@/kit/Buttons';
@@ -41,10 +41,10 @@ export const RecommendationCard = memo((props: Props) => {
   const { place, exitStyle } = useCardExit(recommendation, isFocused);
   const action = getCardAction(type);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once each time it comes into view
-  useEffect(() => {
+  const logView = useEffectEvent(() => {
     if (isActive) logCardViewed(recommendation, { position, total });
-  }, [isActive]);
+  });
+  useEffect(() => logView(), [isActive]);
 
   const follow = () => {
     logCardFollowed(recommendation, { position, total });

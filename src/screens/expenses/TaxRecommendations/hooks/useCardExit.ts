@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
@@ -21,8 +21,7 @@ export const useCardExit = (
   const y = useSharedValue(0);
   const scale = useSharedValue(1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a card leaves once
-  useEffect(() => {
+  const move = useEffectEvent(() => {
     if (!exitAnimation) {
       x.value = 0;
       y.value = 0;
@@ -39,7 +38,8 @@ export const useCardExit = (
       y.value = withTiming(-(top + height / 2 - PILE.top - safeTop), towardsPile);
       scale.value = withTiming(0, towardsPile);
     });
-  }, [exitAnimation, isFocused]);
+  });
+  useEffect(() => move(), [exitAnimation, isFocused]);
 
   const exitStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }],

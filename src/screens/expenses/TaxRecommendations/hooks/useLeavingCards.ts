@@ -23,7 +23,6 @@ export const useLeavingCards = ({ recommendations, isFocused, doneCount, onLeft 
   const latest = useRef({ recommendations, onLeft });
   latest.current = { recommendations, onLeft };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever is done may have let a card go
   useEffect(() => {
     if (!isFocused || !isAnyLeaving(recommendations)) return;
     const timer = setTimeout(() => {

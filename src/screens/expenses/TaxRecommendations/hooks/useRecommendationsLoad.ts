@@ -15,7 +15,6 @@ export const useRecommendationsLoad = () => {
     setHasFailed(false);
     setHasFailed(!(await dispatch(fetchRecommendations())));
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each year has a list of its own
   useEffect(() => {
     if (!hasArrived) void load();
   }, [hasArrived, appYear, load]);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/kit/Pager';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -27,14 +27,14 @@ export const FileTaxPayment = ({ navigation }: StepProps<'FileTaxPayment'>) => {
   const groups = getPaymentGroups(taxPaymentData);
   const group = groups[index];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
-  useEffect(() => {
+  const openPage = useEffectEvent(() => {
     if (group) return logPage(group);
     // A link may lead here before there is a return. As the first step it can be left only once the
     // navigator has begun.
     const timer = setTimeout(() => navigateToTaxProgressScreen(navigation));
     return () => clearTimeout(timer);
-  }, [index]);
+  });
+  useEffect(() => openPage(), [index]);
 
   const finish = () => {
     logInfoEvent({ short_desc: 'tax_payments_done' });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { TertiaryButton } from '@/kit/Buttons';
@@ -41,10 +41,10 @@ export const FileTaxEsignReturn = ({ navigation }: StepProps<'FileTaxEsignReturn
   const { esign_link } = useFileTaxReturnContext().reviewEsignData;
   const close = () => navigation.goBack();
   useBackHandler(close);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
-  useEffect(() => {
+  const openPage = useEffectEvent(() => {
     if (isIOS && esign_link) openWebPage(esign_link, report);
-  }, []);
+  });
+  useEffect(() => openPage(), []);
   return (
     <VelmorScreen withoutHeader runsToLowerEdge containerStyle={styles.page}>
       <View style={styles.bar}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { sleep } from '@/constants/helpers/timing';
 import type { TaxFilingStatusData } from '@/contract/records/taxFiling';
 import { useWhenInFront } from '@/kit/hooks';
@@ -50,8 +50,7 @@ export const useSignatureCheck = (navigation: FilingNavigation) => {
   const { appYear, fetchAndSaveFileTaxFlowData } = useFileTaxReturnContext();
   const whenInFront = useWhenInFront();
   const [isConfirmed, setIsConfirmed] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each signature
-  useEffect(() => {
+  const checkSignature = useEffectEvent(() => {
     let isOpen = true;
     const check = async () => {
       removeRoutesFromStack(navigation, SIGNING);
@@ -71,6 +70,7 @@ export const useSignatureCheck = (navigation: FilingNavigation) => {
     return () => {
       isOpen = false;
     };
-  }, []);
+  });
+  useEffect(() => checkSignature(), []);
   return isConfirmed;
 };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { isFinishReviewShown } from '@/services/transactions/selectors';
 import { useSelector } from '@/store/useSelector';
@@ -29,12 +29,12 @@ export const useFileTaxReturn = (props: ScreenProps<'FileTaxReturn'>) => {
 
   const selectedYear = useSelector((state) => state.appYear);
   const pendingStep = data.pendingStatusData?.status.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the year may change under an open filing
-  useEffect(() => {
+  const selectYear = useEffectEvent(() => {
     const current = filing.history.getCurrent();
     if (!isFocused || !initialRoute || !current || current === 'FiledTaxesPrevYear') return;
     if (!selectFilingYear(current, pendingStep)) filing.history.open(['FiledTaxesPrevYear']);
-  }, [isFocused, initialRoute, selectedYear]);
+  });
+  useEffect(() => selectYear(), [isFocused, initialRoute, selectedYear]);
 
   const showFinishReview = useSelector(({ transactionsData }) =>
     isFinishReviewShown(transactionsData.allYearsExpenses[TAX_FILING_YEAR]),

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTaxFilingInitiated } from '@/services/api/taxEngine';
@@ -48,14 +48,14 @@ export const useFilingStart = ({ navigation, route, filing, ...options }: Option
     if (hasLoaded && params.doneLinkNewAccount && isYearSelected) filing.gotoPossibleFlow();
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each filing that is opened
-  useEffect(() => {
+  const start = useEffectEvent(() => {
     let isOpen = true;
     void load().then((hasLoaded) => isOpen && begin(hasLoaded));
     return () => {
       isOpen = false;
     };
-  }, []);
+  });
+  useEffect(() => start(), []);
 
   return initialRoute;
 };

@@ -18,7 +18,6 @@ export const useFreshTotals = (isFocused: boolean, appYear: number) => {
   const openedFor = useRef<number>(undefined);
   const totalsYear = useRef(appYear);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs anew when the status changes
   useEffect(() => {
     if (!isFocused) openedFor.current = undefined;
     // Another effect of the same opening may have asked already.

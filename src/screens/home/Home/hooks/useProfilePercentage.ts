@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
@@ -9,14 +9,14 @@ export const useProfilePercentage = (isFocused: boolean, appYear: number): numbe
   const percentage = useSelector(getCurrentAppYearTaxProfileCompletePercentage);
   const [loadedYears, setLoadedYears] = useState<readonly number[]>([]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what failed is tried at the next focus
-  useEffect(() => {
+  const loadYears = useEffectEvent(() => {
     if (!isFocused) return;
     for (const year of SUPPORTED_YEARS.filter((one) => !loadedYears.includes(one)))
       void homeActions.fetchTaxProfileCompletePercentage(year).then((hasCome) => {
         if (hasCome) setLoadedYears((years) => [...years, year]);
       });
-  }, [isFocused]);
+  });
+  useEffect(() => loadYears(), [isFocused]);
 
   return percentage > 0 || loadedYears.includes(appYear) ? percentage : undefined;
 };

@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getPendingTransactionsSummary } from '@/services/api/transactions';
 import { getState } from '@/store/storeRef';
 
 /** How many expenses of the accounts are still to be reviewed, asked for each time the pop-up opens. */
 export const useNewExpenseCount = (visible: boolean, accountIds: number[]): number => {
   const [expenseCount, setExpenseCount] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the accounts of the moment it opens
-  useEffect(() => {
+  const loadCount = useEffectEvent(() => {
     if (!visible) return;
     let isOpen = true;
     const show = (count: number) => {
@@ -23,6 +22,7 @@ export const useNewExpenseCount = (visible: boolean, accountIds: number[]): numb
     return () => {
       isOpen = false;
     };
-  }, [visible]);
+  });
+  useEffect(() => loadCount(), [visible]);
   return expenseCount;
 };

@@ -32,7 +32,8 @@ type Options = {
 
 /** What both pickers of income share: the list, the search, the choice and the ways out. */
 export const useCategoryChoice = (options: Options) => {
-  const { field, navigation, getCategories, onClosing } = options;
+  const { field, navigation, onClosing } = options;
+  const [getCategories] = useState(() => options.getCategories);
   const [params] = useState(options.params);
   const { depositIds, fromAddIncome = false, showSaveButton = true, onGoBack } = params;
   const [searchText, setSearchText] = useState('');
@@ -40,10 +41,9 @@ export const useCategoryChoice = (options: Options) => {
     () => params.defaultSelectedCategory ?? getTransactionById(getState(), depositIds[0])?.[field],
   );
   const hasArrived = useSelector(({ categoryTaxonomy }) => categoryTaxonomy.version !== -1);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a reload must not move the open list
   const categories = useMemo(
     () => searchCategories(getCategories(), searchText),
-    [searchText, hasArrived],
+    [getCategories, searchText, hasArrived],
   );
 
   const goBack = (category: string | null = null, saved = false) => {

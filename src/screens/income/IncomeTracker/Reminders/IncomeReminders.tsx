@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
@@ -23,9 +23,8 @@ const TABS = [
 
 const isActive = ({ status }: IncomeReminder) => status === 'ACTIVE';
 
-const useNotificationLog = (notification_id?: string | number) =>
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it opened the screen once
-  useEffect(() => {
+const useNotificationLog = (notification_id?: string | number) => {
+  const log = useEffectEvent(() => {
     if (notification_id === undefined) return;
     logClickEvent({
       short_desc: 'income_reminder_notification',
@@ -33,7 +32,9 @@ const useNotificationLog = (notification_id?: string | number) =>
       text: '',
       extraParams: { notification_id },
     });
-  }, []);
+  });
+  useEffect(() => log(), []);
+};
 
 /** Who is to pay, how much and when. */
 export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemindersList'>) => {
@@ -45,10 +46,10 @@ export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemind
   const active = reminders.filter(isActive);
   const received = reminders.filter((reminder) => !isActive(reminder));
   const isAllReceived = active.length === 0 && received.length > 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: any change of the list asks anew
-  useEffect(() => {
+  const chooseTab = useEffectEvent(() => {
     if (isAllReceived) setActiveTabIndex(1);
-  }, [reminders]);
+  });
+  useEffect(() => chooseTab(), [reminders]);
 
   const addReminder = (reminder: IncomeReminder) => {
     appendReminder(reminder);

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { numberWithCommas } from '@/constants/helpers/money';
 import { Icon } from '@/kit/Icon';
@@ -16,8 +16,7 @@ export type ExpenseAnalyticsCardProps = {
 /** What the analysis has done, in numbers. */
 export const ExpenseAnalyticsCardRevamp = (props: ExpenseAnalyticsCardProps) => {
   const { total_expenses, unique_merchants, data_points_examined } = props;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one report a visit
-  useEffect(() => {
+  const logOpening = useEffectEvent(() => {
     logInfoEvent({
       short_desc: 'ExpenseAnalyticsCardStats',
       extraParams: {
@@ -26,7 +25,8 @@ export const ExpenseAnalyticsCardRevamp = (props: ExpenseAnalyticsCardProps) => 
         uniqueMerchants: unique_merchants,
       },
     });
-  }, []);
+  });
+  useEffect(() => logOpening(), []);
   const rows = [
     `${numberWithCommas(data_points_examined)} data points examined`,
     `${numberWithCommas(total_expenses)} assigned categories`,

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { OVERLAY_TYPE, type OverlayType, REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_FLOWS, TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/routeNames';
@@ -100,8 +100,7 @@ export const useCompleted = () => {
     ),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => {
+  const load = useEffectEvent(() => {
     void dispatch(fetchProfile());
     loadCounts();
     setHasAskedForCounts(true);
@@ -115,7 +114,8 @@ export const useCompleted = () => {
         () => showOverlay(OVERLAY_TYPE.ERROR),
       ),
     );
-  }, []);
+  });
+  useEffect(() => load(), []);
 
   useFocusEffect(
     useCallback(() => {

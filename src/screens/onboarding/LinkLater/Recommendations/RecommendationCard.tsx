@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
@@ -48,10 +48,10 @@ export const RecommendationCard = (props: Props) => {
     total_cards: total_recomm,
     card_category: data.type,
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one event each time it comes to the front
-  useEffect(() => {
+  const logView = useEffectEvent(() => {
     if (cardAnimation) logInfoEvent({ short_desc: 'link_later_rec_card_viewed', extraParams });
-  }, [cardAnimation]);
+  });
+  useEffect(() => logView(), [cardAnimation]);
 
   const press = () => {
     logClickEvent({ short_desc: 'link_later_rec_card_clicked', text: '', type: '', extraParams });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import type { LinkLaterRecommendation } from '@/contract/records/recommendations';
@@ -40,11 +40,10 @@ export const RecommendationEngine = ({ recommendationsToShow: cards, firstItem =
   const scrollX = useSharedValue(current * width);
   const connect = useConnectStatements();
   useLeavingCards(cards.length, () => setChosen(Math.max(current - 1, 0)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: how many there were at first
-  useEffect(
-    () => logInfoEvent({ short_desc: `${cards.length}`, screen: 'link_later_tax_recommendations' }),
-    [],
+  const logOpening = useEffectEvent(() =>
+    logInfoEvent({ short_desc: `${cards.length}`, screen: 'link_later_tax_recommendations' }),
   );
+  useEffect(() => logOpening(), []);
 
   return (
     <VelmorScreen

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -21,8 +21,7 @@ const isAnyLeaving = () =>
 /** Drops a removed card from the list once it has moved out, and calls back just before. */
 export const useLeavingCards = (cardCount: number, onLeave: () => void) => {
   const stored = useSelector(({ linkAccountLater }) => linkAccountLater.recommendationsData);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counts what was there as the list changed
-  const watch = useCallback(() => {
+  const watch = useEffectEvent(() => {
     if (!isAnyLeaving()) return;
     // Goes on when the screen is left, or the card would stand there again at the next visit.
     setTimeout(() => {
@@ -31,6 +30,6 @@ export const useLeavingCards = (cardCount: number, onLeave: () => void) => {
       onLeave();
       dispatch(linkLaterResetRecommendationExitAnimation());
     }, CHECK_MS + EXIT_ANIMATION_TIME_MS);
-  }, [stored]);
-  useFocusEffect(watch);
+  });
+  useFocusEffect(useCallback(() => watch(), [stored]));
 };

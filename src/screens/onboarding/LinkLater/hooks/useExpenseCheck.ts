@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { subscribeToReturns } from '@/platform/appState/returns';
 import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServices';
@@ -13,8 +13,7 @@ export const useExpenseCheck = () => {
   const { send } = useLevelsSubscriber();
   const [isChecking, setIsChecking] = useState(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new focus asks again
-  const onFocus = useCallback(() => {
+  const onFocus = useEffectEvent(() => {
     const check = () => {
       setIsChecking(true);
       void checkExpenseCountAndMoveForward({
@@ -25,8 +24,8 @@ export const useExpenseCheck = () => {
     };
     check();
     return subscribeToReturns(check);
-  }, []);
-  useFocusEffect(onFocus);
+  });
+  useFocusEffect(useCallback(() => onFocus(), []));
 
   return isChecking;
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
@@ -41,13 +41,13 @@ export const useEnterName = () => {
     return () => clearTimeout(timer);
   }, [isNameMissing]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what is typed later stays
-  useEffect(() => {
+  const takeKnownNames = useEffectEvent(() => {
     if (taxProfileStatus !== REDUX_STATUS.SUCCEEDED) return;
     // A newcomer's profile knows no names: what was typed meanwhile must not give way to nothing.
     if (knownFirstName) setFirstName(knownFirstName);
     if (knownLastName) setLastName(knownLastName);
-  }, [taxProfileStatus]);
+  });
+  useEffect(() => takeKnownNames(), [taxProfileStatus]);
 
   const navigateForward = () => send('ENTER_NAME_SUCCESS');
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
@@ -103,10 +103,10 @@ export const LoginOtp = ({ route }: { route: { params?: LoginOtpParams } }) => {
   const { send } = useLevelsSubscriber();
   const numberEmail = route.params?.numberEmail;
   // Without a receiver there is no code to check; the login asks for one.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the receiver matters
-  useEffect(() => {
+  const leaveIfUseless = useEffectEvent(() => {
     if (!numberEmail) send(getPrevScreenEvent(LandingLogin));
-  }, [numberEmail]);
+  });
+  useEffect(() => leaveIfUseless(), [numberEmail]);
   return numberEmail ? <CodeScreen {...route.params} numberEmail={numberEmail} /> : null;
 };
 

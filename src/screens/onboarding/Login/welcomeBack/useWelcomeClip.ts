@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { VideoProgress } from '@/platform/video';
 
 const STUCK_AFTER_MS = 5000;
@@ -20,11 +20,11 @@ export const useWelcomeClip = (onOver: () => void) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(end, STUCK_AFTER_MS);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for the clip
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     wait();
     return () => clearTimeout(timer.current);
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   return {
     onEnd: end,

@@ -92,7 +92,6 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
     open: () => sheet()?.snapToIndex(0),
     hideLoader: () => contextValue.hideLoader?.(),
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every route makes its entry
   const enterQuestion = useCallback(() => {
     latest.current.hideLoader();
     if (!hasFooter) return;

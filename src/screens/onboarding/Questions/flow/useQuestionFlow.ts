@@ -1,4 +1,4 @@
-import { createRef, useEffect, useRef, useState } from 'react';
+import { createRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Easing,
   makeMutable,
@@ -58,7 +58,6 @@ export const useQuestionFlow = ({ currentQuestionId, storedAnswers, questions }:
   );
 
   const backGroundGlow = useSharedValue(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the count glows
   useEffect(() => {
     backGroundGlow.value = withSequence(withDelay(360, withTiming(1, step)), withTiming(0, step));
   }, [backGroundGlow, totalDeductionsCount]);
@@ -69,8 +68,10 @@ export const useQuestionFlow = ({ currentQuestionId, storedAnswers, questions }:
   };
   const currentLocalAnswer = (changedAnswers[currentQuestionId] ?? storedAnswers[currentQuestionId])
     ?.answer;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each question counts its own changes
-  useEffect(() => calculateCategoryCount(currentQuestionId, currentLocalAnswer), [storedAnswers]);
+  const countCategories = useEffectEvent(() =>
+    calculateCategoryCount(currentQuestionId, currentLocalAnswer),
+  );
+  useEffect(() => countCategories(), [storedAnswers]);
 
   return {
     currentQuestionId,

@@ -13,7 +13,6 @@ export const useFreshSummary = (isFocused: boolean) => {
   const isBack = useRef(true);
   const askedYear = useRef<number>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs anew when the status changes
   useEffect(() => {
     if (!isFocused) {
       isBack.current = true;

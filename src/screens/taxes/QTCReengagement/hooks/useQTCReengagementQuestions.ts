@@ -34,7 +34,6 @@ export const useQTCReengagementQuestions = () => {
   const [currentIndex, setCurrentIndex] = useState(0);
   const press = useSinglePresses();
   const reInitialize = params?.reInitialize;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new time stamp begins anew
   useEffect(() => setCurrentIndex(0), [reInitialize]);
 
   const questionId = carouselData[currentIndex];

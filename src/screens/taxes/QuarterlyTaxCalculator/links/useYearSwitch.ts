@@ -1,5 +1,5 @@
 import { useFocusEffect, useLinkBuilder } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import { removeRoutesFromStack } from '@/kit/navigation/removeRoutesFromStack';
@@ -33,12 +33,12 @@ export const useYearSwitch = ({ navigation, route }: ScreenProps<'SwitchYearScre
   const removal = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isSupported = switchToYear !== undefined && SUPPORTED_YEARS.includes(switchToYear);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what the link said
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     if (isSupported) switchYear(switchToYear);
     else refuseYear(switchToYear);
     return () => clearTimeout(removal.current);
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   const removeScreen = () => {
     const isOnlyRoute = navigation.getState().routes.every(({ name }) => name === route.name);
@@ -54,12 +54,11 @@ export const useYearSwitch = ({ navigation, route }: ScreenProps<'SwitchYearScre
       leaveForHome(navigation);
     }
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever leaves in time stays away
-  const waitAndOpen = useCallback(() => {
+  const waitAndOpen = useEffectEvent(() => {
     const timer = setTimeout(openNext, READING_MS);
     return () => clearTimeout(timer);
-  }, []);
-  useFocusEffect(waitAndOpen);
+  });
+  useFocusEffect(useCallback(() => waitAndOpen(), []));
 
   return isSupported ? switchToYear : undefined;
 };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
@@ -24,10 +24,10 @@ export const QtcResultBreakDown = () => {
   const [isPaying, setIsPaying] = useState(false);
   // The sheet would cover what opens above this screen.
   const isFocused = useIsFocused();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only who comes by a link has no estimate yet; a new start drops it and leads away itself
-  useEffect(() => {
+  const leaveIfEmpty = useEffectEvent(() => {
     if (!qtcResult) root.replace('QtcFlow');
-  }, []);
+  });
+  useEffect(() => leaveIfEmpty(), []);
   if (!qtcResult) return null;
 
   const askCpa = () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { textOfRefusal } from '@/services/api/refusal';
 import { allChangesAnswered } from '@/services/transactions/changeJournal';
@@ -30,8 +30,7 @@ export const useEstimate = (lastYear?: Partial<LastYearTaxesAnswers>) => {
   const [progress, setProgress] = useState<Progress>(() =>
     getQtcResult(getState()) && !isEstimateOutdated(getState()) ? 'done' : 'loading',
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one estimate for each visit
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     const stored = getQtcResult(getState());
     const { qtcResultBasis } = getState().qtcFlow;
     // Another method may have been chosen since, but its questions are not answered.
@@ -60,6 +59,7 @@ export const useEstimate = (lastYear?: Partial<LastYearTaxesAnswers>) => {
         if (message) logQtcResultErrorEvent(message, qtcFlowType);
       },
     );
-  }, []);
+  });
+  useEffect(() => begin(), []);
   return progress;
 };

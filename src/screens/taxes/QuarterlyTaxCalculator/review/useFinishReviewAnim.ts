@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWhileFocused } from '@/kit/hooks/useWhileFocused';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getExpenseStats } from '@/services/transactions/selectors';
@@ -31,15 +31,14 @@ export const useFinishReviewAnim = (appYear: number) => {
   const bucketView = getBucketView(stats, appYear);
   const isAllDone = getNextBucket(stats) === undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with what is shown first
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     logView(bucketView.text);
     fades.showBucket();
     return () => clearTimeout(praise.current);
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when the person is back, or the piles change
-  useEffect(() => {
+  const praiseProgress = useEffectEvent(() => {
     if (!isFocused || !didExpenseBucketComplete(lastStats.current, stats)) return;
     lastStats.current = stats;
     setIsPraising(true);
@@ -51,7 +50,8 @@ export const useFinishReviewAnim = (appYear: number) => {
       setIsPraising(false);
       fades.showBucket();
     }, PRAISE_MS);
-  }, [isFocused, stats]);
+  });
+  useEffect(() => praiseProgress(), [isFocused, stats]);
 
   return { bucketView, isPraising, isAllDone, fades: fades.values };
 };

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWhenInFront } from '@/kit/hooks';
 import { logInfoEvent } from '@/services/analytics/events';
 import { dispatch, getState } from '@/store/storeRef';
@@ -15,8 +15,7 @@ export const useMissingList = () => {
   const [isShown, setIsShown] = useState(false);
   const isPassed = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later changes are those of this flow
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     let hasLeft = false;
     const start = async () => {
       // Without a connection those known here must do.
@@ -43,7 +42,8 @@ export const useMissingList = () => {
     return () => {
       hasLeft = true;
     };
-  }, []);
+  });
+  useEffect(() => begin(), []);
 
   // Whoever is led on at once sees no list, but somebody may come back.
   useFocusEffect(

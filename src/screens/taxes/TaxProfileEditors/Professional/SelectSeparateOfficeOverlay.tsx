@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SEPARATE_OFFICE_ANSWER } from '@/constants/taxProfileVocabulary';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
@@ -28,8 +28,10 @@ const Choice = ({ savedAnswer, saveAnswer, onClose, screen }: Props) => {
     () => OPTIONS.find(({ value }) => value === savedAnswer) ?? NO_OPTION,
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
-  useEffect(() => trackDrawerOpen({ short_desc: 'separate_office_drawer', screen }), []);
+  const logOpening = useEffectEvent(() =>
+    trackDrawerOpen({ short_desc: 'separate_office_drawer', screen }),
+  );
+  useEffect(() => logOpening(), []);
 
   const save = () => {
     saveAnswer(selected);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CARD_SCREENS,
@@ -60,8 +60,7 @@ export const CardView = () => {
   const { isTransitionFinished } = help;
   const tip = isOverlayUp ? undefined : help.helpTip;
   const helpTip = useMemo(() => ({ tip, card: topKey }), [tip, topKey]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each card
-  useEffect(() => {
+  const offerHelp = useEffectEvent(() => {
     if (isLocked || !isTransitionFinished) return;
     if (!allTogether) {
       review.showHelpButtonToolTip();
@@ -69,7 +68,8 @@ export const CardView = () => {
     }
     const timer = setTimeout(review.showHelpButtonToolTip, BOUNCE_MS);
     return () => clearTimeout(timer);
-  }, [isTransitionFinished, isLocked, allTogether, topKey, isOverlayUp]);
+  });
+  useEffect(() => offerHelp(), [isTransitionFinished, isLocked, allTogether, topKey, isOverlayUp]);
 
   const groupIds = () => group?.map(({ id }) => id) ?? [];
   const logChoice = (action: string) =>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Vibration, View } from 'react-native';
 import Animated, {
   Easing,
@@ -27,14 +27,14 @@ const EASE = Easing.inOut(Easing.ease);
 const useApplause = (percentage: number) => {
   const { soundAtCateogryCompletion, setSoundAtCateogryCompletion } =
     useCardScreenContext().completion;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each pop-up
-  useEffect(() => {
+  const celebrate = useEffectEvent(() => {
     Vibration.vibrate(isIOS ? [200] : 200);
     const band = soundBandOf(percentage);
     if (!band || soundAtCateogryCompletion[band]) return;
     setSoundAtCateogryCompletion({ ...soundAtCateogryCompletion, [band]: true });
     playSound(require('@/assets/sounds/LC_Complete.mp3'), { volume: 0.5 });
-  }, []);
+  });
+  useEffect(() => celebrate(), []);
 };
 
 const Progress = ({ from, to }: { from: number; to: number }) => {
