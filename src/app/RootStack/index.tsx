@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { LevelsMachineContext, type LevelsMachineContextValue } from '@/flows/levels/context';
 import type { NavigationHandle } from '@/flows/levels/navigation';
 import { useMachineWrapper } from '@/flows/levels/useMachineWrapper';
@@ -8,6 +8,7 @@ import { moving } from '@/kit/navigation/motion';
 import type { RootStackActions } from '@/kit/navigation/types';
 import { themeColor } from '@/kit/theme';
 import { loadAhead } from '@/platform/codeAhead';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { loadSheetKit } from '@/platform/sheetKit';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';

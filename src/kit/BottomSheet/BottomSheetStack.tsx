@@ -4,12 +4,12 @@ import {
   type ReactElement,
   type ReactNode,
   useEffect,
-  useEffectEvent,
   useRef,
 } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { setInert } from '@/platform/reach';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { useShieldedTurns } from '../Layers';

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { trackPopUpOpen } from '@/services/analytics/events';
 import { BUTTON_TO_EDGE } from '../BottomContainer';
 import { Touchable } from '../Buttons';

@@ -1,5 +1,6 @@
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import type { TextInput as PlatformTextInput } from 'react-native';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { Icon } from '../Icon';
 import type { Size } from '../styles/commonStyles';
 import { keepCaret, TYPED_BY_HAND } from '../TextInputBox/keepCaret';

@@ -1,6 +1,7 @@
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { CurrencyNumberFormatNoDecNoSym, roundOfToThousand } from '@/constants/helpers/money';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
 import { Label } from './Label';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -15,6 +15,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
 import { progressStages } from './progressStages';

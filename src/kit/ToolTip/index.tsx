@@ -4,13 +4,13 @@ import {
   type Ref,
   useCallback,
   useEffect,
-  useEffectEvent,
   useRef,
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnimationProps } from '@/platform/animation';
 import { device } from '@/platform/device';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { useIsInFront } from '../navigation/useIsInFront';
 import { Overlay } from '../Overlay';

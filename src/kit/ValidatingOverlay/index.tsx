@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { trackPopUpOpen } from '@/services/analytics/events';
 
 /**

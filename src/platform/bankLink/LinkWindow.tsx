@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { usePlaidLink } from 'react-plaid-link';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { eventMetadata } from './events';
 import type { SheetRequest } from './types';
 

@@ -1,5 +1,6 @@
-import { forwardRef, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { forwardRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { useEffectEvent } from '../effectEvent';
 import { openLink } from '../links';
 import { onlyOnPagesOf, storeEntries } from './scripts';
 import { originOf, type WebViewHandle, type WebViewProps } from './types';

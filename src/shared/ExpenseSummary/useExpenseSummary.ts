@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { useStable } from '@/kit/hooks/useStable';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import {

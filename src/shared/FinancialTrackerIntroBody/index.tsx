@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { PrimaryButton } from '@/kit/Buttons';
@@ -8,6 +8,7 @@ import type { AppNavigation } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { getState } from '@/store/storeRef';
 import { useIsUserUsingIncomeFeature } from '../hooks/financialTracker';

@@ -1,10 +1,11 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { FILING_STATUS_ANSWER } from '@/constants/taxProfileVocabulary';
 import { BottomSheetContext, DynamicBottomSheet } from '@/kit/BottomSheet';
 import { PrimaryButton } from '@/kit/Buttons';
 import { CheckBoxWithTitle } from '@/kit/CheckBox';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, trackDrawerOpen } from '@/services/analytics/events';
 import { notifyError } from '@/services/notices';
 

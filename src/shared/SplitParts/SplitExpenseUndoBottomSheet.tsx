@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { EXPENSE_LOG_ACTIONS, type ExpenseLogAction } from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { BottomSheetStack } from '@/kit/BottomSheet';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postDiscardSplitExpenses } from '@/services/api/transactions';

@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { CompletePossibleCard } from '@/shared/CompletePossibleCard';
 import { RECOMMENDATION_BUCKETS } from '@/store/slices/transactionsData';

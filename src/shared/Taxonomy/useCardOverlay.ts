@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { EXPENSE_CATEGORIES_V3 } from '@/constants/categories';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
@@ -7,6 +7,7 @@ import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
 import { getSuggestedCategoryList } from '@/services/transactions/categories';
 import { updateExpense } from '@/services/transactions/changes';

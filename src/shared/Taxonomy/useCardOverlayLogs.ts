@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import type { TransactionId } from '@/contract/records/transactions';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logExpenseActionEvent, trackDrawerOpen } from '@/services/analytics/events';
 import { CATEGORY_PAGE } from './interventions/useInterventionPage';
 import { CATEGORY_CASE, type CategoryCase } from './suggestionRules';

@@ -2,7 +2,6 @@ import {
   type ReactNode,
   useCallback,
   useEffect,
-  useEffectEvent,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -18,6 +17,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStable } from '@/kit/hooks/useStable';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { useRowSwipes } from './swipeContext';
 
 type Props = {

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { EXIT_ANIMATION_TIME_MS } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { TRANSACTION_SELECT_MODES, type TransactionSelectMode } from './modes';
 import { createRowMotion } from './rowMotion';
 import { areSameRows, followItems, NOTHING_SELECTED, selectionAfter, showAll } from './shownRows';

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
 import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';
+import { useEffectEvent } from '@/platform/effectEvent';
 import {
   fetchPossibleTxns,
   fetchSelectedYearIfMissing,

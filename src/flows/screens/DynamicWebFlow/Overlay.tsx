@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -12,6 +12,7 @@ import { Icon } from '@/kit/Icon';
 import { BackAwareModal } from '@/kit/Overlay';
 import { TextDecorator } from '@/kit/TextDecorator';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { CTA_ACTION_TYPES } from '@/store/slices/dynamicWebFlow';
 import { buttonCaseOf } from './buttonCaseOf';

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logDebugEvent } from '@/services/analytics/events';
 import { DynamicIllustration } from './DynamicIllustration';
 import { Frame } from './Frame';

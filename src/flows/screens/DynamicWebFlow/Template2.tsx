@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -7,6 +7,7 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logDebugEvent } from '@/services/analytics/events';
 import { DynamicIllustration } from './DynamicIllustration';
 import { Frame } from './Frame';

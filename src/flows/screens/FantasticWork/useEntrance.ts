@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import {
   Easing,
@@ -9,6 +9,7 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { useEffectEvent } from '@/platform/effectEvent';
 
 export const FRAME_TYPE = { FRAME_1: 1, FRAME_2: 2 } as const;
 

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { VelmorWebConfig } from '@/constants/buildConfig';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useBackHandler } from '@/kit/hooks';
 import { device } from '@/platform/device';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { openLink } from '@/platform/links';
 import type { WebViewHandle } from '@/platform/webView';
 import { originOf } from '@/platform/webView/types';

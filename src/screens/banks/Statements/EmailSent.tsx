@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { USER_TYPE } from '@/constants/buckets';
@@ -12,6 +12,7 @@ import type { ResetState, ScreenProps } from '@/kit/navigation/types';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { currentAppState, subscribeToAppState } from '@/platform/appState';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServices';
 import { fetchMissingExpenses } from '@/services/actions/missingExpenses';
 import { logClickEvent, logInfoEvent, trackScreenOpen } from '@/services/analytics/events';

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { CPAQuestionType } from '@/constants/cpa';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import { getState } from '@/store/storeRef';
 import { Calendly } from './components/Calendly';

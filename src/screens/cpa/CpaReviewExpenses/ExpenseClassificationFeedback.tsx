@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CPA_REVIEW_EXPENSES_BUCKET_ID } from '@/constants/buckets';
@@ -10,6 +10,7 @@ import { BottomDrawer, BottomNavigationContainer, FeedbackQuestion } from '@/kit
 import { themeColor } from '@/kit/theme';
 import { MARGIN_SIDE, VelmorScreen } from '@/kit/VelmorScreen';
 import { isSmallDevice } from '@/platform/device/layout';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getState } from '@/store/storeRef';
 import { ThankyouFeedbackPopup } from './components/ThankyouFeedbackPopup';

@@ -8,6 +8,7 @@ import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { MerchantList } from './components/MerchantList';
 import { useMedicalFlowContext } from './MedicalFlowContext';
 
@@ -38,8 +39,8 @@ export const MedicalNonDeductionList = () => {
     move.current = flow.changeTxnsStatus(CLASSIFICATION_STATUS.NON_DEDUCTION);
     return move.current.then((isSaved) => setStage(isSaved ? 'saved' : 'refused'));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a visit
-  useEffect(() => void startMove(), []);
+  const begin = useEffectEvent(() => void startMove());
+  useEffect(() => begin(), []);
   const goBack = () => {
     // A refused move has been taken back already.
     if (stage !== 'refused') flow.undoClassification();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
@@ -10,6 +10,7 @@ import { LoadingOverlay } from '@/kit/StatusOverlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { SummaryFailure } from '@/shared/ExpenseSummary';
 import { getLeftSubtitle, getRightSubtitle } from '@/shared/TransactionList';

@@ -1,9 +1,10 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useBackHandler } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { useYearExpenses, WaitForTransactions } from '@/shared/WaitForTransactions';
 import { useSelector } from '@/store/useSelector';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { sleep } from '@/constants/helpers/timing';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
@@ -9,6 +9,7 @@ import { useBackHandler } from '@/kit/hooks';
 import type { ResetState } from '@/kit/navigation/types';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { setHistoricalTxns } from '@/services/actions/historicalTxns';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { getHistoricalTxnsStatus } from '@/services/api/users';

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PLAID_ERROR_CODE_FROM_BE, VM_DUMMY_INST_ID } from '@/constants/categories';
 import { CLICK_EVENT_TYPE, FIREBASE_EVENT_TYPE } from '@/constants/events';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
@@ -14,6 +14,7 @@ import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
 import { getToastBarOffsetForVelmorScreen } from '@/platform/device/layout';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { getActiveAccounts } from '@/services/actions/accounts';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Touchable } from '@/kit/Buttons';
@@ -13,6 +13,7 @@ import {
   exitBankLink,
   finishBankLink,
 } from '@/platform/bankLink';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { INVALID_LINK_TOKEN, type LinkError } from './linkErrors';
 import { accountsAt, type Bank, purposeOf } from './linkPurpose';
 import { AccountsPage, BanksPage, ErrorsPage, SignInPage } from './pages';

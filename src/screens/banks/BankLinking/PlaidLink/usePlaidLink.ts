@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useBackHandler } from '@/kit/hooks';
 import type { AppNavigation } from '@/kit/navigation/types';
 import {
@@ -8,6 +8,7 @@ import {
   type BankLinkSuccess,
   subscribeToBankLinkEvents,
 } from '@/platform/bankLink';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { logInfoEvent } from '@/services/analytics/events';

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { isCallKnown } from '../data/calls';
 import { loadCpaCenter } from '../data/loadCpaCenter';
 import type { CenterProps } from '../flow';

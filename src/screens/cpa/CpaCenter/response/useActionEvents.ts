@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { CpaQuery } from '@/contract/records/cpa';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import type { DocumentRecord } from './AttachedDocument';
 

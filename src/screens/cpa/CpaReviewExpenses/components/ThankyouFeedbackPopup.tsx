@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
@@ -7,6 +7,7 @@ import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 
 /** The end of the feedback, whichever way it took. */

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CalendlyConfig, VelmorWebConfig } from '@/constants/buildConfig';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { CpaCallData } from '@/contract/records/cpa';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 import {

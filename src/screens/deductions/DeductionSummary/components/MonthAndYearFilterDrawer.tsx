@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
@@ -7,6 +7,7 @@ import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { Icon, type IconType } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, trackDrawerOpen } from '@/services/analytics/events';
 import { isFutureMonth, monthsArray, pastMonth } from '@/shared/ExpenseSummary/months';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -12,6 +12,7 @@ import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent } from '@/services/analytics/events';
 import type { FormattedCategory } from '@/services/transactions/categories';
 import { getInitialGroupIndex, type IrsCategoryGroup } from '../data/categoryGroups';

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { WEBENGAGE_EVENT_NAMES } from '@/constants/events';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { fetchSharableStories } from '@/services/actions/sharableStories';
 import { logInfoEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { goBackToHome } from '@/constants/helpers/swipe';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -10,6 +10,7 @@ import type {
 import { useStable } from '@/kit/hooks/useStable';
 import type { IconType } from '@/kit/Icon';
 import type { AppNavigation } from '@/kit/navigation/types';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { setCurrentYear } from '@/services/actions/session';
 import {

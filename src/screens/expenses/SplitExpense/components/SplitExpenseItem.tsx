@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, type View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { EXIT_ANIMATION_TIME_MS } from '@/constants/classification';
@@ -6,6 +6,7 @@ import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { withShield } from '@/kit/Layers';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import type { SplitPart } from '../data/splitRules';
 import type { SplitEditor } from '../hooks/useSplitExpense';
 import { AmountField } from './AmountField';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   EXPENSE_LOG_ACTIONS,
   type ExpenseLogAction,
@@ -8,6 +8,7 @@ import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { notifyError } from '@/services/notices';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ExpandingDot } from '@/kit/ExpandingDot';
 import { themeColor } from '@/kit/theme';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { AwareViewWithEvent, REFER_AND_EARN_FLOWS } from '@/shared/ReferAndEarn';
 import type { ShownRecommendation } from '@/shared/TaxRecommendations';

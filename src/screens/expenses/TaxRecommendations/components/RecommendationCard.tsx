@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo, useEffect } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Touchable, WhiteButton } from '@/kit/Buttons';
@@ -6,6 +6,7 @@ import { Icon } from '@/kit/Icon';
 import { withShield } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { tappableArea, themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import {
   getCardColor,
   RECOMMENDATION_TYPES,

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
 import { useInsets } from '@/kit/BottomSheet/context';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { EXIT_ANIMATION_TIME } from './useLeavingCards';
 
 /** From the top and the right edge of the window to the pile of cards for later. */

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pager } from '@/kit/Pager';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { navigateToTaxProgressScreen } from '../data/navigateToTaxProgressScreen';
 import { getPaymentGroups, TAX_PAYMENT_TYPE, type TaxPaymentGroup } from '../data/payments';

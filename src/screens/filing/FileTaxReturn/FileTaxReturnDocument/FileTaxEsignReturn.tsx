@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { TertiaryButton } from '@/kit/Buttons';
@@ -7,6 +7,7 @@ import { CompStatusOverlay2, LoadingView } from '@/kit/StatusOverlay';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { isIOS } from '@/platform/device';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { WebView } from '@/platform/webView';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { openWebPage } from '@/services/openWebPage';

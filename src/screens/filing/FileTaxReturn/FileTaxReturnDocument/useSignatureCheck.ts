@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { sleep } from '@/constants/helpers/timing';
 import type { TaxFilingStatusData } from '@/contract/records/taxFiling';
 import { useWhenInFront } from '@/kit/hooks';
 import { removeRoutesFromStack } from '@/kit/navigation/removeRoutesFromStack';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { postEsignTaxDocsStatus } from '@/services/api/taxEngine';

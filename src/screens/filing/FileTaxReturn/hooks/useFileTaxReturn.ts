@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { ScreenProps } from '@/kit/navigation/types';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { isFinishReviewShown } from '@/services/transactions/selectors';
 import { useSelector } from '@/store/useSelector';
 import { createFiling } from '../data/filing';

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/kit/navigation/types';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTaxFilingInitiated } from '@/services/api/taxEngine';
 import { getState } from '@/store/storeRef';

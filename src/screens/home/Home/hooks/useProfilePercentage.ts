@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { SUPPORTED_YEARS } from '@/constants/years';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { getCurrentAppYearTaxProfileCompletePercentage } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
 import { homeActions } from '../data/homeActions';

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { getPendingTransactionsSummary } from '@/services/api/transactions';
 import { getState } from '@/store/storeRef';
 

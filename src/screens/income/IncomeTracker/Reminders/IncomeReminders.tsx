@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/kit/navigation/types';
 import { SlideRow } from '@/kit/SnapCarousel';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent } from '@/services/analytics/events';
 import { ActiveReminders } from './components/ActiveReminders';
 import { Header } from './components/Header';

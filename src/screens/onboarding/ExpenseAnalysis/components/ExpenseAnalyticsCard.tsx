@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { numberWithCommas } from '@/constants/helpers/money';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 
 export type ExpenseAnalyticsCardProps = {

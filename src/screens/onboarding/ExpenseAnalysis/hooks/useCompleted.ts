@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { OVERLAY_TYPE, type OverlayType, REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_FLOWS, TAB_BAR_ROUTE_NAMES, type TabBarRouteName } from '@/constants/routeNames';
@@ -11,6 +11,7 @@ import type { ResetState } from '@/kit/navigation/types';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { useToast } from '@/kit/ToastBar';
 import type { ScreenOverlayProps } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { fetchPlaidAccountInfoIfNeeded } from '@/services/actions/accounts';
 import { fetchHistoricalTxnsIfNeeded } from '@/services/actions/historicalTxns';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
@@ -8,6 +8,7 @@ import { Touchable, WhiteButton } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { getBackgroundColorFromCardType } from '@/shared/TaxRecommendations';
 import { CardTexts } from './CardTexts';

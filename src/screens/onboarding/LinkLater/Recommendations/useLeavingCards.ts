@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { LayoutAnimation } from 'react-native';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { linkLaterResetRecommendationExitAnimation } from '../data/recommendations';

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { subscribeToReturns } from '@/platform/appState/returns';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { checkExpenseCountAndMoveForward } from '@/services/actions/levelsServices';
 import { captureSentryException } from '@/services/analytics/sinks';
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
@@ -7,6 +7,7 @@ import { useLevelsSubscriber } from '@/flows/levels';
 import { useWhenInFront } from '@/kit/hooks';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import type { ScreenOverlayProps } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';

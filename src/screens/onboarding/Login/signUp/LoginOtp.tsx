@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { USER_AUTHENTICATION_FLOWS } from '@/constants/buckets';
@@ -12,6 +12,7 @@ import { useBackHandler } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { type ScreenOverlayProps, VelmorScreen } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { logClickEvent } from '@/services/analytics/events';
 import { CodeInput } from '../code/components/CodeInput';

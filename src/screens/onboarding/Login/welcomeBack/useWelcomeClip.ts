@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useEffectEvent } from '@/platform/effectEvent';
 import type { VideoProgress } from '@/platform/video';
 
 const STUCK_AFTER_MS = 5000;

@@ -1,4 +1,4 @@
-import { createRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createRef, useEffect, useRef, useState } from 'react';
 import {
   Easing,
   makeMutable,
@@ -12,6 +12,7 @@ import {
   type AnswerMap,
   calculateDeductionCategoryCountExperimentP,
 } from '@/flows/questions/deductionCategories';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { hasOnlyW2Income } from '@/services/actions/workType';
 import { saveDeductionCategoriesCount } from '@/store/slices/initialOnboardingQuestions';
 import { dispatch } from '@/store/storeRef';

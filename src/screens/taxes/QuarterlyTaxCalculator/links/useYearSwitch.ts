@@ -1,9 +1,10 @@
 import { useFocusEffect, useLinkBuilder } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { SUPPORTED_YEARS } from '@/constants/years';
 import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import { removeRoutesFromStack } from '@/kit/navigation/removeRoutesFromStack';
 import type { ScreenProps } from '@/kit/navigation/types';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { setCurrentYear } from '@/services/actions/session';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryEvent } from '@/services/analytics/sinks';

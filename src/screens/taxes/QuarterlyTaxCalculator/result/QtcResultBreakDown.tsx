@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
@@ -9,6 +9,7 @@ import { outermost } from '@/kit/navigation/outermost';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent } from '@/services/analytics/events';
 import type { QtcScreens } from '../flow/flow';
 import { useQtcFlowContext } from '../flow/QtcFlowContext';

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { textOfRefusal } from '@/services/api/refusal';
 import { allChangesAnswered } from '@/services/transactions/changeJournal';

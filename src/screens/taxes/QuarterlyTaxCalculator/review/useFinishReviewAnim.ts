@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWhileFocused } from '@/kit/hooks/useWhileFocused';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getExpenseStats } from '@/services/transactions/selectors';
 import { didExpenseBucketComplete, getBucketView, getNextBucket } from './reviewProgress';

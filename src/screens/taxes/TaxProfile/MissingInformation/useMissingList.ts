@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useWhenInFront } from '@/kit/hooks';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { dispatch, getState } from '@/store/storeRef';
 import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';

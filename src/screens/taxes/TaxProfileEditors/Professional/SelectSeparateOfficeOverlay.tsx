@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SEPARATE_OFFICE_ANSWER } from '@/constants/taxProfileVocabulary';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
@@ -7,6 +7,7 @@ import { CheckBoxWithTitle } from '@/kit/CheckBox';
 import { Icon } from '@/kit/Icon';
 import { Overlay } from '@/kit/Overlay';
 import { tappableArea, themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { trackDrawerOpen } from '@/services/analytics/events';
 
 type SeparateOfficeOption = { text: string; value: string };

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CARD_SCREENS,
@@ -13,6 +13,7 @@ import type { TransactionId } from '@/contract/records/transactions';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/kit/CardStack';
 import { useDragSeal } from '@/kit/CardStack/useDragSeal';
 import { useStable } from '@/kit/hooks/useStable';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
 import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Vibration, View } from 'react-native';
 import Animated, {
   Easing,
@@ -16,6 +16,7 @@ import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
 import { isIOS } from '@/platform/device';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { playSound } from '@/platform/sound';
 import { namesOfFinished, soundBandOf } from '../../data/completion';
 import { useCardScreenContext } from './context';
