@@ -71,10 +71,7 @@ test.each<[string, number, Opener | undefined, boolean]>([
   },
 );
 
-test('a link to the computer that could not be sent is not called sent', async () => {
-  expectReports('FailedToSendUploadLinkForStatements');
-  const { failing } = await startSession();
-  failing.add('/webapp_upload_link/');
+const renderWithNotices = () =>
   renderScreen('UploadStatements', () => (
     <PortalProvider>
       <ToastBarProvider>
@@ -82,9 +79,31 @@ test('a link to the computer that could not be sent is not called sent', async (
       </ToastBarProvider>
     </PortalProvider>
   ));
+
+test('a link to the computer that could not be sent is not called sent', async () => {
+  expectReports('FailedToSendUploadLinkForStatements');
+  const { failing } = await startSession();
+  failing.add('/webapp_upload_link/');
+  renderWithNotices();
   await press('Upload from computer instead');
   expect(await screen.findByText(/The link couldn’t be sent/)).toBeTruthy();
   expect(screen.queryByText(/A link was sent to/)).toBeNull();
+});
+
+test('a refused delete and a refused submit say so, and leave the statements', async () => {
+  expectReports('DeleteUploadedStatementFailed', 'SubmitUploadedStatementsFailed');
+  const session = await startSession();
+  await upload(session, 'march.pdf');
+  const send = renderWithNotices();
+  await screen.findByText('march.pdf');
+  session.failing.add('/bank_statements/');
+  await press('Delete march.pdf');
+  await screen.findByText('The statement could not be deleted. Please try again.');
+  await press('Submit');
+  await screen.findByText('Your statements could not be submitted. Please try again.');
+  expect(send).not.toHaveBeenCalled();
+  session.failing.clear();
+  expect(await statesOf(session)).toEqual([['march.pdf', 'UPLOADED']]);
 });
 
 test.each([

@@ -72,7 +72,7 @@ test('note and amount of an expense are changed, with its cents', async () => {
   screen.getByText('For the studio');
 });
 
-test('a refused change leaves the old values, says so, and can be tried again', async () => {
+test('a refused change leaves the old values, and the fields stay open for another try', async () => {
   expectReports('UpdateEditExpenseFailed', 'bulkPartialUpdateFailed');
   const { id, press, failing } = await openManual('Advertising');
   failing.add(CHANGES);
@@ -80,12 +80,11 @@ test('a refused change leaves the old values, says so, and can be tried again', 
   type('Note', 'For the studio');
   await press('Save');
   screen.getByText('Your changes could not be saved. Please try again.');
-  expect(screen.queryByText('For the studio')).toBeNull();
   expect(stored(id).note).toBe('');
-  await press('Edit');
-  type('Note', 'Never mind');
+  expect(screen.getByLabelText('Note')).toHaveProp('value', 'For the studio');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled();
   await press('Cancel');
-  expect(screen.queryByText('Never mind')).toBeNull();
+  expect(screen.queryByText('For the studio')).toBeNull();
 });
 
 test('all of an expense can be for the business, but not nothing', async () => {

@@ -89,6 +89,7 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
       for (const file of files) void handleFileUpload(file, reportProgress);
     } catch (error) {
       reportFailure('StatementsPickingFailed', error);
+      notifyError('Your files could not be opened. Please try again.');
     }
   };
 
@@ -107,6 +108,7 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
       dispatch(deleteStatement(id));
     } catch (error) {
       reportFailure('DeleteUploadedStatementFailed', error);
+      notifyError('The statement could not be deleted. Please try again.');
     }
     setDeleting((latest) => new Set([...latest].filter((other) => other !== id)));
   };
@@ -137,6 +139,7 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
       if (ids.length > 0) await submitUploadedStatements(ids);
     } catch (error) {
       reportFailure('SubmitUploadedStatementsFailed', error);
+      notifyError('Your statements could not be submitted. Please try again.');
       return setIsSubmitting(false);
     }
     dispatch(submitStatements(ids));

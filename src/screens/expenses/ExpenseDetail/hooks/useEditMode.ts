@@ -84,7 +84,8 @@ export const useEditMode = (expense: TransactionRecord) => {
           expense_id: expense.id,
           ...values,
         });
-        end();
+        // What was typed stays for another try.
+        setIsLoading(false);
         notifyError('Your changes could not be saved. Please try again.');
       };
       void dispatch(updateExpense([expense.id], values, end, onFailed));
