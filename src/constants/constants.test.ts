@@ -77,6 +77,11 @@ describe('lookups', () => {
     }
   });
 
+  it('names the year in what accountants ask for', () => {
+    expect(getDocType('W2_FORM', 2025)).toBe('All your W2s from 2025');
+    expect(getDocType('STATE_TAX_RETURN', 2025)).toBe('Your 2024 state tax return');
+  });
+
   it('finds the pictures of categories and banks, and none for the others', () => {
     expect(CATEGORY_LINE_ICON['Food delivery']).toBeTruthy();
     expect(CATEGORY_LINE_ICON['Food delivery']).toBe(CATEGORY_LINE_ICON.Restaurant);

@@ -1,5 +1,6 @@
 import { shortenTo } from './helpers/texts';
 import { type LookupTable, lookupTable } from './lookupTable';
+import { APP_PREV_YEAR } from './years';
 
 export const CPAQuestionType = {
   GENERAL: 'GENERAL',
@@ -90,36 +91,36 @@ export const docType = {
 } as const;
 export type DocType = (typeof docType)[keyof typeof docType];
 
-/** What a document request asks for. */
+/** What a document request asks for; `getDocType` fills in the tax year. */
 export const documentList: LookupTable<string, DocType> = lookupTable({
   DL_OR_STATE_ISSUED_ID: "Driver's license or state issued ID",
   LAST_YEAR_TAX_RETURN_FORM_1040: "Last year's Tax Return",
-  W2_FORM: 'All your W2s from 2022',
-  FORM_1099_NEC_K_MISC: 'All your 1099-NEC/K/MISC from 2022',
-  FORM_1099_INT: 'All your 1099-INT from 2022',
-  FORM_1099_DIV: 'All your 1099-DIV from 2022',
-  FORM_1099_G: 'All your 1099-G from 2022',
-  FORM_1099_B: 'All your 1099-B from 2022',
+  W2_FORM: 'All your W2s from {year}',
+  FORM_1099_NEC_K_MISC: 'All your 1099-NEC/K/MISC from {year}',
+  FORM_1099_INT: 'All your 1099-INT from {year}',
+  FORM_1099_DIV: 'All your 1099-DIV from {year}',
+  FORM_1099_G: 'All your 1099-G from {year}',
+  FORM_1099_B: 'All your 1099-B from {year}',
   CHARITABLE_CONTRI_DOC: 'Supporting documents for charity contributions',
   BUSINESS_REGISTRATION_DOC: 'Business registration document',
   IRA_CONTRI_PROOF: 'Supporting document for IRA contributions',
   ESTIMATED_TAX_PAYMENT_PROOF: 'Tax payment receipts',
-  MORTGAGE: 'All your Form 1098 from 2022',
+  MORTGAGE: 'All your Form 1098 from {year}',
   STATE_N_LOCAL_TAX: 'Supporting docs for state & local income taxes',
   STATE_N_LOCAL_REAL_ESTATE_TAX: 'Supporting docs for real estate tax',
   PERSONAL_PROPERTY_TAX: 'Supporting docs for property tax',
   GAMBLING_LOSS: 'Gambling loss',
   CASUALTY_N_THEFT_LOSS: 'Casualty and theft loss',
-  D1099_R: 'All your 1099-R from 2022',
-  D1099_SA: '1099-SA from 2022',
-  K_1_1120S_1065: 'All you K-1(1120S)/(1065) from 2022',
+  D1099_R: 'All your 1099-R from {year}',
+  D1099_SA: '1099-SA from {year}',
+  K_1_1120S_1065: 'All you K-1(1120S)/(1065) from {year}',
   MEDICAL_EXPENSE_PROOF: 'Supporting Documents for medical expense',
-  STUDENT_LOAN_INTEREST: 'All your Form 1098-E from 2022',
+  STUDENT_LOAN_INTEREST: 'All your Form 1098-E from {year}',
   VEHICLE_LOAN: 'Supporting docs for vehicle loan',
   OTHER: 'Others',
   SPOUSE_DL: "Your spouse's DL",
   K_1: 'Schedule K-1',
-  STATE_TAX_RETURN: 'Your 2021 state tax return',
+  STATE_TAX_RETURN: 'Your {year before} state tax return',
   OTHER_1: 'Other document 1',
   OTHER_2: 'Other document 2',
   OTHER_3: 'Other document 3',
@@ -157,8 +158,11 @@ export const CPA_CALL_USER_ACTION = {
   CANCEL_CALL: 'CANCEL_CALL',
 } as const;
 
-export const getDocType = (type: string | null | undefined): string =>
-  (type && documentList[type]) || '';
+/** `taxYear` is that of the question; without one the return of last year is meant. */
+export const getDocType = (type: string | null | undefined, taxYear = APP_PREV_YEAR): string =>
+  ((type && documentList[type]) || '')
+    .replace('{year}', String(taxYear))
+    .replace('{year before}', String(taxYear - 1));
 
 /** The name, cut to exactly the given length when it is longer. */
 export const getTrucatedFilename = (

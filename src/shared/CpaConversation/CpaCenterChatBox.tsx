@@ -5,8 +5,10 @@ import type { CpaMessage } from '@/contract/records/cpa';
 import { AuthorLine } from './AuthorLine';
 import { MessageBubble } from './MessageBubble';
 
+type Props = { conversation: readonly CpaMessage[]; taxYear?: number };
+
 /** The conversation about a tax return. */
-export const CpaCenterChatBox = ({ conversation }: { conversation: readonly CpaMessage[] }) => (
+export const CpaCenterChatBox = ({ conversation, taxYear }: Props) => (
   <View>
     {conversation.map((message, index) => {
       const isNamed = index < 2 || message.author_type !== conversation[index - 1].author_type;
@@ -19,7 +21,11 @@ export const CpaCenterChatBox = ({ conversation }: { conversation: readonly CpaM
             showSender={isNamed}
             showIcon={isNamed}
           />
-          <MessageBubble message={message} queryType={CPAQuestionType.TAX_FILING} />
+          <MessageBubble
+            message={message}
+            queryType={CPAQuestionType.TAX_FILING}
+            taxYear={taxYear}
+          />
         </View>
       );
     })}

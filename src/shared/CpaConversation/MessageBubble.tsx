@@ -11,7 +11,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { LinkButton } from '../LinkButton';
 import { MessageText } from './MessageText';
 
-type Props = { message: CpaMessage; queryType?: string };
+type Props = { message: CpaMessage; queryType?: string; taxYear?: number };
 
 const ActionLink = ({ message, queryType }: Props) => {
   const details = message.extra_data?.button_details;
@@ -49,7 +49,7 @@ const ActionLink = ({ message, queryType }: Props) => {
 };
 
 /** One message with what belongs to it: a way on within the app, or the document it is about. */
-export const MessageBubble = ({ message, queryType }: Props) => (
+export const MessageBubble = ({ message, queryType, taxYear }: Props) => (
   <View style={styles.bubble}>
     <MessageText {...message} />
     <ActionLink message={message} queryType={queryType} />
@@ -57,7 +57,7 @@ export const MessageBubble = ({ message, queryType }: Props) => (
       <View style={styles.document}>
         <assetIndex.ReviewEsignDoc width={32} height={32} />
         <Text type="S" style={styles.documentName}>
-          {getDocType(message.extra_data?.doc_type)}
+          {getDocType(message.extra_data?.doc_type, taxYear)}
         </Text>
       </View>
     ) : null}

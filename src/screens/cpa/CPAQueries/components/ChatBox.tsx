@@ -30,7 +30,11 @@ export const ChatBox = ({ question, messages }: Props) => {
               time={dateToFromNowDailyTodayTime(message.created_at)}
               {...getAuthorLook(messages, index)}
             />
-            <MessageBubble message={message} queryType={question.type} />
+            <MessageBubble
+              message={message}
+              queryType={question.type}
+              taxYear={question.app_year}
+            />
           </View>
         ) : (
           <InfoMessage key={index} message={message.message} />

@@ -50,8 +50,8 @@ const cards: LookupTable<Card> = lookupTable({
   },
   [SUB_TYPE.ADDITIONAL_DOC]: {
     title: 'Additional documents needed',
-    subTitle: ({ extra_data }) =>
-      `Our CPA needs ${getDocType(extra_data?.doc_type)} to file taxes.`,
+    subTitle: ({ extra_data, app_year }) =>
+      `Our CPA needs ${getDocType(extra_data?.doc_type, app_year)} to file taxes.`,
     buttonTitle: 'Upload now',
     color: '#C32C22',
     icon: 'UploadFile',

@@ -28,9 +28,9 @@ const requests: LookupTable<Describe> = lookupTable({
     title: 'Correction needed',
     subtitle: `Tax profile info is not matching with ${file}`,
   }),
-  [ADDITIONAL_DOC]: (_, { extra_data }) => ({
+  [ADDITIONAL_DOC]: (_, { extra_data, app_year }) => ({
     title: 'Additional documents needed',
-    subtitle: getDocType(extra_data?.doc_type),
+    subtitle: getDocType(extra_data?.doc_type, app_year),
   }),
   [INCOMPLETE_DOC]: (file) => ({
     title: 'Incomplete doc uploaded',

@@ -18,15 +18,15 @@ export const MismatchedFields = ({ file_name = '', info_mismatch_fields }: Docum
   </View>
 );
 
-type Props = { document: DocumentRecord; onDownload: () => void };
+type Props = { document: DocumentRecord; taxYear?: number; onDownload: () => void };
 
-export const AttachedDocument = ({ document, onDownload }: Props) => {
+export const AttachedDocument = ({ document, taxYear, onDownload }: Props) => {
   const { file_name, doc_type } = document;
   return (
     <View style={styles.box}>
       <assetIndex.FileIcon width={24} height={24} />
       <View style={styles.texts}>
-        <Text>{file_name || getDocType(doc_type)}</Text>
+        <Text>{file_name || getDocType(doc_type, taxYear)}</Text>
         {file_name ? (
           <Touchable onPress={onDownload} style={styles.download}>
             <assetIndex.DownloadIcon width={16} height={16} />

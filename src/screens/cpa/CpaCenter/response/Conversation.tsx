@@ -118,10 +118,14 @@ export const Conversation = ({ id, queryType, navigation }: Props) => {
         ) : null}
         {isMismatch(question) ? <MismatchedFields {...document} /> : null}
         {document && Object.keys(document).length > 0 ? (
-          <AttachedDocument document={document} onDownload={download} />
+          <AttachedDocument
+            document={document}
+            taxYear={question?.app_year}
+            onDownload={download}
+          />
         ) : null}
         <KeyboardAwareView dontDismissKeyboard staysAtEnd showsVerticalScrollIndicator={false}>
-          <CpaCenterChatBox conversation={messages} />
+          <CpaCenterChatBox conversation={messages} taxYear={question?.app_year} />
           {isInputOpen ? (
             <CpaHelpInputBox closeBox={() => setIsInputOpen(false)} submitMessage={submit} />
           ) : null}
