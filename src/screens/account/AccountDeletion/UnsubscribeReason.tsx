@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, LayoutAnimation, StyleSheet, View } from 'react-native';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { PrimaryButton } from '@/kit/Buttons';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useIfInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { Text } from '@/kit/Text';
@@ -16,6 +17,7 @@ const MOVE = LayoutAnimation.create(150, 'easeInEaseOut', 'opacity');
 export const UnsubscribeReason = () => {
   const goBack = useGoBack();
   useBackHandler(goBack);
+  const ifInFront = useIfInFront();
   const deletion = useAccountDeletionContext();
   const [isTyping, setIsTyping] = useState(false);
 
@@ -26,11 +28,13 @@ export const UnsubscribeReason = () => {
   const goOn = () => {
     Keyboard.dismiss();
     moveButton(false);
-    return deletion.handleDeletionReasonContinue();
+    return deletion.handleDeletionReasonContinue(ifInFront);
   };
 
   return (
     <VelmorScreen
+      screen="AccountDeletionReason"
+      overlayProps={{ overlayType: OVERLAY_TYPE.LOADING, isVisible: deletion.isSendingReason }}
       withBack
       onBackPress={goBack}
       withoutLogo

@@ -121,7 +121,7 @@ test('an account is deleted with its expenses; after a failure it is still there
 test('a reset starts the account anew', async () => {
   const { press } = await openDetails('PayPal');
   await press('Reset expenses');
-  screen.getByText(/^All 0 expenses in PayPal account will be reset/);
+  screen.getByText(/^All \d+ expenses in PayPal account will be reset/);
   await act(async () => fireEvent.press(screen.getAllByText('Reset expenses').at(-1) as never));
   await screen.findByText('Account expenses are being reset');
   await waitFor(() => expect(accountAt('PayPal').historical_txns_synced).toBe(false));

@@ -6,13 +6,14 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { checkIfAppleIdIsHidden } from '@/constants/helpers/formats';
 import { STATEMENTS_MAILBOX } from '@/constants/support';
 import { useLevelsSubscriber } from '@/flows/levels';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useWhenInFront } from '@/kit/hooks';
 import { LI, UL } from '@/kit/List';
 import { navigateCustom } from '@/kit/navigation/navigateCustom';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { getPrevScreenEvent, type Opener } from '@/services/actions/levelsNavigation';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
+import { notify } from '@/services/notices';
 import { useEmailRequest } from '@/shared/hooks/useEmailRequest';
 import { selectEmail } from '@/store/selectors/user';
 import { getState } from '@/store/storeRef';
@@ -27,6 +28,7 @@ export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: Ope
   const prevScreen = route.params?.prevScreen ?? 'ConnectStatementsIntro';
   const isPlaidFlow2 = prevScreen === 'ConnectStatementsIntro';
   const navigation = useAppNavigation();
+  const whenInFront = useWhenInFront();
   const { send } = useLevelsSubscriber();
   const email = useSelector(selectEmail);
   const address = checkIfAppleIdIsHidden(email) ? null : email;
@@ -50,7 +52,9 @@ export const ShareStatement = ({ route }: { route: { params?: { prevScreen?: Ope
       () => navigation.navigate('EmailSent'),
     );
   };
-  const { request, isRequesting, overlayProps } = useEmailRequest(undefined, goOn);
+  const { request, isRequesting, overlayProps } = useEmailRequest(undefined, () =>
+    whenInFront(goOn, () => notify({ message: 'The email was sent to you.' })),
+  );
   const goBack = () =>
     navigateCustom(
       getState().levelsReached.isOnboardingComplete,

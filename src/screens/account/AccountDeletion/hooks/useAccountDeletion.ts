@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
+import type { useIfInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { deleteAccount as deleteAccountAndData } from '@/services/actions/accountDeletion';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
@@ -21,6 +22,7 @@ export const useAccountDeletion = (intent?: string) => {
   const [deletionReason, setDeletionReason] = useState('');
   const [isConfirmDeleteDrawer, setIsConfirmDeleteDrawer] = useState(false);
   const [status, setStatus] = useState(idle);
+  const [isSendingReason, setIsSendingReason] = useState(false);
 
   const logClick = (short_desc: string, type: 'PRIMARY' | 'SECONDARY', text: string, more = {}) =>
     logClickEvent({ short_desc, type, text, extraParams: { ...more, intent } });
@@ -34,18 +36,20 @@ export const useAccountDeletion = (intent?: string) => {
     goToTab(navigation, profile ? TAB_BAR_ROUTE_NAMES.more : TAB_BAR_ROUTE_NAMES.home);
   };
 
-  const handleDeletionReasonContinue = async () => {
+  /** `ifInFront` is that of the form, which may be left before the answer comes. */
+  const handleDeletionReasonContinue = async (ifInFront: ReturnType<typeof useIfInFront>) => {
     logClick('DeletionReasonContinue', 'PRIMARY', 'Continue', { deletionReason });
-    setStatus({ overlayType: LOADING, screen: 'handleDeletionReasonContinue' });
+    setIsSendingReason(true);
     const extraParams = { deletionReason, intent };
     logInfoEvent({ short_desc: 'UserReasonForDeletion', extraParams });
     try {
       await postLeaveReason(getState().profile.id ?? '', { reason: deletionReason });
-      setIsConfirmDeleteDrawer(true);
-      setStatus(idle);
+      ifInFront(() => setIsConfirmDeleteDrawer(true));
     } catch (error) {
       captureSentryException(error, 'DeletionReasonErrorOccured');
-      setStatus({ overlayType: ERROR, screen: 'AccountDeletionReason' });
+      ifInFront(() => setStatus({ overlayType: ERROR, screen: 'AccountDeletionReason' }));
+    } finally {
+      setIsSendingReason(false);
     }
   };
 
@@ -67,6 +71,7 @@ export const useAccountDeletion = (intent?: string) => {
     isConfirmDeleteDrawer,
     setIsConfirmDeleteDrawer,
     status,
+    isSendingReason,
     logClick,
     goBack,
     handleDeletionReasonContinue,

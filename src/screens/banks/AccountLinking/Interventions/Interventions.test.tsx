@@ -110,7 +110,8 @@ describe('an expired login', () => {
     await arriveAt('ExpiredAccountIntervention');
     await screen.findByText(/We found 2 accounts unlinked from the bank/);
     expect(screen.getByText('2 accounts that require action')).toBeTruthy();
-    expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+    // That of the bank link below.
+    expect(screen.getAllByRole('button', { name: 'Back' })).toHaveLength(1);
     await pressBackKey();
     await press('Relink accounts');
     await press('Sign in');

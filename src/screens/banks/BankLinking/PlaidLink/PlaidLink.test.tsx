@@ -429,7 +429,7 @@ describe('a bank whose second login cuts off the first', () => {
   });
 });
 
-test('the back key does nothing while a finished link is being saved', async () => {
+test('while a finished link is being saved only the onboarding waits for it', async () => {
   const { open, hold, release, route, arriveAt } = await openApp();
   await open({ prevState: 'ConnectStatementsIntro' });
   hold('/create_v2/');
@@ -438,6 +438,18 @@ test('the back key does nothing while a finished link is being saved', async () 
   expect(route()?.name).toBe('PlaidLink');
   await act(async () => release());
   await arriveAt('SelectAccount');
+  screen.unmount();
+
+  const after = await openApp({ scenario: 'returning', levels: ONBOARDED });
+  act(() => after.container.navigate('MyCards'));
+  await after.open();
+  after.hold('/create_v2/');
+  await linkAt('PNC');
+  await act(async () => void mockBackKey.press?.());
+  await after.arriveAt('MyCards');
+  await act(async () => after.release());
+  await screen.findByText('Your bank was linked.');
+  expect(after.route()?.name).toBe('MyCards');
 });
 
 test('the back key leaves while the link is still waiting for its token', async () => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ErrorOverlays } from '@/kit/ErrorOverlays';
-import { LoadingView } from '@/kit/StatusOverlay';
+import { Cover, LoadingView } from '@/kit/StatusOverlay';
 import { themeColor } from '@/kit/theme';
 import { FinicityLink } from '../Finicity/FinicityLink';
 import { type PlaidLinkProps, usePlaidLink } from './usePlaidLink';
@@ -18,7 +18,9 @@ export const PlaidLink = (props: PlaidLinkProps) => {
           goBackToCardUseScreen={link.goBackToCardTypeScreen}
         />
       ) : (
-        <LoadingView />
+        <Cover isInPlace hasArrow isHeld={link.isHeld} onBack={link.goBack}>
+          <LoadingView />
+        </Cover>
       )}
       {link.finicityConnectUrl ? (
         <FinicityLink

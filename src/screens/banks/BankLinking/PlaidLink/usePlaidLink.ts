@@ -54,7 +54,7 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
   const onFailure = () => setHasFailed(true);
   const moves = useLinkMoves(navigation, route.key, props.prevState);
   const sheet = useLinkSheet();
-  const { isSaving, save } = useSaving(onFailure);
+  const { isSaving, isHeld, save } = useSaving(onFailure);
   const getContext = () => ({
     flow,
     userId: props.userId,
@@ -95,6 +95,8 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
     else newLink.onPlaidNewLinkSuccess(result);
   });
 
+  const leaveRoute = () => (relinkToken ? moves.backFromRelink() : moves.back());
+
   const isBusy = () => sheet.isOpen() || isSaving() || finicityConnectUrl !== undefined;
 
   const askToOpen = useEffectEvent(() => {
@@ -133,13 +135,17 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
     if (isSignalledToOpen) openPLIfNotOpened();
   }, [isSignalledToOpen, tokens.token]);
 
-  useBackHandler(() => {
-    if (isSaving()) return;
+  const goBack = () => {
+    if (isHeld) return;
+    if (isSaving()) return leaveRoute();
     sheet.close();
     onExit(CLOSED_BY_USER);
-  });
+  };
+  useBackHandler(goBack);
 
   return {
+    goBack,
+    isHeld,
     bankName: newLink.bankName,
     finicityConnectUrl,
     exitFinicity: () => {
@@ -155,8 +161,7 @@ export const usePlaidLink = (props: PlaidLinkProps) => {
     goBackToCardTypeScreen: () => {
       setHasFailed(false);
       setIsSignalledToOpen(false);
-      if (relinkToken) moves.backFromRelink();
-      else moves.back();
+      leaveRoute();
     },
   };
 };

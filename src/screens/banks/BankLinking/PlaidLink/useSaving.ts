@@ -1,5 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useRef, useState } from 'react';
+import { useIfInFront } from '@/kit/hooks';
+import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { captureSentryException } from '@/services/analytics/sinks';
+import { notify, notifyError } from '@/services/notices';
 
 type Save = {
   /** Posts what the link has brought, keeps the answer, and gives what follows it on the screen. */
@@ -10,29 +13,32 @@ type Save = {
 /** While a finished link is being saved no other begins. */
 export const useSaving = (onFailure: () => void) => {
   const isSaving = useRef(false);
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const [isHeld, setIsHeld] = useState(false);
+  const ifInFront = useIfInFront();
+  const isHere = () => ifInFront(() => true) === true;
 
   return {
     isSaving: () => isSaving.current,
+    /** Only the answer leads on to the choice of the accounts, which onboarding cannot do without. */
+    isHeld,
     save: async ({ request, errorName }: Save) => {
       isSaving.current = true;
+      setIsHeld(!isOnboardingComplete());
       let goOn: () => void;
       try {
         goOn = await request();
       } catch (error) {
         if (errorName) captureSentryException(error, errorName);
+        if (!isHere()) notifyError('Your bank could not be linked. Please try again.');
         onFailure();
         return;
       } finally {
         isSaving.current = false;
+        setIsHeld(false);
       }
-      if (isMounted.current) goOn();
+      // On coming back the screen begins another link, so nothing waits for that.
+      if (isHere()) goOn();
+      else notify({ message: 'Your bank was linked.' });
     },
   };
 };

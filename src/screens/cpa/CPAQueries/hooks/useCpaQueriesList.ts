@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import { createTurns } from '@/constants/helpers/turns';
+import { useWhenInFront } from '@/kit/hooks';
 import { useStable } from '@/kit/hooks/useStable';
 import { notifyError } from '@/services/notices';
 import { createMessenger } from '@/services/submissions/kinds';
@@ -21,13 +22,7 @@ export const useCpaQueriesList = () => {
   const [fullLoader, setFullLoader] = useState(true);
   const [error, setError] = useState(false);
   const [running, setRunning] = useState(0);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const whenInFront = useWhenInFront();
   // Two changes of one question must not overtake each other.
   const [statusTurns] = useState(createTurns);
   const [messenger] = useState(() => createMessenger(messagesNow));
@@ -36,8 +31,7 @@ export const useCpaQueriesList = () => {
     setRunning((count) => count + 1);
     const isDone = await request();
     setRunning((count) => count - 1);
-    if (!isDone && isOpen.current) setError(true);
-    else if (!isDone) tellWhoHasLeft();
+    if (!isDone) whenInFront(() => setError(true), tellWhoHasLeft);
     return isDone;
   };
 

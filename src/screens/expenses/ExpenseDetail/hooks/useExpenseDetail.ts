@@ -9,7 +9,7 @@ import {
 import { SCREENS } from '@/constants/events';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { businessShareOf } from '@/contract/shares';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, useIfInFront } from '@/kit/hooks';
 import { useStable } from '@/kit/hooks/useStable';
 import { goBack } from '@/kit/NavBar/goBack';
 import type { AppNavigation } from '@/kit/navigation/types';
@@ -51,10 +51,9 @@ export const useExpenseDetail = ({ navigation, params, expenses }: Options) => {
       undefined,
   );
 
-  const leave = () => {
-    // What comes late must not close the screen that has taken this one's place.
-    if (navigation.isFocused()) goBack(navigation);
-  };
+  // What comes late must not close the screen that has taken this one's place.
+  const ifInFront = useIfInFront();
+  const leave = () => ifInFront(() => goBack(navigation));
   const classification = useClassification({ navigation, params, expenseIds, expenses, leave });
   const edit = useEditMode(expense);
   const [showHeaderTaxTip, setShowHeaderTaxTip] = useState(false);

@@ -6,12 +6,13 @@ import {
 } from '@/constants/classification';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { useWhenInFront } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { submitSplit } from '@/services/submissions/kinds';
 import { postExpenseSplitAction } from '@/services/transactions/additions';
 import { updateExpense } from '@/services/transactions/changes';
@@ -43,6 +44,7 @@ const saveDetails = (parts: readonly SplitPart[], children: readonly Transaction
 
 export const useReviewSplit = ({ navigation, route }: Props) => {
   const { expenses, transactionId, postAction } = route.params;
+  const whenInFront = useWhenInFront();
   const [submission] = useState(() => submitSplit(getState().appYear));
   const { expense: parent } = useGetSplitChildDetail({ transactionId });
 
@@ -59,8 +61,6 @@ export const useReviewSplit = ({ navigation, route }: Props) => {
 
   const leave = () => {
     const { routes } = navigation.getState();
-    // Whoever went elsewhere meanwhile stays there.
-    if (!routes.some(({ key }) => key === route.key)) return;
     const count = countScreensToClose(routes);
     if (count) navigation.pop(count);
     else goTo(navigation, 'tabBarScreens', { screen: TAB_BAR_ROUTE_NAMES.expenses });
@@ -90,7 +90,7 @@ export const useReviewSplit = ({ navigation, route }: Props) => {
       log(SEReviewSplitContinue);
       const created = await create();
       if (!created) return;
-      leave();
+      whenInFront(leave, () => notify({ message: 'Your expense was split.' }));
       const { parent_expense_id, child_expenses_details } = created;
       const children = child_expenses_details.map((child) => ({ parent_expense_id, ...child }));
       dispatch(setTxnTotalSummaryObsolete());
