@@ -40,26 +40,26 @@ beforeEach(() => {
 
 test('only a confirmed date reaches the owner, and the wheel starts at the date that is shown', () => {
   open();
-  press('05 / 03 / 2024');
+  press('03 / 05 / 2024');
   expect(wheel().maximumDate.getTime()).toBeGreaterThanOrEqual(NOW.getTime());
   act(() => wheel().onPick(new Date('2024-02-01T10:00:00Z')));
   press('Cancel');
   expect(setDate).not.toHaveBeenCalled();
 
-  press('05 / 03 / 2024');
+  press('03 / 05 / 2024');
   expect(wheel().value).toEqual(NOW);
   press('OK');
   expect(setDate.mock.calls).toEqual([[NOW]]);
 
-  press('05 / 03 / 2024');
+  press('03 / 05 / 2024');
   act(() => wheel().onPick(new Date('2024-02-01T10:00:00Z')));
   press('OK');
-  screen.getByText('01 / 02 / 2024');
+  screen.getByText('02 / 01 / 2024');
 });
 
 test('a form can lift the upper bound and set a lower one', () => {
   open({ maximumDate: undefined, minimumDate: NOW });
-  press('05 / 03 / 2024');
+  press('03 / 05 / 2024');
   expect(wheel().minimumDate).toEqual(NOW);
   expect(wheel().maximumDate).toBeUndefined();
 });

@@ -33,7 +33,7 @@ const Field = ({ date, setDate, containerStyle, datePickerProps }: FieldProps) =
     <>
       <Touchable onPress={() => setIsPicking(true)} style={[styles.box, containerStyle]}>
         <Text style={styles.date}>
-          {day ? getFormattedDateTimeValue(day, 'dd / MM / yyyy') : 'DD / MM / YYYY'}
+          {day ? getFormattedDateTimeValue(day, 'MM / dd / yyyy') : 'MM / DD / YYYY'}
         </Text>
         <Icon type={Icon.TYPE.CALENDAR} size={Icon.SIZES.S} color={themeColor.white} />
       </Touchable>
@@ -53,7 +53,7 @@ const Field = ({ date, setDate, containerStyle, datePickerProps }: FieldProps) =
   );
 };
 
-/** A date, day first, whose owner keeps it; or the platform's picker alone, for a date or a time. */
+/** A date, month first, whose owner keeps it; or the platform's picker alone, for a date or a time. */
 export const DatePicker = (props: DatePickerProps) =>
   props.isPlatformPicker ? (
     <CustomDatePicker {...props.platformPickerProps} mode={props.isTime ? 'time' : 'date'} />

@@ -5,8 +5,8 @@ const limits = { minimumDate: new Date('2023-01-01'), maximumDate: new Date('202
 
 test.each([
   ['date', '2024-02-15', '2024-02-15T00:00:00Z'],
-  ['date', '2031-02-15', '2024-12-31T00:00:00Z'],
-  ['date', '0002-02-15', '2023-01-01T00:00:00Z'],
+  ['date', '2031-02-15', undefined],
+  ['date', '0002-02-15', undefined],
   ['time', '18:45', '2024-01-31T18:45:00Z'],
   ['datetime', '2024-02-15T18:45', '2024-02-15T18:45:00Z'],
   ['date', '', undefined],

@@ -18,11 +18,11 @@ export const dateField = (mode: DatePickerMode, { minimumDate, maximumDate }: Li
   return {
     attributes: { type, min, max, 'aria-label': label },
     write,
-    /** A person can type past the limits; such a date becomes the nearest one within them. */
+    /** A person can type past the limits; such a date is none. */
     read: (text: string, reference: Date): Date | undefined => {
-      const afterMin = min && text < min ? min : text;
-      const date = parse(max && afterMin > max ? max : afterMin, pattern, reference);
-      return text && isValid(date) ? date : undefined;
+      const isOutside = Boolean((min && text < min) || (max && text > max));
+      const date = parse(text, pattern, reference);
+      return text && !isOutside && isValid(date) ? date : undefined;
     },
   };
 };
