@@ -242,6 +242,13 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     examples: ['Business loan', 'Equipment financing'],
     synonyms: ['business loan', 'credit'],
   },
+  Other: {
+    group: SERVICES,
+    icon: 'receipt',
+    tip: 'Whatever is usual and necessary for your work is deductible, also when it fits nowhere else.',
+    examples: ['Uniforms', 'Licenses', 'Other business costs'],
+    synonyms: ['miscellaneous'],
+  },
   'Medical & dental': {
     group: PERSONAL,
     icon: 'stethoscope',

@@ -2,7 +2,7 @@ import { DEDUCTION_CATEGORIES } from './deductions';
 import { EXPENSE_CATEGORIES } from './expenses';
 import { INCOME_CATEGORIES, INCOME_IRS_CATEGORIES } from './income';
 
-export const TAXONOMY_VERSION = '2.2';
+export const TAXONOMY_VERSION = '2.3';
 
 const byName = <Entry extends { name: string }>(entries: Entry[]) =>
   Object.fromEntries(entries.map((entry) => [entry.name, entry]));
