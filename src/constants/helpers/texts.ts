@@ -18,6 +18,10 @@ export const pluralizeWord = ({
   count?: number | null;
 }): string => (count === 0 || (count ?? 1) > 1 ? pluralWord : singularWord);
 
+/** "1 deposit", "7 deposits". */
+export const countOf = (count: number, thing: string): string =>
+  `${count} ${thing}${count === 1 ? '' : 's'}`;
+
 export const getOrdinalSuffix = (number: number): string => {
   const isTeen = [11, 12, 13].includes(number % 100);
   const suffix = isTeen ? undefined : ['th', 'st', 'nd', 'rd'][number % 10];

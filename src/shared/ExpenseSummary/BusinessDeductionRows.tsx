@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { wholeDollars } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
@@ -41,7 +42,7 @@ export const BusinessDeductionRows = (props: Props) => {
             </Text>
             {showExpenses ? (
               <Text type="S" color={themeColor.silver}>
-                {`${row.txn_ids?.length ?? 0} expenses`}
+                {countOf(row.txn_ids?.length ?? 0, 'expense')}
               </Text>
             ) : null}
           </View>

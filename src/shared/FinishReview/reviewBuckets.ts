@@ -1,5 +1,6 @@
 import { BUCKET, type Bucket, TXN_STATE } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { oncePer } from '@/services/transactions/memo';
 import type { PossibleBucketStats } from '@/services/transactions/selectors';
@@ -15,7 +16,7 @@ const BUCKETS = [
 const subTitleOf = (bucket: Bucket, { count, amount }: PossibleBucketStats[Bucket]) => {
   if (bucket === BUCKET.NORMAL)
     return `Potential deductions worth ${CurrencyNumberFormatNoDec(amount)}`;
-  return `Classify ${count} expenses marked for ${bucket === BUCKET.CPA ? 'CPA' : 'Later'}`;
+  return `Classify ${countOf(count, 'expense')} marked for ${bucket === BUCKET.CPA ? 'CPA' : 'Later'}`;
 };
 
 /** The piles that still hold undecided expenses. */

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { stateDeductionsCategorySet } from '@/constants/categories';
 import { wholeDollars } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import { Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -62,7 +63,7 @@ export const ItemizedParts = ({ summary, onPressCategory, showExpenses, taxInfo 
               </Text>
               {showExpenses ? (
                 <Text type="S" color={themeColor.silver}>
-                  {`${row.txn_ids?.length ?? 0} expenses`}
+                  {countOf(row.txn_ids?.length ?? 0, 'expense')}
                 </Text>
               ) : null}
             </View>

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { SWIPE_ACTIONS } from '@/constants/classification';
+import { countOf } from '@/constants/helpers/texts';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -48,7 +49,7 @@ export const ListView = ({ route }: { route: RouteProp<CpaQueriesScreens, 'CPALi
         level={2}
         style={styles.title}
       >
-        {`${allExpenseIds.length} expenses under ${expenses[0].merchant_name}`}
+        {`${countOf(allExpenseIds.length, 'expense')} under ${expenses[0].merchant_name}`}
       </Text>
       <TransactionListWithContext
         items={expenses}

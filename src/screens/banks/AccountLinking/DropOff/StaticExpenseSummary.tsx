@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { countOf } from '@/constants/helpers/texts';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { sampleCard } from './sampleCard';
@@ -55,7 +56,9 @@ export const StaticExpenseSummary = () => (
             <Text type="BASE" fontWeight="SemiBold" color={themeColor.offWhite}>
               {name}
             </Text>
-            <Text type="S" color={themeColor.silver}>{`${count} expenses`}</Text>
+            <Text type="S" color={themeColor.silver}>
+              {countOf(count, 'expense')}
+            </Text>
           </View>
         </View>
       ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
+import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
@@ -16,7 +17,7 @@ type Props = {
 /** Merchant, total, and how many expenses or the day of the only one. */
 export const GroupSummary = ({ group, onPressCount }: Props) => {
   const [first] = group;
-  const count = `${group.length} expenses`;
+  const count = countOf(group.length, 'expense');
   return (
     <View style={styles.texts}>
       <Text type="BASE" fontWeight="SemiBold" numberOfLines={1}>

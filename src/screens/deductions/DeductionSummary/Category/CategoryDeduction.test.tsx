@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { wholeDollars } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import { recordedCalls } from '@/platform/recorder';
 import { getExpensesByIds, getSchCCategoryData } from '@/services/transactions/selectors';
 import type { DeductionCategoryRow } from '@/shared/ExpenseSummary';
@@ -38,7 +39,7 @@ test('rejected expenses leave at once, and the deduction follows', async () => {
   const { press, hold, release, settled } = await open('Business supplies');
   const [first, ...others] = expensesOf('Business supplies');
   const left = others.filter(({ merchant_name }) => merchant_name !== first.merchant_name);
-  screen.getByText(`${others.length + 1} expenses classified`);
+  screen.getByText(`${countOf(others.length + 1, 'expense')} classified`);
 
   hold('/schedule_wise_deduction_summary/');
   await press('Select');
@@ -61,7 +62,7 @@ test('one detail of the category has its own expenses, figures and breakdown', a
   expect(screen.getByRole('radio', { name: 'Office' })).toBeDisabled();
   await press('Home', 'radio');
   screen.getByText(wholeDollars(home?.amount));
-  screen.getByText(`${home?.txn_ids?.length} expenses classified`);
+  screen.getByText(`${countOf(home?.txn_ids?.length ?? 0, 'expense')} classified`);
   await press('How this is calculated');
   screen.getByText(home?.formula ?? 'no formula');
   screen.getByText(`${Math.round(home?.avg_home_pct ?? 0)}%`);
@@ -74,7 +75,7 @@ test('in the view of a month the category holds that month alone', async () => {
   const [row] = transactionsData.itemizedData[appYear].sch_c_category_wise_data_monthly[2];
   await press(row.category_display_name);
   screen.getByText(`Deductions\u00a0(MAR ${String(appYear).slice(-2)})`);
-  screen.getByText(`${row.txn_ids?.length} expenses classified`);
+  screen.getByText(`${countOf(row.txn_ids?.length ?? 0, 'expense')} classified`);
   expect(screen.getAllByText(wholeDollars(row.amount)).length).toBeGreaterThan(0);
 });
 

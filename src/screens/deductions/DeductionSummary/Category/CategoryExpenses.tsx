@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec, wholeDollars } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { scrollsToEdges } from '@/kit/VelmorScreen';
@@ -29,7 +30,10 @@ export const CategoryExpenses = ({ category, isSelecting, onLongPress, onAction 
     <View style={styles.list}>
       {isSelecting ? null : (
         <View style={styles.bar}>
-          <Text type="S" fontWeight="SemiBold">{`${expenses.length} expenses classified`}</Text>
+          <Text
+            type="S"
+            fontWeight="SemiBold"
+          >{`${countOf(expenses.length, 'expense')} classified`}</Text>
           <Text type="S" fontWeight="SemiBold">
             {wholeDollars(expensesTotal)}
           </Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
@@ -50,7 +51,9 @@ export const ClassificationSummary = ({ title, summaryByClassification, onPress 
               <Text fontWeight="SemiBold" fontSize={14}>
                 {name}
               </Text>
-              <Text type="S" color={themeColor.silver}>{`${count} expenses`}</Text>
+              <Text type="S" color={themeColor.silver}>
+                {countOf(count, 'expense')}
+              </Text>
             </View>
             <Text fontWeight="SemiBold" fontSize={14}>
               {CurrencyNumberFormatNoDec(total)}

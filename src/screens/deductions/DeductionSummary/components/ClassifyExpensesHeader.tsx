@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { countOf } from '@/constants/helpers/texts';
 import { Text } from '@/kit/Text';
 import { logInfoEvent } from '@/services/analytics/events';
 import { WarningCard } from '@/shared/WarningCard';
@@ -10,7 +11,7 @@ const logEvent = { shortDesc: 'ClassifyExpenses' };
 /** Says that the figures will still change, and leads to what is left to review. */
 export const ClassifyExpensesHeader = (props: Props) => {
   useEffect(() => logInfoEvent({ short_desc: 'expense_review_nudge' }), []);
-  const count = `${props.remainingExpenseToReview} expenses`;
+  const count = countOf(props.remainingExpenseToReview, 'expense');
   return (
     <WarningCard
       title={`Update report by reviewing ${count}`}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { BUTTON_TO_EDGE, ButtonContainer } from '@/kit/BottomContainer';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
@@ -72,7 +73,7 @@ export const DepositScreen = ({ onBack, possibleDeposits }: Props) => {
         />
         <View style={styles.box}>
           <Text type="BASE" center>
-            {`We found ${count} deposits totalling`}
+            {`We found ${countOf(count, 'deposit')} totalling`}
           </Text>
           <RollingAmount amount={shownTotal} lineHeight={44} style={styles.amount} />
         </View>

@@ -3,6 +3,7 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openScreen } from '@/app/testing';
 import type { Bucket } from '@/constants/classification';
+import { countOf } from '@/constants/helpers/texts';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -131,7 +132,7 @@ test('a review that is opened first of all waits for its deposits', async () => 
   });
   failing.clear();
   await press('Retry');
-  screen.getByText(`${queue('NORMAL').sorted.length} deposits pending`);
+  screen.getByText(`${countOf(queue('NORMAL').sorted.length, 'deposit')} pending`);
   expect(sent.map(({ url }) => url).join()).not.toContain('screen_visited');
 });
 
@@ -146,7 +147,7 @@ test('a refused last decision brings its card back; a saved one ends the review'
   const last = await swipe(LEFT);
   await wait(5000);
   expect(standOf(last)).toEqual(['PI LATER']);
-  screen.getByText(`${last.length} deposits pending`);
+  screen.getByText(`${countOf(last.length, 'deposit')} pending`);
   expect(onDoneReview).not.toHaveBeenCalled();
 
   failing.clear();

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
+import { countOf } from '@/constants/helpers/texts';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useIsInTransition } from '@/kit/navigation/useIsInTransition';
@@ -35,7 +36,7 @@ const TopLine = memo(function TopLine() {
       <Snackbar />
       {screen === LIST ? null : (
         <Text fontSize={themefonts.font14} color={themeColor.silver} style={reviewStyles.count}>
-          {`${sortedPossibleDeposits.length} deposits pending`}
+          {`${countOf(sortedPossibleDeposits.length, 'deposit')} pending`}
         </Text>
       )}
     </>

@@ -52,7 +52,7 @@ test('income, what still waits, and the way to each pile', async () => {
   ]);
   expect(screen.getAllByText('$301')).toHaveLength(2);
   screen.getByText('Remaining deposits worth $120');
-  await press(/^Update report by reviewing 2 deposits/);
+  await press(/^Update report by reviewing 1 deposit$/);
   expect(route()).toMatchObject({ name: 'PossibleIncomeCards', params: undefined });
   await press('Back');
   await press(/^Skipped for later/);

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { countOf } from '@/constants/helpers/texts';
 import { NavBar } from '@/kit/NavBar';
 import { goBack } from '@/kit/NavBar/goBack';
 import type { ScreenProps } from '@/kit/navigation/types';
@@ -45,7 +46,7 @@ export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
   const isFocused = useIsFocused();
   const isYearLoaded = useIsYearLoaded();
   const incomeReminders = useIncomeReminders();
-  const { income, possible, normal } = useDepositPiles();
+  const { income, normal } = useDepositPiles();
   const hasDepositsToReview = normal.length > 0;
 
   useEffect(() => {
@@ -59,7 +60,7 @@ export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
       <Header navigation={navigation} />
       {hasDepositsToReview ? (
         <ReviewNudge
-          waiting={`${possible.length} deposits`}
+          waiting={countOf(normal.length, 'deposit')}
           logEvent={NUDGE_LOG}
           onPress={() => navigation.push('PossibleIncomeCards')}
         />

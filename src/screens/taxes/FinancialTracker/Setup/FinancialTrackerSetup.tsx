@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BREAKDOWN_CLASSIFICATION_STATUS } from '@/constants/classification';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import { PrimaryButton } from '@/kit/Buttons';
 import { HR } from '@/kit/Divider/HR';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
@@ -34,7 +35,7 @@ const useSteps = () => {
     {
       title: 'Review all your deposits',
       description: deposits?.count
-        ? `${deposits.count} deposits totalling ${wholeAmount(deposits.total)}`
+        ? `${countOf(deposits.count, 'deposit')} totalling ${wholeAmount(deposits.total)}`
         : 'No deposits found',
       inProgress: true,
     },

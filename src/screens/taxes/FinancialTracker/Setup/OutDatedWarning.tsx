@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { countOf } from '@/constants/helpers/texts';
 import { logInfoEvent } from '@/services/analytics/events';
 import { ReviewNudge } from '@/shared/WarningCard/ReviewNudge';
 
@@ -6,5 +7,5 @@ const LOG = { shortDesc: 'refresh_widget_click', screen: 'FinancialTracker' };
 
 export const OutDatedWarning = ({ count, onPress }: { count: number; onPress: () => void }) => {
   useEffect(() => logInfoEvent({ short_desc: 'transaction_review_nudge' }), []);
-  return <ReviewNudge waiting={`${count} transactions`} logEvent={LOG} onPress={onPress} />;
+  return <ReviewNudge waiting={countOf(count, 'transaction')} logEvent={LOG} onPress={onPress} />;
 };

@@ -5,6 +5,7 @@ import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatWithOrWithoutDec } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
+import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
@@ -38,12 +39,12 @@ const Chips = ({ card, handlers }: FaceProps) => {
   if (isGrouped && totalExpenses > 1)
     return (
       <Touchable
-        accessibilityLabel={`${totalExpenses} expenses, show them`}
+        accessibilityLabel={`${countOf(totalExpenses, 'expense')}, show them`}
         onPress={() => handlers.handleExpenseDetail(true, true)}
         style={[cardStyles.chip, cardStyles.countChip]}
       >
         <Text fontWeight="SemiBold" style={cardStyles.chipText} color={themeColor.black80}>
-          {`${totalExpenses} expenses`.toUpperCase()}
+          {countOf(totalExpenses, 'expense').toUpperCase()}
         </Text>
         <ChevronRightSmall color={themeColor.black80} />
       </Touchable>

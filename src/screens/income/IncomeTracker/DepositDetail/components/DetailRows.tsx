@@ -4,6 +4,7 @@ import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { getDateRange } from '@/constants/helpers/dates';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
+import { countOf } from '@/constants/helpers/texts';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -29,7 +30,7 @@ export const DetailRows = ({ detail }: { detail: DepositDetailValue }) => {
       {isGroup ? (
         <DetailRow
           title="No. of Expenses"
-          value={`${deposits.length} deposits (List view)`}
+          value={`${countOf(deposits.length, 'deposit')} (List view)`}
           color={themeColor.velmorGreen}
           onPress={detail.showList}
         />

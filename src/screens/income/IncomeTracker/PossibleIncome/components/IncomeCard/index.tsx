@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BUCKET, type Bucket, SWIPE_ACTIONS } from '@/constants/classification';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
+import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
@@ -74,7 +75,7 @@ const Amount = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openListVi
       )}
     </Text>
     {deposits.length > 1 ? (
-      <DashedLink title={`${deposits.length} deposits`} width={85} onPress={openListView} />
+      <DashedLink title={countOf(deposits.length, 'deposit')} width={85} onPress={openListView} />
     ) : (
       <Text fontSize={themefonts.font14} color={themeColor.silver}>
         {dateToFromNowDaily(deposits[0].txn_date)}
