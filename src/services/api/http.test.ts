@@ -1,4 +1,5 @@
 import type { AxiosAdapter, AxiosProgressEvent } from 'axios';
+import { FORM_ID_HEADER } from '@/contract/formId';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { removeAuthToken, setAuthToken } from '@/services/storage/authToken';
@@ -44,6 +45,7 @@ beforeEach(async () => {
 test('an API call carries the standard headers and the token as it was stored', async () => {
   const sent = answerRequests(() => ({ data: { id: 1 }, headers: { 'content-length': '8' } }));
   const { status, data } = await apiPost('/device/', DEVICE, false, { source: 'X' });
+  await apiPost('/device/', DEVICE);
 
   expect({ status, data }).toEqual({ status: 200, data: { id: 1 } });
   expect(sent[0]).toMatchObject({
@@ -60,9 +62,11 @@ test('an API call carries the standard headers and the token as it was stored', 
       source: 'X',
     },
   });
-  expect(metrics()).toEqual([
-    expect.objectContaining({ url: '/device/', responseCode: 200, payloadSize: 8 }),
-  ]);
+  // By which the backend knows a repetition.
+  const ids = sent.map(({ headers }) => headers[FORM_ID_HEADER]);
+  expect(ids).toEqual([expect.any(String), expect.any(String)]);
+  expect(ids[0]).not.toBe(ids[1]);
+  expect(metrics()[0]).toMatchObject({ url: '/device/', responseCode: 200, payloadSize: 8 });
 });
 
 test('an id stands in its path, and a DELETE can have a body', async () => {

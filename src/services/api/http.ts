@@ -127,6 +127,9 @@ export const requestWrapper = async (
   }
 };
 
+/** People send a form again, and browsers repeat a broken request by themselves. */
+export const ofForm = (formId = createId()) => ({ [FORM_ID_HEADER]: formId });
+
 type CallArguments = [
   content: Pick<AxiosRequestConfig, 'params' | 'data'>,
   withoutAuthorization?: boolean,
@@ -156,6 +159,7 @@ const callApi = async (
   const metric = startHttpMetric(path, method);
   const headers = asHeaders({
     ...standardHeaders(withoutAuthorization ? null : token),
+    ...(method === 'POST' && ofForm()),
     ...extraHeaders,
   });
   const response = await requestWrapper(
@@ -207,9 +211,6 @@ const withBody =
     >
   ) =>
     callEndpoint(method, target, { data }, ...more);
-
-/** For what is added: browsers repeat a broken request, and people send a form again. */
-export const ofForm = (formId = createId()) => ({ [FORM_ID_HEADER]: formId });
 
 export const apiPost = withBody('POST');
 export const apiPatch = withBody('PATCH');

@@ -4,6 +4,7 @@ import { APP_CURR_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { lostConnection } from '@/services/api/lostConnection';
 import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
 import { store } from '@/store';
@@ -118,6 +119,21 @@ test('what the backend refuses comes back as it was, with a word to the user in 
   await until(() => failed.mock.calls.length > 0);
   expect(expense(before[0].id)).toEqual(before[0]);
   expect(notices).toHaveLength(before.length);
+});
+
+test('a decision whose answer gets lost on the way is sent again, and stands', async () => {
+  const [{ id }] = undecided();
+  let isBroken = true;
+  user.network.answer = async (path) => {
+    if (!path.includes(UPDATE) || !isBroken) return undefined;
+    isBroken = false;
+    throw lostConnection('The connection broke off');
+  };
+  void dispatch(classifyExpense({ action: 'Accept', expenseIds: [id] }));
+  await allSaved();
+  expect(updates()).toHaveLength(2);
+  expect(expense(id).classification_status).toBe('DE');
+  expect(notices).toEqual([]);
 });
 
 test('a refused deposit comes back too', async () => {

@@ -82,9 +82,13 @@ export const useCalendly = (navigation: CenterNavigation) => {
 
   const handleRescheduleCall = () =>
     run({ call_action: RESCHEDULE_CALL, ...namesOfCall() }, (answer) => {
-      const { calendly_event_uuid, calendly_invitee_uuid, start_time, end_time } = answer;
+      const call = getCall();
+      const { calendly_event_uuid, calendly_invitee_uuid, start_time, end_time } = {
+        ...call,
+        ...answer,
+      };
       const moved = { calendly_event_uuid, calendly_invitee_uuid, start_time, end_time };
-      dispatch(setCpaCallDetails({ ...getCall(), ...moved }));
+      dispatch(setCpaCallDetails({ ...call, ...moved }));
       // Back to the screen that led here, which now shows the new time.
       const callStatusType = CALL_ACTION.VIEW_DETAILS;
       whenInFront(
