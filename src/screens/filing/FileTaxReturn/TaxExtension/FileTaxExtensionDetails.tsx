@@ -13,10 +13,7 @@ import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { TaxProfileGate } from '@/shared/TaxProfile';
 import { SelectStateBottomOverlay } from '@/shared/UsStates';
 import { dispatch } from '@/store/storeRef';
-import {
-  postTaxProfileBulkDetails,
-  setTaxProfileBatchAnswerToStore,
-} from '@/taxProfile/backendActions';
+import { getChangedAnswers, saveChangedAnswers } from '@/taxProfile/backendActions';
 import { FILE_TAX_NAV_HEADER_TEXT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
@@ -52,10 +49,10 @@ const ExtensionDetails = ({ navigation }: StepProps<'FileTaxExtensionDetails'>) 
   const save = () => {
     if (!form.check()) return;
     logExtensionClick('PRIMARY', 'Continue', SCREEN);
-    const newAnswerDetails = form.getAnswers();
-    const requests = [postTaxProfileBulkDetails({ appYear, newAnswerDetails }), requestExtension()];
-    return send(Promise.all(requests), () => {
-      dispatch(setTaxProfileBatchAnswerToStore(newAnswerDetails, appYear));
+    const known = { appYear, known: form.known };
+    const changed = getChangedAnswers(form.getAnswers(), known);
+    const saving = changed.length > 0 ? dispatch(saveChangedAnswers(changed, known)) : undefined;
+    return send(Promise.all([saving, requestExtension()]), () => {
       whenInFront(() => navigation.navigate('FileTaxExtensionSuccess'), notifyRequested);
     });
   };

@@ -8,14 +8,13 @@ import { FieldError } from '@/kit/FieldError';
 import { taxProfileEditStyles, type UserInputField } from '@/kit/Questions';
 import { INPUT_TYPE, leadTo } from '@/kit/TextInputBox';
 import { type FieldSpec, getAddressFields, NAME_AND_SSN } from '@/shared/TaxProfile';
+import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 import { getPersonalDetails } from '@/taxProfile/views';
 import { TAX_FILING_YEAR } from '../data/vocabulary';
 
-const readDetails = () => {
-  const { phone_number: _, ...details } = getPersonalDetails(
-    getState().taxProfile[TAX_FILING_YEAR].details,
-  );
+const readDetails = (known: TaxProfileAnswerMap) => {
+  const { phone_number: _, ...details } = getPersonalDetails(known);
   return details;
 };
 type Details = ReturnType<typeof readDetails>;
@@ -31,7 +30,8 @@ const toAnswers = (details: Details): TaxProfileQuestionAnswer[] => {
 
 /** Who asks for the extension, at first as the tax profile has it. */
 export const useDetailsForm = (options: { isSaving: boolean; openStates: () => void }) => {
-  const [details, setDetails] = useState(readDetails);
+  const [known] = useState(() => getState().taxProfile[TAX_FILING_YEAR].details);
+  const [details, setDetails] = useState(() => readDetails(known));
   const [isSsnWrong, setIsSsnWrong] = useState(false);
   const edit = (change: Partial<Details>) => setDetails((before) => ({ ...before, ...change }));
   const ssn = useRef<TextInput>(null);
@@ -86,6 +86,8 @@ export const useDetailsForm = (options: { isSaving: boolean; openStates: () => v
       if (!isValid) leadTo(ssn.current);
       return isValid;
     },
+    /** With which the form began. */
+    known,
     getAnswers: () => toAnswers(details),
   };
 };
