@@ -10,6 +10,10 @@ interface Mortgages {
 
 export const mortgagesOf = userState((): Mortgages => ({ mortgages: [], mortgageOfAccount: {} }));
 
+/** What a bank asks for a loan in a year: to the cent, and the same at each visit. */
+export const loanInterestOf = ({ mask }: { mask: string | null }) =>
+  9_000 + ((Number(mask) || 1) * 137) / 100;
+
 /** What the user pays for the mortgages of homes that still run; an office is a business cost. */
 export const mortgageInterest = (user: User, year: number): number =>
   mortgagesOf(user)

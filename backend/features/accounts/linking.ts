@@ -9,6 +9,7 @@ import type {
   PendingAccountInfo,
 } from '../../../src/contract/records/pendingAccounts';
 import type { Backend } from '../../backend';
+import { loanInterestOf } from '../../domain/mortgages';
 import type { User } from '../../domain/types';
 import { fetchHistory } from './fetching';
 import { BANKS, DEMO_BANK, FINICITY_BANK, type LinkRefusal } from './institutions';
@@ -34,7 +35,9 @@ export const emptyPending = (): PendingLink => ({
   more_info: {},
 });
 
-export const balanceOf = ({ mask }: { mask: string }) => {
+/** Of a loan, about sixteen times its interest. */
+export const balanceOf = ({ mask, subtype }: Pick<PendingAccount, 'mask' | 'subtype'>) => {
+  if (subtype === 'mortgage') return Math.round(loanInterestOf({ mask }) * 16);
   const digits = Number(mask.replace(/\D/g, '')) || 1;
   return Math.round(digits * 173.29) / 100 + 320;
 };

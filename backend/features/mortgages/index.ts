@@ -1,7 +1,7 @@
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { MortgageRecord } from '../../../src/contract/records/mortgages';
 import { readBody } from '../../contract';
-import { mortgagesOf } from '../../domain/mortgages';
+import { loanInterestOf, mortgagesOf } from '../../domain/mortgages';
 import type { Feature } from '../../feature';
 import { isDay, numbers, text } from '../../http';
 
@@ -26,12 +26,12 @@ const change = (mortgage: MortgageRecord, body: Record<string, unknown>) => {
 
 const TERMS = [360, 306, 180];
 
-/** What a bank knows of a loan: to the cent, and the same at each visit. */
+/** What a bank knows of a loan. */
 const foundOn = ({ name, mask }: LinkedAccount, year: number) => {
   const digits = Number(mask) || 1;
   return {
     title: `${name} ••${mask}`,
-    interest_amount: 9_000 + (digits * 137) / 100,
+    interest_amount: loanInterestOf({ mask }),
     loan_term: TERMS[digits % TERMS.length]!,
     start_date: `${year - 2 - (digits % 7)}-0${1 + (digits % 9)}-01`,
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CPA_REVIEW_EXPENSES_BUCKET_ID } from '@/constants/buckets';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
+import { useBackHandler } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useGoBack } from '@/kit/navigation/useGoBack';
 import { Pager } from '@/kit/Pager';
@@ -50,6 +51,7 @@ export const ExpenseClassificationFeedback = (
     if (current === 0) leave();
     else setCurrent(current - 1);
   };
+  useBackHandler(isThanked ? leave : goToPrevious);
   const goToNext = () => {
     log('NextClicked', { questionId: current, selectedAnswers });
     if (current < QUESTIONS.length - 1) return setCurrent(current + 1);
