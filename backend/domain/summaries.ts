@@ -1,3 +1,4 @@
+import { getKnownIncome } from '../../src/contract/knownIncome';
 import type { BreakdownEntry } from '../../src/contract/records/summaries';
 import { sharedThingOf } from '../../src/contract/shares';
 import { mortgageInterest } from './mortgages';
@@ -96,12 +97,10 @@ const isChosenBy = (user: User, year: number, chosen: readonly string[]) => {
     own.length === 0 || own.includes(category) || !ITEMIZED.includes(category);
 };
 
-const INCOMES = [13, 44];
-
 /** Medical expenses count only above 7.5 % of what somebody earns by freelancing and in a job. */
 const medicalFloor = (user: User, year: number) => {
   const answers = user.taxAnswers[year] ?? {};
-  return 0.075 * sum(INCOMES, (id) => Number.parseFloat(String(answers[id])) || 0);
+  return 0.075 * getKnownIncome((id) => answers[id]);
 };
 
 /** Deductions by tax schedule, with the standard deduction wherever that gives more. */

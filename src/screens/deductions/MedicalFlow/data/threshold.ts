@@ -1,19 +1,14 @@
 import { CurrencyNumberFormatNoDecNoSym } from '@/constants/helpers/money';
-import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { medicalDeductedPercentage } from '@/constants/years';
+import { getKnownIncome } from '@/contract/knownIncome';
 import type { RootState } from '@/store/rootState';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 
 const USUAL_PERCENTAGE = 7.5;
 
-/** Answers are numbers or texts; what is not answered counts as nothing. */
-const amountOf = (answer: unknown) => Number.parseFloat(String(answer ?? '')) || 0;
-
 /** The income that the tax profile knows of, in dollars. */
 export const getTotalIncome = (state: RootState) =>
-  [TAX_PROFILE_QUESTIONS.FREELANCE_INCOME, TAX_PROFILE_QUESTIONS.W2_INCOME]
-    .map((id) => amountOf(getCurrentAppYearTaxProfileQuestionDetails(state, id).answer))
-    .reduce((total, income) => total + income, 0);
+  getKnownIncome((id) => getCurrentAppYearTaxProfileQuestionDetails(state, id).answer);
 
 /** What medical expenses have to exceed before any of them is deductible. */
 export const getThreshold = (totalIncome: number, year: number) => {
