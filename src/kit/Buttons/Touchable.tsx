@@ -25,13 +25,15 @@ export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'childre
 };
 
 const isBrowser = Platform.OS === 'web';
+const CHOICES = ['checkbox', 'radio', 'switch'] as const;
 
 /** Anything that can be tapped and is no button. */
 export const Touchable = forwardRef<View, TouchableProps>(function Touchable(props, ref) {
   const { logEvent, title = '', variant = 'TERTIARY', activeOpacity = 0.3, style, ...rest } = props;
   const { onPress, ...others } = rest;
-  const click = useClick({ logEvent, title, variant, onPress });
   const role = others.role ?? others.accessibilityRole;
+  const isChoice = CHOICES.some((choice) => choice === role);
+  const click = useClick({ logEvent, title, variant, onPress, isChoice });
   const hitArea = isBrowser
     ? hitAreaInBrowser(others.hitSlop, StyleSheet.flatten(style))
     : undefined;

@@ -30,8 +30,10 @@ export const useClick = <E>(options: {
   variant: string;
   title?: unknown;
   onPress?: PressHandler<E>;
+  /** For choices, which may be changed again at once. */
+  isChoice?: boolean;
 }) => {
-  const { logEvent, variant, title, onPress } = options;
+  const { logEvent, variant, title, onPress, isChoice = false } = options;
   const [loading, setLoading] = useState(false);
   const isShimmering = useIsShimmering();
   const running = useRef(false);
@@ -76,7 +78,7 @@ export const useClick = <E>(options: {
         running.current = false;
         if (mounted.current) {
           setLoading(false);
-          const rest = PRESS_LOCK_MS - (Date.now() - pressedAt);
+          const rest = isChoice ? 0 : PRESS_LOCK_MS - (Date.now() - pressedAt);
           if (rest > 0) {
             timer.current = setTimeout(() => {
               locked.current = false;
@@ -85,7 +87,7 @@ export const useClick = <E>(options: {
         }
       }
     },
-    [isShimmering, logEvent, onPress, title, tries, variant],
+    [isChoice, isShimmering, logEvent, onPress, title, tries, variant],
   );
 
   return { onPress: press, loading };
