@@ -8,7 +8,7 @@ import type {
 import { inTurnOfTabs, mayHaveOtherTabs } from '@/platform/otherTabs';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
-import { currentLogoutCount } from '@/services/api/logoutCount';
+import { currentLogoutCount, untilLogout } from '@/services/api/logoutCount';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import { bulkEditExpense } from '@/services/api/transactions';
 import { notifyError } from '@/services/notices';
@@ -152,10 +152,15 @@ let saving = { session: currentLogoutCount(), last: Promise.resolve<unknown>(und
 
 /**
  * One change after the other, in all tabs together, else an older one could arrive after a newer.
- * Nobody waits for a save that hangs from somebody else's session.
+ * Nobody waits for a save that hangs from an earlier session.
  */
-const inTurn = <T>(task: () => Promise<T>): Promise<T> => {
-  const done = inTurnOfTabs(`changes of ${getState().profile.id}`, task);
+const inTurn = async <T>(task: () => Promise<T>): Promise<T> => {
+  let result: Promise<T> | undefined;
+  const turn = inTurnOfTabs(`changes of ${getState().profile.id}`, async () => {
+    result = task();
+    await Promise.race([result.catch(() => undefined), untilLogout()]);
+  });
+  const done = turn.then(() => result as Promise<T>);
   saving = { session: currentLogoutCount(), last: done.catch(() => undefined) };
   return done;
 };
@@ -170,8 +175,11 @@ export const sendChangesAfter = (task: Promise<unknown>) =>
 const tellUser = () =>
   notifyError('Your latest changes could not be saved. Please try again.', ABOUT_DECISION);
 
+/** Before the change had its turn. That was the person's own will, and no failure to report. */
+const LOGGED_OUT = new Error('The user has logged out');
+
 const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
-  captureSentryException(error, 'bulkPartialUpdateFailed');
+  if (error !== LOGGED_OUT) captureSentryException(error, 'bulkPartialUpdateFailed');
   const isStillTheirs = isOfThisSession(edit);
   if (isStillTheirs) {
     takeBack(edit);
@@ -227,7 +235,7 @@ const sendLeftOver = async () => {
 const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
   try {
     await inTurn(async () => {
-      if (!isOfThisSession(edit)) throw new Error('The user logged out before the change was sent');
+      if (!isOfThisSession(edit)) throw LOGGED_OUT;
       // Sent later, they would overwrite this one.
       if (mayHaveOtherTabs) await takeUpLeft().catch(() => undefined);
       await sendLeftOver();
