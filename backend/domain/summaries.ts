@@ -3,6 +3,7 @@ import type { BreakdownEntry } from '../../src/contract/records/summaries';
 import { sharedThingOf } from '../../src/contract/shares';
 import { mortgageInterest } from './mortgages';
 import { personalLimitsOf } from './personalLimits';
+import { isPossibleDeduction } from './review';
 import { deductedOf, deductionsOf, isPersonal, isStudentLoan } from './reviewedCosts';
 import { explainShares } from './shares';
 import { DEDUCTION_CATEGORIES, STUDENT_LOAN } from './taxonomy/deductions';
@@ -63,7 +64,8 @@ export const totalsSummary = (
   const deductions = list.filter(({ classification_status }) => classification_status === 'DE');
   return {
     year,
-    count: list.filter((item) => !isDeposit(item)).length,
+    count: list.filter(filter.excludeAccepted ? isPossibleDeduction : (item) => !isDeposit(item))
+      .length,
     breakdown: [...breakdown.values()],
     buggy_txns_count: 0,
     last_user_modification_time: user.lastUserChange,

@@ -18,9 +18,9 @@ export const pluralizeWord = ({
   count?: number | null;
 }): string => (count === 0 || (count ?? 1) > 1 ? pluralWord : singularWord);
 
-/** "1 deposit", "7 deposits". */
+/** "1 deposit", "1,200 deposits". */
 export const countOf = (count: number, thing: string): string =>
-  `${count} ${thing}${count === 1 ? '' : 's'}`;
+  `${count.toLocaleString('en-US')} ${thing}${count === 1 ? '' : 's'}`;
 
 export const getOrdinalSuffix = (number: number): string => {
   const isTeen = [11, 12, 13].includes(number % 100);

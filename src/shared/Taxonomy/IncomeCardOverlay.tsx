@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
+import { countOf } from '@/constants/helpers/texts';
 import type { TransactionId } from '@/contract/records/transactions';
 import { useInsets } from '@/kit/BottomSheet/context';
 import { PrimaryButton } from '@/kit/Buttons';
@@ -81,7 +82,7 @@ export const IncomeCardOverlay = (props: IncomeCardOverlayProps) => {
           totalAmount={shown.reduce((sum, { current_amount }) => sum + current_amount, 0)}
           subText={
             depositIds.length > 1
-              ? `${targetIds.length} deposits`
+              ? countOf(targetIds.length, 'deposit')
               : dateToFromNowDaily(shown[0]?.txn_date ?? '')
           }
         />

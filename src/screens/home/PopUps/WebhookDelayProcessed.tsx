@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { countOf } from '@/constants/helpers/texts';
 import { setPlaidAccountShowPopToFalse } from '@/services/actions/accounts';
 import { onboardPlaidCardsAndStatements } from '@/services/actions/onboardingCompletion';
 import { logClickEvent } from '@/services/analytics/events';
@@ -70,7 +71,7 @@ export const WebhookDelayProcessed = (props: PopUpProps) => {
     <EaseInPopUp
       visible={visible}
       title={`Your ${names} ${are} now processed`}
-      message={`${expenseCount} new expenses to review`}
+      message={`${countOf(expenseCount, 'new expense')} to review`}
       buttonTitle={GOT_IT}
       onPress={welcomeAccounts}
     />

@@ -1,3 +1,4 @@
+import { countOf } from '@/constants/helpers/texts';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 
@@ -46,7 +47,8 @@ const reviewTitle = `Review ${APP_CURR_YEAR} expenses`;
 const advice = (what: string) =>
   `To get the best out of the app,\n ${what} with\n {{at least 50 expenses|SemiBold|color|white}}`;
 
-const foundOnly = (totalExpenses: number) => `A.I. found only\n${totalExpenses} expenses`;
+const foundOnly = (totalExpenses: number) =>
+  `A.I. found only\n${countOf(totalExpenses, 'expense')}`;
 
 const getLessExpenseDataForPlaid = (
   totalExpenses: number,
@@ -144,6 +146,6 @@ export const getSubHeadingForUploadStatementsScreen = (
   totalExpenses: number,
 ): Record<LessExpensesType, string> => ({
   ZERO_EXPENSES: 'A.I. found zero expenses',
-  NON_ZERO_LESS_EXPENSE: `A.I. has found only ${totalExpenses} expenses`,
+  NON_ZERO_LESS_EXPENSE: `A.I. has found only ${countOf(totalExpenses, 'expense')}`,
   LESS_EXPENSES_PREV_YEAR_AND_NOT_FILED_TAXES: `A.I. has found zero expenses for the year ${APP_PREV_YEAR}`,
 });

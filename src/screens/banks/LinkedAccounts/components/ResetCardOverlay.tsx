@@ -1,3 +1,4 @@
+import { countOf } from '@/constants/helpers/texts';
 import { useToast } from '@/kit/ToastBar';
 import { resetCardTxn } from '@/services/actions/accounts';
 import { resetAccount } from '@/services/api/accounts';
@@ -37,7 +38,7 @@ export const ResetCardOverlay = ({ id, detail, setShowLoader, onClose }: Props) 
   return (
     <FullScreenDialog
       title="Reset expenses?"
-      text={`All ${total} expenses in ${detail} will be reset, and your classifications will be lost.`}
+      text={`All ${countOf(total, 'expense')} in ${detail} will be reset, and your classifications will be lost.`}
       confirm={{ title: 'Reset expenses', onPress: reset }}
       cancel={{ title: 'No, don’t reset', onPress: onClose }}
     />

@@ -57,7 +57,7 @@ test('the return is summed up, read, asked about, and handed on to be signed', a
   await press('Got it');
   screen.getByText('Check your submitted questions');
   await press('Proceed to e-sign');
-  screen.getByText('Our CPA team is addressing your 1 questions.');
+  screen.getByText('Our CPA team is addressing your 1 question.');
   expect(steps()?.at(-1)).toBe('ReviewAndEsignViewDoc');
 });
 

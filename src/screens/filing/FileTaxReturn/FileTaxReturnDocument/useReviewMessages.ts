@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { countOf } from '@/constants/helpers/texts';
 import { logClickEvent } from '@/services/analytics/events';
 import { getReviewEsignDocEmail } from '@/services/api/taxEngine';
 import { selectEmail } from '@/store/selectors/user';
@@ -28,7 +29,7 @@ export const useReviewMessages = (navigation: FilingNavigation, proceed: () => u
 
   const confirmProceeding = () =>
     setMessage({
-      title: `Our CPA team is addressing your ${total_queries - resolved_queries} questions.`,
+      title: `Our CPA team is addressing your ${countOf(total_queries - resolved_queries, 'question')}.`,
       text: 'You can either wait for CPA response or proceed to e-sign now.',
       primary: {
         title: 'Proceed to e-sign',

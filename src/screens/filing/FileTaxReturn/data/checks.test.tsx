@@ -36,7 +36,7 @@ const PILES = ['NORMAL', 'CPA', 'LATER'].map((bucket) => ({ classification_statu
 test('whatever is pending, in any pile, is rejected only when people say so twice', async () => {
   const { press, steps, changed, sent } = await begin(PILES as Patch[]);
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxFinishReview']);
-  screen.getByText('Classify 1 expenses marked for CPA');
+  screen.getByText('Classify 1 expense marked for CPA');
   await press('I’ve already claimed all my deductions');
   const total = changed.reduce((sum, { current_amount }) => sum + current_amount, 0);
   screen.getByText(new RegExp(`worth \\${CurrencyNumberFormatNoDec(total)}$`));

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openScreen } from '@/app/testing';
@@ -44,20 +44,18 @@ const openReview = async (
     await act(async () => jest.advanceTimersByTime(milliseconds));
     await app.settled();
   };
+  const press = async (...button: Parameters<typeof app.press>) => {
+    await wait(600);
+    await app.press(...button);
+  };
   return {
     ...app,
     wait,
-    press: async (...button: Parameters<typeof app.press>) => {
-      await wait(600);
-      await app.press(...button);
-    },
+    press,
     /** Decides the whole group on top, and gives it as it was. */
     swipe: async (translationX: number) => {
       const [group] = queue(bucket).groups;
-      if (group.length > 1)
-        await act(async () => {
-          fireEvent.press(screen.getByRole('radio', { name: 'All together' }));
-        });
+      if (group.length > 1) await press('All together', 'radio');
       const at = { translationX, translationY: 0 };
       await act(async () => {
         fireGestureHandler(getByGestureTestId(`card-${group[0].id}`), [

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { numberWithCommas } from '@/constants/helpers/money';
+import { countOf } from '@/constants/helpers/texts';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -36,7 +37,7 @@ export const ExpenseAnalyticsCardRevamp = (props: ExpenseAnalyticsCardProps) => 
   return (
     <View style={styles.card}>
       <Text fontWeight="SemiBold" center style={styles.heading}>
-        {`${numberWithCommas(total_expenses)} expenses analyzed`}
+        {`${countOf(total_expenses, 'expense')} analyzed`}
       </Text>
       <LinearGradient
         colors={['#FFFFFF00', '#FFFFFF80', '#FFFFFF00']}

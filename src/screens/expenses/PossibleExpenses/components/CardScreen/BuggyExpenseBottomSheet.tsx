@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
+import { countOf } from '@/constants/helpers/texts';
 import type { TxnSummary } from '@/contract/records/summaries';
 import { DynamicBottomSheet } from '@/kit/BottomSheet';
 import { PrimaryButton } from '@/kit/Buttons';
@@ -34,7 +35,7 @@ export const BuggyExpenseBottomSheet = ({
       <View style={sheetStyles.content}>
         <ExpensesDoc />
         <Text center type="L" fontWeight="SemiBold">
-          {`Additional information required for ${txnsTotalSummary[0]?.buggy_txns_count} deductions`}
+          {`Additional information required for ${countOf(txnsTotalSummary[0]?.buggy_txns_count ?? 0, 'deduction')}`}
         </Text>
         <Text center type="BASE" color={themeColor.silver}>
           A.I. found deductions without IRS categories and added them for your review.
