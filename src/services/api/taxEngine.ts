@@ -2,6 +2,7 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { Body, Query } from '@/contract/endpoints';
 import { logDebugEvent } from '@/services/analytics/events';
 
+import { withAllAmounts } from './finTrackerAmounts';
 import { type ApiError, apiGet, apiPatch, apiPost } from './http';
 
 export const getTaxProfile = (query: Query<'GET /tax_engine/get_tax_profile_v2/'>) =>
@@ -61,8 +62,10 @@ export const getQtcReengagementResult = (
 export const getSetAsideResult = (variant: string) =>
   apiGet('/tax_engine/set_aside_result/', { variant });
 
-export const getFinancialTrackerDetails = (year: number) =>
-  apiGet('/tax_engine/fin_tracker_details/', { year });
+export const getFinancialTrackerDetails = async (year: number) => {
+  const reply = await apiGet('/tax_engine/fin_tracker_details/', { year });
+  return { ...reply, data: withAllAmounts(reply.data) };
+};
 
 export const getTaxReturnSummary = (app_year: number) =>
   apiGet('/tax_engine/get_tax_return_summary/', { app_year });

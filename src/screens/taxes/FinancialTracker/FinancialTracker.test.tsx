@@ -138,6 +138,16 @@ test('totals that failed to load are asked for again with each visit', async () 
   screen.getByText(SUMMARY_TITLE);
 });
 
+test('a year without totals has its figures too', async () => {
+  await openScreen(TRACKER, undefined, {
+    before: () => {
+      knowTracker();
+      dispatch({ type: TXN_TOTAL_SUMMARY_SUCCEEDED, data: [] });
+    },
+  });
+  screen.getByText(SUMMARY_TITLE);
+});
+
 test('another year brings its own figures', async () => {
   const { settled, session } = await openScreen(TRACKER, undefined, { before: knowTracker });
   const { ytd } = await session.get<{ ytd: { income_amount: number } }>(

@@ -72,12 +72,15 @@ const Figures = ({ year, isLoading, onBack }: Props & { year: number }) => {
 
 /** Where the money of the year came from and went. Opening it sets the tracker up. */
 export const FinancialTrackerDetail = (props: Props) => {
-  const year = useSelector(({ txnsTotalSummary }) => txnsTotalSummary.data[0]?.year);
+  // Without any totals the figures still have their year.
+  const year = useSelector(
+    ({ txnsTotalSummary, appYear }) => txnsTotalSummary.data[0]?.year ?? appYear,
+  );
   useEffect(() => {
     trackScreenOpen('FinancialTracker');
     void dispatch(postUserVisitedScreenAction(VISITED_SCREEN_NAMES_IN_BACKEND.FINANCIAL_TRACKER));
   }, []);
-  return year === undefined ? null : <Figures {...props} year={year} />;
+  return <Figures {...props} year={year} />;
 };
 
 const styles = StyleSheet.create({
