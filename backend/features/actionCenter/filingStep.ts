@@ -80,7 +80,7 @@ const textsFor = (year: number): Record<ActionWidget, Texts> => ({
     },
   },
   CPAReviewDocs: {
-    title: 'Your CPA team has a question on your documents',
+    title: 'Your CPA team asks about your documents',
     path: 'CPA_CENTER_QUERIES/CPA_MESSAGE_CENTER',
   },
   CPAPreparingTaxReturns: { title: `Your CPA team prepares your ${year} return` },
