@@ -1,4 +1,5 @@
 export { useBackHandler } from './useBackHandler';
+export { useOnReturn } from './useOnReturn';
 export { usePreviousState } from './usePreviousState';
 export { useQuery } from './useQuery';
 export { useIfInFront, useWhenInFront } from './useWhenInFront';

@@ -1,5 +1,4 @@
 import { VelmorConfig } from '@/constants/buildConfig';
-import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { useQuery } from '@/kit/hooks';
 import { captureSentryException } from '@/services/analytics/sinks';
 
@@ -11,7 +10,7 @@ const PAGE = SECURE.test(VelmorConfig.apiBasePath) ? SECURE : /^https?:\/\/[^/]/
 
 /** The address of a person's booking page, and what covers the screen until it is there. */
 export const useBookingLink = (fetchLink: () => Promise<Reply>, onLeave: () => void) => {
-  const { data, error } = useQuery({
+  const { data, overlayProps } = useQuery({
     queryFn: async () => {
       try {
         const reply = await fetchLink();
@@ -26,10 +25,6 @@ export const useBookingLink = (fetchLink: () => Promise<Reply>, onLeave: () => v
   });
   return {
     link: data?.calendly_link ?? '',
-    overlayProps: {
-      isVisible: !data,
-      overlayType: error ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
-      onButtonPress: onLeave,
-    },
+    overlayProps: { ...overlayProps, buttonTitle: 'Go back', onButtonPress: onLeave },
   };
 };

@@ -53,7 +53,7 @@ const Row = (props: { onPress: () => void; label: string; icon?: ReactNode; deta
 );
 
 export const BanksPage = ({ onChoose }: { onChoose: (bank: Bank) => void }) => {
-  const { banks, hasFailed, retry } = useBanks();
+  const { data: banks, error, isLoading, reLoad } = useBanks();
   const [query, setQuery] = useState('');
 
   useEffect(() => {
@@ -89,15 +89,15 @@ export const BanksPage = ({ onChoose }: { onChoose: (bank: Bank) => void }) => {
             No bank has this name.
           </Text>
         ) : null}
-        {!banks && !hasFailed ? (
+        {isLoading ? (
           <ActivityIndicator accessibilityLabel="Loading" color={themeColor.velmorGreen} />
         ) : null}
-        {hasFailed ? (
+        {error ? (
           <>
             <Text center style={styles.explanation}>
               The banks could not be loaded.
             </Text>
-            <TertiaryButton title="Try again" onPress={retry} />
+            <TertiaryButton title="Try again" onPress={reLoad} />
           </>
         ) : null}
       </ScrollView>

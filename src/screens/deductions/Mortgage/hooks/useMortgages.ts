@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
-import { useQuery } from '@/kit/hooks';
+import { useOnReturn, useQuery } from '@/kit/hooks';
 import { getMortgages } from '@/services/api/accounts';
 import { fetchItemizedDataIfOutdated } from '@/services/transactions/outdatedItemizedData';
 import { getSchACategoryData } from '@/services/transactions/selectors';
@@ -27,13 +25,7 @@ export const useMortgages = () => {
     isLoading,
     reLoad,
   } = useQuery({ queryFn: getMortgageDetails });
-  const isFirstVisit = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (isFirstVisit.current) isFirstVisit.current = false;
-      else void reLoad();
-    }, [reLoad]),
-  );
+  useOnReturn(reLoad);
   const totalInterest = useSelector(
     ({ transactionsData, appYear }) =>
       getSchACategoryData(

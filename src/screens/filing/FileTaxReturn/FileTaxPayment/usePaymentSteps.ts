@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { useWhenInFront } from '@/kit/hooks';
+import { useQuery, useWhenInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { getBankAccountDetails, patchTaxPaymentMethod } from '@/services/api/taxEngine';
@@ -38,15 +38,14 @@ const logPress = (short_desc: string, text: string, payment_method?: string) =>
 /** The account that the backend knows already goes into the filing. */
 const useStoredAccount = () => {
   const { saveBankDetails } = useFileTaxReturnContext();
-  const [isLoading, setIsLoading] = useState(true);
-  useEffect(() => {
-    getBankAccountDetails()
-      .then(({ data }) => data && saveBankDetails(data))
-      // Without it the account is asked for.
-      .catch(() => undefined)
-      .finally(() => setIsLoading(false));
-  }, [saveBankDetails]);
-  return isLoading;
+  // Without it the account is asked for.
+  return useQuery({
+    queryFn: async () => {
+      const reply = await getBankAccountDetails();
+      if (reply.data) saveBankDetails(reply.data);
+      return reply;
+    },
+  }).isLoading;
 };
 
 /** What the drawer of the payments leads to. */

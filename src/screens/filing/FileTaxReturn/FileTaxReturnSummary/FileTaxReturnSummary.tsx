@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler, useQuery } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
@@ -19,7 +18,7 @@ import { getBalances, getSummaryRows, titleOfReturn } from './summaryRows';
 export const FileTaxReturnSummary = ({ navigation }: StepProps<'FileTaxReturnSummary'>) => {
   const { appYear, useFileTaxNavigation } = useFileTaxReturnContext();
   const sendFilingEvent = useFileTaxNavigation(navigation, 'FileTaxReturnSummary');
-  const { data, error, isLoading } = useQuery({ queryFn: () => getTaxReturnSummary(appYear) });
+  const { data, overlayProps } = useQuery({ queryFn: () => getTaxReturnSummary(appYear) });
   const goBack = () => sendFilingEvent(SCREEN_EVENT.BACK_BUTTON_CLICK);
   useBackHandler(goBack);
 
@@ -49,11 +48,7 @@ export const FileTaxReturnSummary = ({ navigation }: StepProps<'FileTaxReturnSum
       onBackPress={goBack}
       middleTitle="Tax return summary"
       scrollableChildren
-      overlayProps={{
-        isVisible: isLoading || Boolean(error),
-        overlayType: error ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
-        onButtonPress: goBack,
-      }}
+      overlayProps={{ ...overlayProps, buttonTitle: 'Go back', onButtonPress: goBack }}
       {...(returns.length > 0 && {
         buttonCase: BUTTON_GROUP.ONLY_PRIMARY,
         primaryButtonTitle: 'Continue',

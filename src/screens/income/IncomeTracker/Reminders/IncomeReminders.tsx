@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import type { IncomeReminder } from '@/contract/records/reminders';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { goBack } from '@/kit/NavBar/goBack';
@@ -39,7 +38,7 @@ const useNotificationLog = (notification_id?: string | number) => {
 
 /** Who is to pay, how much and when. */
 export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemindersList'>) => {
-  const { reminders, isLoading, hasFailed, reLoad, appendReminder, ...list } = useIncomeReminders();
+  const { reminders, overlayProps, appendReminder, ...list } = useIncomeReminders();
   const [activeTabIndex, setActiveTabIndex] = useState(0);
   const { width } = useWindowDimensions();
   useNotificationLog(route.params?.notification_id);
@@ -57,15 +56,12 @@ export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemind
     setActiveTabIndex(0);
   };
 
-  if (isLoading || hasFailed)
+  if (overlayProps.isVisible)
     return (
       <VelmorScreen withBack withoutLogo middleTitle="Income reminders">
         <CompStatusOverlay2
-          isVisible
-          overlayType={hasFailed ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING}
+          {...overlayProps}
           screen="IncomeRemindersList"
-          buttonTitle="Retry"
-          onButtonPress={reLoad}
           onBack={() => goBack(navigation)}
         />
       </VelmorScreen>

@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { QTC_SUPPORTED_YEARS } from '@/constants/quarterlyTax';
 import { APP_PREV_YEAR } from '@/constants/years';
+import { useQuery } from '@/kit/hooks';
 import { setTaxEngineStaticData } from '@/services/actions/appData';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTaxEngineStaticData } from '@/services/api/taxEngine';
@@ -12,14 +13,14 @@ import { setQtcResult } from './actions';
 import { isQuarterOver } from './estimateBasis';
 import { getOpenYear } from './paymentWindows';
 
-const fetchStaticData = async (): Promise<TaxEngineStaticDataState> => {
+const fetchStaticData = async (): Promise<{ data: TaxEngineStaticDataState }> => {
   try {
-    const { data } = await getTaxEngineStaticData(QTC_SUPPORTED_YEARS);
-    dispatch(setTaxEngineStaticData(data));
-    return data;
+    const reply = await getTaxEngineStaticData(QTC_SUPPORTED_YEARS);
+    dispatch(setTaxEngineStaticData(reply.data));
+    return reply;
   } catch (error) {
     captureSentryException(error, 'useQtcFlow');
-    return {};
+    return { data: {} };
   }
 };
 
@@ -34,12 +35,9 @@ const findQtcYear = (staticData: TaxEngineStaticDataState): number => {
 /** Decides, each time the calculator opens, for which tax year people pay now. */
 export const useQtcYear = () => {
   const qtcYearRef = useRef(getState().appYear);
-  const [staticData, setStaticData] = useState<TaxEngineStaticDataState>();
+  const { data: staticData } = useQuery({ queryFn: fetchStaticData });
   const [isLoading, setIsLoading] = useState(true);
   const { isReady, hasFailed } = useTaxProfileLoad();
-  useEffect(() => {
-    void fetchStaticData().then(setStaticData);
-  }, []);
 
   useLayoutEffect(() => {
     // Decided once: a later switch of the year is the user's own.

@@ -3,7 +3,6 @@ import { assetIndex } from '@/assets/images';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { getMonthName } from '@/constants/helpers/dates';
 import { wholeDollars } from '@/constants/helpers/money';
-import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { DriftAnimation } from '@/kit/DriftAnimation';
 import { GradientText } from '@/kit/GradientText';
 import { NoticeFooter } from '@/kit/NoticeFooter';
@@ -19,13 +18,7 @@ import { useSetAsideResult } from './useSetAsideResult';
 const EVENT = 'setaside_re_engagement_result_post_activation';
 
 const SetAsideResultCont = ({ navigation }: ScreenProps<'SetAsideResultOngoing'>) => {
-  const { data, error, isLoading, reLoad } = useSetAsideResult();
-  const overlayProps = {
-    overlayType: error ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
-    isVisible: isLoading || Boolean(error),
-    buttonTitle: 'Retry',
-    onButtonPress: reLoad,
-  };
+  const { data, overlayProps } = useSetAsideResult();
   const amount = wholeDollars(data?.total_amount);
   return (
     <VelmorScreen

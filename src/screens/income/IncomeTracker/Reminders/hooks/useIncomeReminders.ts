@@ -45,7 +45,7 @@ export const useIncomeReminders = () => {
   const latest = useRef(reminders);
   latest.current = reminders;
 
-  const { isLoading, error, reLoad } = useQuery({
+  const { error, overlayProps } = useQuery({
     queryFn: async () => {
       const reply = await getIncomeReminders();
       setReminders(reply.data.reminders);
@@ -89,9 +89,7 @@ export const useIncomeReminders = () => {
   return {
     reminders,
     leavingIds,
-    isLoading,
-    hasFailed: Boolean(error),
-    reLoad,
+    overlayProps,
     appendReminder: (reminder: IncomeReminder) => {
       fadeNextLayout('easeInEaseOut');
       setReminders((list) => [...list, reminder]);

@@ -4,14 +4,13 @@ import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { GRAPH_CARD_OPTIONS, GraphCard } from '@/kit/GraphCard';
 import { acrossCard } from '@/kit/GraphCard/Card';
 import { BarGraph, getPeriodSeries, PeriodChange } from '@/kit/graphs';
-import { useQuery } from '@/kit/hooks';
+import { useOnReturn, useQuery } from '@/kit/hooks';
 import { ShimmerProvider } from '@/kit/Shimmer';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { getFinancialTrackerDetails } from '@/services/api/taxEngine';
 import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
-import { useOnReturn } from '../../hooks/useOnReturn';
 
 const LOG = { shortDesc: 'monthlyIncome' };
 const DETAIL = 'All your deposits classified as income for each month is shown in this graph.';

@@ -1,7 +1,6 @@
-import { useQuery } from '@/kit/hooks';
+import { useOnReturn, useQuery } from '@/kit/hooks';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getIncomeReminders } from '@/services/api/reminders';
-import { useOnReturn } from '../../hooks/useOnReturn';
 
 const askForReminders = async () => {
   try {
