@@ -32,6 +32,8 @@ const server = launch(tool('tsx'), [join(root, 'backend', 'main.ts')], {
   VELMOR_STATE: join(folder, 'state.json'),
   VELMOR_SCENARIO: 'many',
   VELMOR_SPEED: '20',
+  // No tax is due: the home begins with the expenses to review.
+  VELMOR_DATE: '2026-10-05',
 });
 
 let expenses;
