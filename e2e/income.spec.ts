@@ -59,7 +59,7 @@ test('a reminder is set, moved and marked as received', async ({ page }) => {
   await press('No');
   await expectAccess(page);
   await press('Yes, edit the reminder');
-  await press(/^23 \/ 12/);
+  await press(/^12 \/ 23/);
   await page.getByLabel('Date', { exact: true }).fill('2027-01-05');
   await press('OK');
   await press('Save');

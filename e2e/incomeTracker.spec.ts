@@ -21,8 +21,11 @@ test('a deposit that becomes income counts in the tracker, also after a reload',
   await press('TABLE');
   await page.getByRole('radio', { name: 'CHART' }).click();
   const pie = inFront.getByRole('slider', { name: 'Income by category' });
-  await pie.press('ArrowRight');
-  await expect(pie).toHaveAttribute('aria-valuetext', /^Other: /);
+  // The menu keeps the keys until it has closed.
+  await expect(async () => {
+    await pie.press('ArrowRight');
+    await expect(pie).toHaveAttribute('aria-valuetext', /^Other: /, { timeout: 500 });
+  }).toPass();
   await expectAccess(page);
 
   await press(/^Update report by reviewing/);

@@ -69,7 +69,8 @@ test('people who ask for less motion get each screen in its place at once', asyn
         look();
       }),
   );
-  await entry.click();
+  // Whoever scrolls there is first told of the financial tracker.
+  await entry.dispatchEvent('click');
   await page.getByText('Total deductions').waitFor();
   expect(await places).toEqual([0]);
 });
