@@ -5,9 +5,8 @@ import {
   memo,
   type ReactElement,
   type ReactNode,
-  useCallback,
-  useRef,
 } from 'react';
+import { useStable } from '../hooks/useStable';
 import { sameProps } from '../sameProps';
 import type { Size } from '../styles/commonStyles';
 import { themeColor } from '../theme';
@@ -54,20 +53,15 @@ export type CheckBoxGroupProps = {
 };
 
 export const CheckBoxGroup = (props: CheckBoxGroupProps) => {
-  const latest = useRef(props);
-  latest.current = props;
-  const change = useCallback((isChecked: boolean, { value }: { value: unknown }) => {
-    const ticked = latest.current.value ?? [];
-    latest.current.onChange?.(
-      isChecked ? [...ticked, value] : ticked.filter((other) => other !== value),
-    );
-  }, []);
+  const ticked = props.value ?? [];
+  const { change } = useStable({
+    change: (isChecked: boolean, { value }: { value: unknown }) =>
+      props.onChange?.(isChecked ? [...ticked, value] : ticked.filter((other) => other !== value)),
+  });
   return Children.map(props.children, (child) =>
     isValidElement(child)
       ? cloneElement(child as ReactElement<CheckBoxProps>, {
-          isChecked: (props.value ?? []).includes(
-            (child as ReactElement<CheckBoxProps>).props.value,
-          ),
+          isChecked: ticked.includes((child as ReactElement<CheckBoxProps>).props.value),
           onChange: change,
         })
       : child,

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { useEffectEvent } from '@/platform/effectEvent';
 
 /** Hands on the last of several quick values, at the latest when the screen closes. */
 export const useDelayedReport = <T>(report: ((value: T) => void) | undefined, delay: number) => {
-  const latest = useRef(report);
-  latest.current = report;
+  const reportNow = useEffectEvent((value: T) => report?.(value));
   const waiting = useRef<{ value: T; timer: ReturnType<typeof setTimeout> }>(undefined);
 
   const deliver = useCallback(() => {
@@ -11,7 +11,7 @@ export const useDelayedReport = <T>(report: ((value: T) => void) | undefined, de
     if (!last) return;
     clearTimeout(last.timer);
     waiting.current = undefined;
-    latest.current?.(last.value);
+    reportNow(last.value);
   }, []);
 
   useEffect(() => deliver, [deliver]);

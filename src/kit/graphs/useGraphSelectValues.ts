@@ -1,10 +1,11 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type LayoutChangeEvent, PanResponder } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { vibrateLightly } from '@/platform/haptics';
 import { isFeatureSupportedInThisBuild } from '@/platform/installedBuild';
 import { logClickEvent } from '@/services/analytics/events';
 import type { ClickLogEvent } from '../Buttons';
+import { useStable } from '../hooks/useStable';
 import { NUMBER_OF_TICKS_X_AXIS, Y_AXIS_DEFAULT_WIDTH } from './constants';
 import type { GraphValue } from './periods';
 import { type GraphScale, getScale, nearestPeriod } from './positions';
@@ -49,20 +50,20 @@ export const useGraphSelectValues = (config: Config, options: GraphSelection) =>
     [scale, itemWidth, count],
   );
 
-  const select = (index: number) => {
-    if (data[index] === undefined) return;
-    if (logEvent)
-      logGraphEvent(logEvent, {
-        name: 'change_selected_item',
-        type: CLICK_EVENT_TYPE.IMAGE,
-        text: labels[index],
-      });
-    if (isFeatureSupportedInThisBuild('RN_HAPTIC_FEEDBACK')) vibrateLightly();
-    if (value === undefined) setOwnValue(index);
-    else onChange?.(index);
-  };
-  const latest = useRef(select);
-  latest.current = select;
+  const { select } = useStable({
+    select: (index: number) => {
+      if (data[index] === undefined) return;
+      if (logEvent)
+        logGraphEvent(logEvent, {
+          name: 'change_selected_item',
+          type: CLICK_EVENT_TYPE.IMAGE,
+          text: labels[index],
+        });
+      if (isFeatureSupportedInThisBuild('RN_HAPTIC_FEEDBACK')) vibrateLightly();
+      if (value === undefined) setOwnValue(index);
+      else onChange?.(index);
+    },
+  });
 
   const panResponder = useMemo(
     () =>
@@ -73,9 +74,9 @@ export const useGraphSelectValues = (config: Config, options: GraphSelection) =>
         onMoveShouldSetPanResponder: () => false,
         onShouldBlockNativeResponder: () => false,
         onPanResponderRelease: ({ nativeEvent }) =>
-          latest.current(nearestPeriod(nativeEvent.locationX, count, positionOf)),
+          select(nearestPeriod(nativeEvent.locationX, count, positionOf)),
       }),
-    [count, positionOf],
+    [count, positionOf, select],
   );
 
   return {

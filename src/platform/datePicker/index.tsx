@@ -1,6 +1,7 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
+import { useEffectEvent } from '../effectEvent';
 import type { PlatformDatePickerProps } from './types';
 
 export type { DatePickerMode, PlatformDatePickerProps } from './types';
@@ -31,22 +32,18 @@ const Spinner = ({ mode, onPick, onDismiss: _never, ...others }: PlatformDatePic
 const Dialog = ({ value, mode, onPick, onDismiss, ...others }: PlatformDatePickerProps) => {
   const [day, setDay] = useState<Date>();
   const asked = mode === 'datetime' ? (day ? 'time' : 'date') : mode;
-  const answer = (date: Date) => {
+  // The dialog opens anew for a new handler.
+  const answer = useEffectEvent((_event: unknown, date: Date) => {
     if (mode === 'datetime' && !day) setDay(date);
     else onPick(date);
-  };
-  // The dialog opens anew for a new handler.
-  const latest = useRef({ answer, onDismiss });
-  latest.current = { answer, onDismiss };
-  const handlers = useRef({
-    onValueChange: (_event: unknown, date: Date) => latest.current.answer(date),
-    onDismiss: () => latest.current.onDismiss?.(),
   });
+  const dismiss = useEffectEvent(() => onDismiss?.());
   return (
     <DateTimePicker
       {...(look as Settings)}
       {...others}
-      {...handlers.current}
+      onValueChange={answer}
+      onDismiss={dismiss}
       value={day ?? value}
       mode={asked}
     />

@@ -1,20 +1,20 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BackAwareModal } from '@/kit/Overlay/BackAwareModal';
 import { styles as overlayStyles } from '@/kit/styles';
 import { Text } from '@/kit/Text';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { trackPopUpOpen } from '@/services/analytics/events';
 
 const SHOWN_MS = 2000;
 
 /** Tells of a failure for a moment, and then gives the screen back. */
 export const ErrorOverlay = ({ onEnd }: { onEnd: () => void }) => {
-  const latest = useRef(onEnd);
-  latest.current = onEnd;
+  const end = useEffectEvent(onEnd);
   useEffect(() => {
     trackPopUpOpen({ short_desc: 'ErrorOverlay' });
-    const timer = setTimeout(() => latest.current(), SHOWN_MS);
+    const timer = setTimeout(end, SHOWN_MS);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { RecommendationRecord } from '@/contract/records/recommendations';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { resetRecommendationExitAnimation } from '@/services/transactions/recommendations';
 import { dispatch } from '@/store/storeRef';
 
@@ -20,24 +21,19 @@ type Options = {
 
 /** Takes cards out of the row once they have moved out before the user's eyes. */
 export const useLeavingCards = ({ recommendations, isFocused, doneCount, onLeft }: Options) => {
-  const latest = useRef({ recommendations, onLeft });
-  latest.current = { recommendations, onLeft };
-
+  const endExit = useEffectEvent(() => {
+    onLeft();
+    dispatch(resetRecommendationExitAnimation());
+  });
   useEffect(() => {
     if (!isFocused || !isAnyLeaving(recommendations)) return;
-    const timer = setTimeout(() => {
-      latest.current.onLeft();
-      dispatch(resetRecommendationExitAnimation());
-    }, BEFORE_EXIT_MS + EXIT_ANIMATION_TIME);
+    const timer = setTimeout(endExit, BEFORE_EXIT_MS + EXIT_ANIMATION_TIME);
     return () => clearTimeout(timer);
   }, [recommendations, isFocused, doneCount]);
 
   // Who goes away sooner does not find the card elsewhere, still on its way out.
-  useEffect(
-    () => () => {
-      if (isAnyLeaving(latest.current.recommendations))
-        dispatch(resetRecommendationExitAnimation());
-    },
-    [],
-  );
+  const endExitEarly = useEffectEvent(() => {
+    if (isAnyLeaving(recommendations)) dispatch(resetRecommendationExitAnimation());
+  });
+  useEffect(() => endExitEarly, []);
 };

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -19,6 +19,7 @@ import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { BottomNavigationContainer } from '@/kit/StepControls';
 import { themeColor } from '@/kit/theme';
 import { ValidatingOverlay } from '@/kit/ValidatingOverlay';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
 import { BOTTOM_SHEET_ANIMATION_DURATION, LOTTIE_INITIAL_POSITION } from './motion';
 import { RewardContainerRevamp } from './RewardContainerRevamp';
@@ -86,24 +87,18 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
   const sheet = () =>
     contextValue.bottomSheetRefs.current[contextValue.getQuestionIndex(currentQuestionId)]?.current;
 
-  const latest = useRef({ enter: () => {}, open: () => {}, hideLoader: () => {} });
-  latest.current = {
-    enter: () => moveLottieToGivenPosition(0),
-    open: () => sheet()?.snapToIndex(0),
-    hideLoader: () => contextValue.hideLoader?.(),
-  };
+  const enter = useEffectEvent(() => moveLottieToGivenPosition(0));
+  const open = useEffectEvent(() => sheet()?.snapToIndex(0));
+  const hideLoader = useEffectEvent(() => contextValue.hideLoader?.());
   const enterQuestion = useCallback(() => {
-    latest.current.hideLoader();
+    hideLoader();
     if (!hasFooter) return;
     const wait = BOTTOM_SHEET_ANIMATION_DURATION;
-    const timers = [
-      setTimeout(() => latest.current.enter(), wait),
-      setTimeout(() => latest.current.open(), wait + half.duration),
-    ];
+    const timers = [setTimeout(enter, wait), setTimeout(open, wait + half.duration)];
     return () => {
       // A question that has been left must not open its sheet any more.
       timers.forEach(clearTimeout);
-      latest.current.hideLoader();
+      hideLoader();
     };
   }, [screenName, hasFooter]);
   useFocusEffect(enterQuestion);

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { Tag } from '@/kit/Tag';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { CARD_COMPLETION_TIME_OUT } from '../../data/actionCardRules';
 import { logActionCardCompleteEvent } from '../data/events';
 import { CardContent } from './CardContent';
@@ -26,13 +27,12 @@ export const HomeActionCard = (props: HomeActionCardProps) => {
   const { completionStatus, bg_color_with_gradient: colors, tag } = cardData;
   const position = { vertical: slotId, horizontal: horizontalPosition };
 
-  const leave = () => props.onCardCompleted(exitAnimation);
-  const latest = useRef({ leave, cardData, position });
-  latest.current = { leave, cardData, position };
+  const logCompletion = useEffectEvent(() => logActionCardCompleteEvent(cardData, position));
+  const leave = useEffectEvent(() => props.onCardCompleted(exitAnimation));
   useEffect(() => {
     if (!completionStatus) return;
-    logActionCardCompleteEvent(latest.current.cardData, latest.current.position);
-    const timer = setTimeout(() => latest.current.leave(), CARD_COMPLETION_TIME_OUT);
+    logCompletion();
+    const timer = setTimeout(leave, CARD_COMPLETION_TIME_OUT);
     return () => clearTimeout(timer);
   }, [completionStatus]);
 

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import type { IncomeReminder } from '@/contract/records/reminders';
 import { useQuery } from '@/kit/hooks';
+import { useStable } from '@/kit/hooks/useStable';
 import { captureSentryException } from '@/services/analytics/sinks';
 import {
   deleteIncomeReminder,
@@ -41,9 +42,6 @@ const valuesBefore = (reminder: IncomeReminder, changes: ReminderChanges): Remin
 export const useIncomeReminders = () => {
   const [reminders, setReminders] = useState<IncomeReminder[]>([]);
   const [leavingIds, setLeavingIds] = useState<readonly Id[]>([]);
-  // The form below calls back long after the list has been drawn anew.
-  const latest = useRef(reminders);
-  latest.current = reminders;
 
   const { error, overlayProps } = useQuery({
     queryFn: async () => {
@@ -67,24 +65,26 @@ export const useIncomeReminders = () => {
     setLeavingIds((ids) => ids.filter((other) => other !== id));
   };
 
-  const updateReminder = async (id: Id, changes: ReminderChanges) => {
-    const reminder = latest.current.find((one) => one.id === id);
-    if (!reminder) return;
-    const saving = isSaved(updateIncomeReminder({ ...changes, id }), 'updateIncomeReminder');
-    if (changes.status === 'ACTIVE') change(id, changes);
-    else await slideOut(id, () => change(id, changes));
-    if (!(await saving)) change(id, valuesBefore(reminder, changes));
-  };
-
-  const deleteReminder = async (id: Id) => {
-    const place = latest.current.findIndex((one) => one.id === id);
-    const reminder = latest.current[place];
-    if (!reminder) return;
-    const saving = isSaved(deleteIncomeReminder({ id }), 'deleteIncomeReminder');
-    await slideOut(id, () => setReminders((list) => list.filter((one) => one.id !== id)));
-    if (!(await saving))
-      setReminders((list) => [...list.slice(0, place), reminder, ...list.slice(place)]);
-  };
+  // The form calls back long after the list has been drawn anew.
+  const operations = useStable({
+    updateReminder: async (id: Id, changes: ReminderChanges) => {
+      const reminder = reminders.find((one) => one.id === id);
+      if (!reminder) return;
+      const saving = isSaved(updateIncomeReminder({ ...changes, id }), 'updateIncomeReminder');
+      if (changes.status === 'ACTIVE') change(id, changes);
+      else await slideOut(id, () => change(id, changes));
+      if (!(await saving)) change(id, valuesBefore(reminder, changes));
+    },
+    deleteReminder: async (id: Id) => {
+      const place = reminders.findIndex((one) => one.id === id);
+      const reminder = reminders[place];
+      if (!reminder) return;
+      const saving = isSaved(deleteIncomeReminder({ id }), 'deleteIncomeReminder');
+      await slideOut(id, () => setReminders((list) => list.filter((one) => one.id !== id)));
+      if (!(await saving))
+        setReminders((list) => [...list.slice(0, place), reminder, ...list.slice(place)]);
+    },
+  });
 
   return {
     reminders,
@@ -94,7 +94,6 @@ export const useIncomeReminders = () => {
       fadeNextLayout('easeInEaseOut');
       setReminders((list) => [...list, reminder]);
     },
-    updateReminder,
-    deleteReminder,
+    ...operations,
   };
 };
