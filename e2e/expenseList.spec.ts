@@ -47,3 +47,26 @@ test('expenses are searched and filtered, one is decided by a swipe, and many ge
   await page.getByRole('checkbox', { name: 'Deduction', exact: true }).click();
   await expect(rows(page).first()).toContainText('Shipping');
 });
+
+test('a row that was swiped open closes with its question, and when the list scrolls', async ({
+  page,
+}) => {
+  await signIn(page);
+  await openExpenses(page);
+  const row = page.getByRole('button', { name: /^Quillmate/ }).first();
+  const place = async () => Math.round((await row.boundingBox())?.x ?? 0);
+  const closed = await place();
+  await drag(page, row, { x: -150 });
+  await expect.poll(place).toBeLessThan(closed);
+  await press(page, 'Accept');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  // Until it would have opened again.
+  await page.waitForTimeout(500);
+  expect(await place()).toBe(closed);
+
+  await drag(page, row, { x: -150 });
+  await expect.poll(place).toBeLessThan(closed);
+  await page.mouse.wheel(0, 30);
+  await expect.poll(place).toBe(closed);
+});

@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   type SharedValue,
@@ -38,6 +38,10 @@ type Props = {
 const SPRING = { mass: 2, damping: 1000, stiffness: 700, overshootClamping: true };
 const TOSS = 0.05;
 const HINT_MS = 1000;
+
+/** In a browser a press focuses a button as well, and so does a dialog that closes after one. */
+const isByKeyboard = ({ target }: { target: unknown }) =>
+  Platform.OS !== 'web' || (target as HTMLElement).matches(':focus-visible');
 
 /**
  * A row that slides to the left and shows the buttons behind it. They follow the row in the order
@@ -126,6 +130,11 @@ export const SwipeToReveal = (props: Props) => {
     events.opened();
     slide(-distance);
   };
+  /** It closes when the focus goes, and not when the list scrolls on the way to it. */
+  const openForFocus = () => {
+    open(opening);
+    openRow.current = undefined;
+  };
 
   const startOver = useEffectEvent(() => {
     if (!hint) return;
@@ -158,7 +167,11 @@ export const SwipeToReveal = (props: Props) => {
         </Animated.View>
       </GestureDetector>
       {hasButtons ? (
-        <View style={revealStyles.buttons} onFocus={() => open(opening)} onBlur={events.close}>
+        <View
+          style={revealStyles.buttons}
+          onFocus={(event) => isByKeyboard(event) && openForFocus()}
+          onBlur={events.close}
+        >
           {props.renderButtons(events.close)}
         </View>
       ) : null}

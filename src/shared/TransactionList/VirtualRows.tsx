@@ -78,11 +78,11 @@ export const VirtualRows = <Entry,>({
             // Otherwise a first row that an undo brings back would stay above the edge.
             maintainVisibleContentPosition={STAYS_PUT}
             bounces={false}
-            onScroll={onScroll}
-            onScrollBeginDrag={(event) => {
+            onScroll={(event) => {
               openRow.current?.();
-              onScrollBeginDrag?.(event);
+              onScroll?.(event);
             }}
+            onScrollBeginDrag={onScrollBeginDrag}
           />
         </Paused>
       </View>

@@ -6,6 +6,7 @@ import {
   carryOverChoices,
   getAppliedFilterCount,
   getValidFilterBasedOnSearchResult,
+  renewOptions,
 } from '../filters/filterRules';
 import {
   getUniqueMatches,
@@ -107,7 +108,7 @@ export const search = (
 export const leaveSelection = (state: SearchState, modes: SelectModes): SearchState => ({
   ...state,
   currentSelectMode: modes.initialSelectMode,
-  appliedFilter: getFilterDetails(state.expenses),
+  appliedFilter: renewOptions(state.appliedFilter, state.expenses),
 });
 
 export const isSelecting = ({ currentSelectMode }: SearchState) =>

@@ -74,9 +74,31 @@ export const updateFilterDetails = (
   return { ...filter, [group]: filter[group].map(change) };
 };
 
+/** The options of a changed list with nothing chosen. Each keeps its place, or nobody would hit it. */
+export const renewOptions = (filter: FilterDetails, rows: Rows): FilterDetails => {
+  const present = getFilterDetails(rows);
+  const renewed = { ...present };
+  for (const group of FILTER_GROUPS) {
+    const known = keysOf(filter[group]);
+    renewed[group] = [
+      ...filter[group].map(
+        (before) =>
+          present[group].find(({ key }) => key === before.key) ?? {
+            ...before,
+            isSelected: false,
+            isValid: false,
+          },
+      ),
+      ...present[group].filter(({ key }) => !known.has(key)),
+    ];
+  }
+  return renewed;
+};
+
 /** The options of a changed list, with every choice that it still offers. */
 export const carryOverChoices = (filter: FilterDetails, rows: Rows): FilterDetails =>
-  mapOptions(getFilterDetails(rows), (option, group) => {
+  mapOptions(renewOptions(filter, rows), (option, group) => {
+    if (!option.isValid) return option;
     const before = filter[group].find(({ key }) => key === option.key);
     return before?.isSelected
       ? {

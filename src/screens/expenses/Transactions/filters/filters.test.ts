@@ -113,6 +113,12 @@ test('a changed list keeps the choices that it still offers', () => {
   const withoutSecond = EXPENSES.filter((one) => one !== byAi);
   expect(chosen(carryOverChoices(filter, withoutSecond))).toEqual(['Oldest', 1]);
   expect(carryOverChoices(filter, [...EXPENSES]).accounts[1].accountName).toBe('Bank,checking');
+  // Nor do they move: the one that is gone comes back to its place.
+  const shown = (rows: TransactionRecord[], before = filter) =>
+    carryOverChoices(before, rows).accounts.filter(({ isValid }) => isValid);
+  expect(shown([byAi, later]).map(({ key }) => key)).toEqual([1, 2]);
+  const withoutFirst = carryOverChoices(filter, [byAi]);
+  expect(shown([byAi, later], withoutFirst).map(({ key }) => key)).toEqual([1, 2]);
 });
 
 test.each([
