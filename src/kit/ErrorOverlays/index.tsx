@@ -26,7 +26,7 @@ export type ErrorOverlaysProps = {
 
 /** A full-screen error after which the user can only go back or start again. */
 export const ErrorOverlays = (props: ErrorOverlaysProps) => {
-  const { errorType, isVisible, goBackToCardUseScreen, onBack } = props;
+  const { errorType, isVisible, goBackToCardUseScreen, onBack = goBackToCardUseScreen } = props;
   const [texts] = useState(() => errorData(props.bankName));
   const { title, subTitle1, subTitle2, subTitle3, buttonText } = texts[errorType];
 
@@ -41,9 +41,9 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
 
   if (!isVisible) return null;
   return (
-    <BackAwareModal transparent={false} onRequestClose={onBack ?? goBackToCardUseScreen}>
+    <BackAwareModal transparent={false} onRequestClose={onBack}>
       <SafeAreaView style={styles.page}>
-        <NavBar withoutLogo withBack={onBack !== undefined} onBackPress={onBack} />
+        <NavBar withoutLogo withBack onBackPress={onBack} />
         <ScrollView contentContainerStyle={styles.content} accessibilityLiveRegion="assertive">
           <assetIndex.error width={200} height={200} />
           <Text accessibilityRole="header" fontWeight="SemiBold" center style={styles.header}>

@@ -1,6 +1,11 @@
 export { isAttentionHeld, useHeldAttention, useIsAttentionHeld } from './attention';
 export { Ground } from './Ground';
-export { useHeldLowerEdge, useIsLowerEdgeHeld } from './lowerEdge';
+export {
+  useFloatingButton,
+  useHasFloatingButton,
+  useHeldLowerEdge,
+  useIsLowerEdgeHeld,
+} from './lowerEdge';
 export { notePress, shieldNewcomer, useShieldedTurns, withShield } from './newcomers';
 export { ScreenCover } from './ScreenCover';
 export { ScreenRegion } from './ScreenRegion';

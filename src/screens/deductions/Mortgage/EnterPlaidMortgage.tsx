@@ -44,7 +44,11 @@ export const EnterPlaidMortgage = ({ navigation, route }: ScreenProps<'EditMortg
       </VelmorScreen>
     );
   if (!mortgages)
-    return <ProgressLoaderMortgage start={0} end={99} onDone={getMortgageDetailsFromPlaid} />;
+    return (
+      <VelmorScreen useNewBackground withBack withoutLogo onBackPress={leave}>
+        <ProgressLoaderMortgage start={0} end={99} onDone={getMortgageDetailsFromPlaid} />
+      </VelmorScreen>
+    );
   if (mortgages.length === 0)
     return <NoMortgage navigation={navigation} APP_FLOW={APP_FLOW} onSkip={leave} />;
 

@@ -6,6 +6,7 @@ import { DynamicBottomSheet } from '@/kit/BottomSheet';
 import { Touchable } from '@/kit/Buttons';
 import { ListCard } from '@/kit/FormKit';
 import { Icon } from '@/kit/Icon';
+import { useFloatingButton } from '@/kit/Layers';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
@@ -33,6 +34,7 @@ const params = { source: MANUAL_EXPENSE_ADD_POSSIBLE_SOURCE.EXPENSE_TAB };
 export const AddExpense = ({ isVisible }: { isVisible: boolean }) => {
   const navigation = useAppNavigation();
   const [isOpen, setIsOpen] = useState(false);
+  useFloatingButton(isVisible);
 
   const choose = ({ title, route, shortDesc }: (typeof ROWS)[number]) => {
     logClickEvent({

@@ -12,7 +12,7 @@ import { BottomDrawer } from '@/kit/StepControls';
 import { MARGIN_SIDE, VelmorScreen } from '@/kit/VelmorScreen';
 import { isIOS } from '@/platform/device';
 import { logClickEvent } from '@/services/analytics/events';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { SelectState } from '@/shared/UsStates';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -55,7 +55,10 @@ export const QtcStateSelection = () => {
       await dispatch(
         saveTaxProfileQuestion({ questionId: EARNING_STATES, answer: names, appYear: year }),
       );
-      whenInFront(() => handleNext(navigation, 'QtcStateSelection'));
+      whenInFront(
+        () => handleNext(navigation, 'QtcStateSelection'),
+        () => notify({ message: 'Your states were saved.' }),
+      );
     } catch {
       notifyError('Your states could not be saved. Please try again.');
     } finally {
