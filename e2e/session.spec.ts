@@ -103,6 +103,19 @@ test('a link followed while signed out opens after the sign-in', async ({ page }
   await expect(page.getByText('Total deductions')).toBeVisible();
 });
 
+test('a link is followed once: after a reload the home opens', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: /Home/ })).toBeVisible();
+  await page.goto('/?link=velmor://ACCOUNT_DETAILS');
+  const details = page.getByRole('main').getByRole('heading', { name: 'Account details' });
+  await expect(details).toBeVisible();
+  await page.goBack();
+  await expect(details).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: /Home/ })).toBeVisible();
+  await expect(details).toHaveCount(0);
+});
+
 test('a phone number is corrected in its middle', async ({ page }) => {
   await openLogin(page);
   const field = page.getByRole('textbox', { name: 'Phone number or email' });
