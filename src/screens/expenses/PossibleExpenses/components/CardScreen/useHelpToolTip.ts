@@ -1,8 +1,7 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
 import type { TransactionId } from '@/contract/records/transactions';
 import { useStable } from '@/kit/hooks/useStable';
+import { useIsInTransition } from '@/kit/navigation/useIsInTransition';
 import { useIsAskAIFeatureEnabled } from '@/shared/hooks/experimentFlags';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
@@ -18,25 +17,14 @@ export type HelpTip = keyof typeof KEYS;
 
 const isLeftToShow = (tip: HelpTip) => !getState().persistedUserData[KEYS[tip]];
 
-/** The screen has slid in: what points at a card before that misses it. */
-const useTransitionEnd = (isAwaited: boolean) => {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const [isTransitionFinished, setIsFinished] = useState(false);
-  useEffect(
-    () =>
-      isAwaited ? navigation.addListener('transitionEnd', () => setIsFinished(true)) : undefined,
-    [navigation, isAwaited],
-  );
-  return isTransitionFinished;
-};
-
 /** Points at "Ask CPA", where the A.I. answers too. */
 export const useHelpToolTip = (topCard: TransactionId | undefined, hasOverlay: boolean) => {
   const isEnabled = useIsAskAIFeatureEnabled();
   const [isAwaited] = useState(
     () => isEnabled && (isLeftToShow('introduction') || isLeftToShow('hint')),
   );
-  const isTransitionFinished = useTransitionEnd(isAwaited);
+  // What points at a card that still slides in misses it.
+  const isTransitionFinished = !useIsInTransition();
   const [helpTip, setHelpTip] = useState<HelpTip>();
   const countedCards = useRef(new Set<TransactionId>()).current;
 
