@@ -3,9 +3,11 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isIOS } from '@/platform/device';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { useHasSheetKit } from '@/platform/sheetKit';
 import { logClickEvent, logInfoEvent, trackDrawerOpen } from '@/services/analytics/events';
+import { useStable } from '../hooks/useStable';
 import { BottomSheetBackDrop } from './BottomSheetBackDrop';
 import { BottomSheetBackground } from './BottomSheetBackground';
 import { BottomSheetHandle } from './BottomSheetHandle';
@@ -49,17 +51,10 @@ const eventOf = ({ shortDesc, screen, ...extraParams }: SheetLogEvent, ending: s
   extraParams,
 });
 
-const useLatest = <T,>(value: T) => {
-  const latest = useRef(value);
-  latest.current = value;
-  return latest;
-};
-
 const BaseBottomSheet = (props: BottomSheetProps) => {
-  const { index = -1, portalName = 'bottomSheet', snapPoints, title, onBack } = props;
+  const { index = -1, portalName = 'bottomSheet', snapPoints, title, onBack, logEvent } = props;
   const { handleVariant = HANDLE_VARIANT.DEFAULT, enableContentPanningGesture = true } = props;
   const isOpen = index !== -1;
-  const latest = useLatest(props);
   const lastOpenIndex = useRef(index);
   if (isOpen) lastOpenIndex.current = index;
   const sheet = useRef<Kit>(null);
@@ -76,22 +71,22 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
     closesOnceRisen.current = !hasRisen.current;
     sheet.current?.close();
   }, [portalName]);
-  const latestClose = useLatest(close);
 
+  const goBack = useEffectEvent(() => (onBack ?? close)());
   useEffect(() => {
     if (!isOpen) return;
     hasRisen.current = false;
     closesOnceRisen.current = false;
     return onHardwareBack(() => {
-      (latest.current.onBack ?? latestClose.current)();
+      goBack();
       return true;
     });
-  }, [isOpen, latest, latestClose]);
+  }, [isOpen]);
 
-  useEffect(() => {
-    const { logEvent } = latest.current;
+  const logOpening = useEffectEvent(() => {
     if (index === 0 && logEvent) trackDrawerOpen(eventOf(logEvent, '_bottom_sheet_open'));
-  }, [index, latest]);
+  });
+  useEffect(() => logOpening(), [index]);
 
   const isMounted = useRef(true);
   useEffect(() => {
@@ -117,25 +112,26 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
     [heights],
   );
 
-  if (!isOpen || !hasKit) return null;
-
   // The kit tells of a close twice, as a change to -1 and as a close; the owner hears of it once.
-  const onSettled = (settled: number) => {
-    if (settled === -1) return;
-    hasRisen.current = true;
-    if (closesOnceRisen.current) sheet.current?.close();
-    else latest.current.onChange?.(settled);
-  };
-  const onClosed = () => {
-    // Taken away by its owner, who must not take that for a person's "no".
-    if (!isMounted.current) return;
-    const { logEvent, onChange, onClose, index: given = -1 } = latest.current;
-    if (lastOpenIndex.current === 0 && logEvent) {
-      logInfoEvent(eventOf(logEvent, '_bottom_sheet_close'));
-    }
-    if (given !== -1) onChange?.(-1);
-    onClose?.();
-  };
+  const { onSettled, onClosed } = useStable({
+    onSettled: (settled: number) => {
+      if (settled === -1) return;
+      hasRisen.current = true;
+      if (closesOnceRisen.current) sheet.current?.close();
+      else props.onChange?.(settled);
+    },
+    onClosed: () => {
+      // Taken away by its owner, who must not take that for a person's "no".
+      if (!isMounted.current) return;
+      if (lastOpenIndex.current === 0 && logEvent) {
+        logInfoEvent(eventOf(logEvent, '_bottom_sheet_close'));
+      }
+      if (isOpen) props.onChange?.(-1);
+      props.onClose?.();
+    },
+  });
+
+  if (!isOpen || !hasKit) return null;
 
   return (
     <SheetPortal name={portalName}>

@@ -6,6 +6,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
+import { useStable } from '@/kit/hooks/useStable';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent, logExpenseActionEvent } from '@/services/analytics/events';
@@ -92,8 +93,6 @@ export const useCardOverlay = (props: CardOverlayProps) => {
   const [isMedicalFromPicker, setIsMedicalFromPicker] = useState(false);
   const l2AnimatedValue = useSharedValue(0);
   const isDone = useRef(false);
-  const latest = useRef(props);
-  latest.current = props;
 
   const selectedCategory = userSelectedCategory || selectedSuggestedCategory;
   const selectedCategoryL2List = getOfferedL2List(
@@ -124,7 +123,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
   const idsToUpdate = () => {
     if (!isSingleExpense || !applicableForAll) return expenseIds;
     // Some may have been decided elsewhere while an intervention was open.
-    const remaining = new Set(latest.current.allRemainingExpenses?.flat().map(({ id }) => id));
+    const remaining = new Set(allRemainingExpenses?.flat().map(({ id }) => id));
     return idsOfMerchant.filter((id) => expenseIds.includes(id) || remaining.has(id));
   };
 
@@ -137,8 +136,8 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     });
 
   const leave = () => {
-    latest.current.onBackPress();
-    latest.current.close();
+    props.onBackPress();
+    props.close();
   };
 
   const onPickerLeft = (result: IrsCategoryPickerResult) => {
@@ -156,9 +155,9 @@ export const useCardOverlay = (props: CardOverlayProps) => {
       setIsMedicalSheetShown(isMedical && offered.length <= 1);
       setUserSelectedCategory(newCategory);
       setSelectedL2('');
-    } else if (wasQuestionAsked(result) && latest.current.continueCPAAction) {
-      latest.current.continueCPAAction(result);
-      latest.current.close();
+    } else if (wasQuestionAsked(result) && props.continueCPAAction) {
+      props.continueCPAAction(result);
+      props.close();
       return;
     } else if (!categoryCase) {
       leave();
@@ -166,6 +165,28 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     }
     setSheetIndex(SHOWN);
   };
+
+  const save = async (choice: { irsCategory: string; l2: string }) => {
+    if (props.onDoneAddExpenseFlow) {
+      props.onDoneAddExpenseFlow(choice);
+      return;
+    }
+    logClickEvent({
+      short_desc: 'CardCategoryConfirmationClick',
+      text: 'Yes, it is',
+      type: CLICK_EVENT_TYPE.PRIMARY,
+      screen: OVERLAY_IMPRESSION,
+    });
+    const { irsCategory: irs_category, l2 } = choice;
+    await dispatch(updateExpense(idsToUpdate(), { irs_category, l2 }));
+    if (isSingleExpense && applicableForAll)
+      props.setSingleCardListTaxnomoyApplicableForAll?.(true);
+    isDone.current = true;
+    props.handleDoneAndClose();
+  };
+
+  // Called after a wait, in which the cards below may have changed.
+  const newest = useStable({ idsToUpdate, onPickerLeft, save });
 
   const handleAnotherCategory = async () => {
     setSheetIndex(HIDDEN);
@@ -182,11 +203,11 @@ export const useCardOverlay = (props: CardOverlayProps) => {
       screen: OVERLAY_IMPRESSION,
     });
     navigation.navigate(APP_ROUTE_NAMES.EditExpenseIrsCategory, {
-      expenseIds: idsToUpdate(),
+      expenseIds: newest.idsToUpdate(),
       isTaxonomy: true,
-      showMarkCPAButton: Boolean(latest.current.continueCPAAction),
+      showMarkCPAButton: Boolean(props.continueCPAAction),
       defaultSelectedCategory: selectedCategory,
-      onGoBack: onPickerLeft,
+      onGoBack: newest.onPickerLeft,
     });
   };
 
@@ -219,23 +240,8 @@ export const useCardOverlay = (props: CardOverlayProps) => {
         dispatch(savePersistedData(PERSIST_REDUX_PATHS.taxonomyMedicalBottomSheet, true));
       return;
     }
-    if (await interventions.stops({ irsCategory: selectedCategory, l2 })) return;
-    const caller = latest.current;
-    if (caller.onDoneAddExpenseFlow) {
-      caller.onDoneAddExpenseFlow({ irsCategory: selectedCategory, l2 });
-      return;
-    }
-    logClickEvent({
-      short_desc: 'CardCategoryConfirmationClick',
-      text: 'Yes, it is',
-      type: CLICK_EVENT_TYPE.PRIMARY,
-      screen: OVERLAY_IMPRESSION,
-    });
-    await dispatch(updateExpense(idsToUpdate(), { irs_category: selectedCategory, l2 }));
-    if (isSingleExpense && applicableForAll)
-      caller.setSingleCardListTaxnomoyApplicableForAll?.(true);
-    isDone.current = true;
-    caller.handleDoneAndClose();
+    const choice = { irsCategory: selectedCategory, l2 };
+    if (!(await interventions.stops(choice))) await newest.save(choice);
   };
 
   const onBack = () => {
