@@ -1,5 +1,6 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { openReview } from './pages/review';
+import { action, decideOneByOne, openReview } from './pages/review';
 import { signIn } from './pages/signIn';
 
 test('by keyboard: a sheet holds the focus and gives it back, a new screen begins with its heading', async ({
@@ -50,10 +51,35 @@ test('arrows lead between options, the space bar chooses, and neither decides th
   await expect(merchant).toHaveText(title);
 });
 
+test('what comes after a press has the focus, and nothing under it can be reached', async ({
+  page,
+}) => {
+  await signIn(page);
+  await openReview(page);
+  const focused = page.locator(':focus');
+  const card = page.getByRole('heading', { name: 'Quillmate' });
+  await expect(card).toBeFocused();
+  const pressOn = async (button: Locator) => {
+    await button.focus();
+    await page.keyboard.press('Enter');
+  };
+  await decideOneByOne(page);
+  await pressOn(action(page, 'Accept'));
+  await expect(focused).toHaveText('Yayyy!');
+  await expect(card.and(page.locator(':not([inert] *)'))).toHaveCount(0);
+  await pressOn(page.getByRole('button', { name: 'Got it!' }));
+  await page.getByRole('radio', { name: 'Design & writing tools' }).focus();
+  await page.keyboard.press('Space');
+  await pressOn(page.getByRole('button', { name: 'Confirm' }));
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(focused.and(card)).toBeVisible();
+});
+
 test('people who ask for less motion get each screen in its place at once', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page);
-  const entry = page.getByRole('link', { name: 'Review now' });
+  await page.getByRole('tab', { name: /More/ }).click();
+  const entry = page.getByRole('button', { name: 'Account details' });
   await entry.waitFor();
   const places = page.evaluate(
     () =>
@@ -69,8 +95,7 @@ test('people who ask for less motion get each screen in its place at once', asyn
         look();
       }),
   );
-  // Whoever scrolls there is first told of the financial tracker.
-  await entry.dispatchEvent('click');
-  await page.getByText('Total deductions').waitFor();
+  await entry.click();
+  await page.getByRole('heading', { name: 'Account details' }).waitFor();
   expect(await places).toEqual([0]);
 });

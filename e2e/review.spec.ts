@@ -35,10 +35,10 @@ test('cards are decided by mouse, button and arrow key, and another device sees 
 test('an accepted card gets its category and raises the total', async ({ page }) => {
   await signIn(page);
   await openReview(page);
-  const total = page.getByLabel(/^\$[\d,]+$/).first();
+  const total = page.getByRole('img', { name: /^\$[\d,]+$/ });
   const before = await total.getAttribute('aria-label');
   await page.getByRole('radio', { name: 'All together' }).click();
-  await page.keyboard.press('ArrowRight');
+  await action(page, 'Accept').click();
   await page.getByRole('button', { name: 'Got it!' }).click();
   await page.getByRole('radio', { name: 'Hosting & domains' }).click();
   await expectAccess(page);

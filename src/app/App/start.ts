@@ -1,6 +1,7 @@
 import { APP_PREV_YEAR, SUPPORTED_YEARS } from '@/constants/years';
 import { followMovedButtons } from '@/kit/Buttons/followMovedButtons';
 import { subscribeToAppState } from '@/platform/appState';
+import { keepFocus } from '@/platform/reach';
 import { getUpdateLabel } from '@/platform/updates';
 import { setAppVersion } from '@/services/actions/bookkeeping';
 import { setCurrentYear } from '@/services/actions/session';
@@ -43,7 +44,7 @@ export const startApp = (app: AppFields) => {
   logDebugEvent({ short_desc: 'AppMount' });
   if (!SUPPORTED_YEARS.includes(getState().appYear)) dispatch(setCurrentYear(APP_PREV_YEAR));
   if (app.appInForegroundAtleastOnceLocal) void measureStart(app);
-  undo.push(followOutsideLinks(app), followMovedButtons());
+  undo.push(followOutsideLinks(app), followMovedButtons(), keepFocus());
   dispatch(setAppVersion(getUpdateLabel() || 0));
   if (app.appInForegroundAtleastOnceLocal) onFirstForegroundInAnyAppSession(app);
   undo.push(subscribeToAppState((next) => onAppStateChange(app, next)));

@@ -41,17 +41,18 @@ const Digit = ({ digit, from, line, style }: DigitProps) => {
   );
 };
 
-/** Whole dollars, whose digits roll to each new amount. */
+/** Whole dollars, whose digits roll to each new amount, and to the first one if it `countsUp`. */
 export const RollingAmount = memo(function RollingAmount({
   amount,
   style,
   lineHeight: line = LINE_HEIGHT,
-}: Look & { amount: number }) {
+  countsUp = false,
+}: Look & { amount: number; countsUp?: boolean }) {
   const text = CurrencyNumberFormatNoDec(amount);
   const look = [amountStyles.text, { height: line, lineHeight: line }, style];
-  const isShown = useRef(false);
+  const isRolling = useRef(countsUp);
   useEffect(() => {
-    isShown.current = true;
+    isRolling.current = true;
   }, []);
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={text}>
@@ -64,7 +65,7 @@ export const RollingAmount = memo(function RollingAmount({
               key={place}
               digit={Number(character)}
               // A digit that joins the others rolls in as well.
-              from={isShown.current ? 0 : Number(character)}
+              from={isRolling.current ? 0 : Number(character)}
               line={line}
               style={look}
             />

@@ -17,6 +17,9 @@ export const focusHeading = (view: Target) => {
   return () => {};
 };
 
+/** A phone's screen reader finds its next place by itself. */
+export const keepFocus = () => () => {};
+
 export const nameByContent = (_view: Target) => {};
 
 /** Fingers scroll anything. */

@@ -63,6 +63,8 @@ const LOOK_EVERY_MS = 100;
 const PATIENCE = 50;
 const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
 
+let followingPress: ReturnType<typeof setInterval> | undefined;
+
 /**
  * Puts the focus on the heading of a new screen, as soon as there is one and nothing covers it, and
  * unless something has the focus already. Who comes back finds it where it was. Returns what is to
@@ -71,6 +73,7 @@ const lastFocused = new WeakMap<HTMLElement, HTMLElement>();
 export const focusHeading = (view: Target) => {
   const region = elementOf(view);
   if (!region) return () => {};
+  clearInterval(followingPress);
   let looks = 0;
   const look = () => {
     if (region.closest('[inert]')) return;
@@ -89,6 +92,42 @@ export const focusHeading = (view: Target) => {
     if (activeElement instanceof HTMLElement && region.contains(activeElement)) {
       lastFocused.set(region, activeElement);
     }
+  };
+};
+
+/**
+ * When a button goes away after its press, the focus would fall on the page: it passes to the
+ * heading of what has come instead. Returns how to end that.
+ */
+export const keepFocus = (): (() => void) => {
+  const follow = () => {
+    clearInterval(followingPress);
+    if (!isFocusHeld()) return;
+    let looks = 0;
+    followingPress = setInterval(() => {
+      looks += 1;
+      const regions = isFocusHeld() ? [] : document.querySelectorAll('main, [role="dialog"]');
+      const headings = [...regions]
+        .filter((region) => !region.closest('[inert]'))
+        .at(-1)
+        ?.querySelectorAll<HTMLElement>(HEADINGS);
+      const heading = headings && [...headings].find(isShown);
+      if (heading) focusByScript(heading);
+      // What still fades in cannot take it.
+      const isPassed = heading !== undefined && document.activeElement === heading;
+      if (isPassed || looks > PATIENCE) clearInterval(followingPress);
+    }, LOOK_EVERY_MS);
+  };
+  // A key may press without a click.
+  const followKey = ({ key }: KeyboardEvent) => {
+    if (key === 'Enter' || key === ' ') follow();
+  };
+  document.addEventListener('click', follow, true);
+  document.addEventListener('keydown', followKey, true);
+  return () => {
+    clearInterval(followingPress);
+    document.removeEventListener('click', follow, true);
+    document.removeEventListener('keydown', followKey, true);
   };
 };
 

@@ -69,7 +69,8 @@ test('the report of the selected year is offered, prepared, and then followed', 
 });
 
 test('the financial tracker is introduced once, halfway down, and then has a card', async () => {
-  const { change, press, pressBack } = await openHome();
+  startClock();
+  const { change, press, pressBack, wait } = await openHome();
   const scrollTo = (y: number) =>
     fireEvent.scroll(screen.getByText('EXPENSES TO REVIEW'), {
       nativeEvent: {
@@ -78,19 +79,28 @@ test('the financial tracker is introduced once, halfway down, and then has a car
         contentSize: { width: 390, height: 3000 },
       },
     });
+  const rest = () => wait(400);
   const introduction = () => screen.queryByText('Set aside accurately for taxes');
   expect(button('See whats new')).toBeOnTheScreen();
   scrollTo(1100);
+  await rest();
   expect(introduction()).toBeNull();
   // It follows nobody who presses something at the same moment.
   await change(() => {
     scrollTo(1200);
     fireEvent.press(screen.getByRole('tab', { name: 'More' }));
   });
+  await rest();
   expect(introduction()).toBeNull();
   await press('Home', 'tab');
   expect(introduction()).toBeNull();
+  const list = screen.getByText('EXPENSES TO REVIEW');
+  fireEvent(list, 'scrollBeginDrag');
   scrollTo(1200);
+  await rest();
+  expect(introduction()).toBeNull();
+  fireEvent(list, 'scrollEndDrag');
+  await rest();
   expect(introduction()).toBeOnTheScreen();
   await press("See what's new");
   expect(introduction()).toBeNull();

@@ -56,7 +56,7 @@ export const HomeScreen = () => {
       <ViewportScrollView
         ref={scroll as Ref<ScrollView>}
         showsVerticalScrollIndicator={false}
-        onScroll={intervention.onScroll}
+        {...intervention.scrollProps}
         contentContainerStyle={[styles.content, { paddingBottom: 30 + widgetHeight }]}
       >
         <HomeGate isFocused={isFocused}>

@@ -100,7 +100,7 @@ test('the review ends with its totals and with the step that the backend names',
   await screen.findByText('Awesome!', {}, PATIENCE);
   const total = store.getState().transactionsData.itemizedData[APP_CURR_YEAR]?.total_deductions;
   expect(total).toBeGreaterThan(0);
-  screen.getByText(
+  screen.getByLabelText(
     `You’ve claimed $${Math.round(total ?? 0).toLocaleString('en-US')} in deductions.`,
   );
   expect(sent.find(({ url }) => url.includes('screen_visited'))?.data).toEqual({

@@ -7,6 +7,7 @@ import { goBackToHome } from '@/constants/helpers/swipe';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { BottomContainer, BUTTON_GROUP } from '@/kit/BottomContainer';
 import { HyperLinkButton } from '@/kit/Buttons';
+import { RollingAmount } from '@/kit/RollingAmount';
 import { ErrorView } from '@/kit/StatusOverlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -29,6 +30,25 @@ const StoriesCard = ({ onPress }: { onPress: () => void }) => (
       style={completeStyles.storiesIcons}
     />
     <HyperLinkButton title="View Stories" onPress={onPress} />
+  </View>
+);
+
+/** One sentence, in the middle of which the sum counts up. */
+const Claimed = ({ total }: { total: number }) => (
+  <View
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={`You’ve claimed ${CurrencyNumberFormatNoDec(total)} in deductions.`}
+  >
+    <View aria-hidden>
+      <Text type="L" center>
+        You’ve claimed
+      </Text>
+      <RollingAmount amount={total} countsUp lineHeight={64} style={completeStyles.total} />
+      <Text type="L" center>
+        in deductions.
+      </Text>
+    </View>
   </View>
 );
 
@@ -68,9 +88,7 @@ const Outcome = ({ screen }: { screen: string }) => {
           <Text type="H5" fontWeight="SemiBold" center accessibilityRole="header">
             Awesome!
           </Text>
-          <Text type="L" center>
-            {`You’ve claimed ${CurrencyNumberFormatNoDec(deduction.total_deductions ?? 0)} in deductions.`}
-          </Text>
+          <Claimed total={deduction.total_deductions ?? 0} />
         </View>
         <DeductionRows
           screen={screen}
@@ -112,6 +130,7 @@ const completeStyles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },
   animation: { width: 375, height: '100%' },
   texts: { gap: 8, marginBottom: 24 },
+  total: { fontSize: 52 },
   stories: {
     alignItems: 'center',
     gap: 12,

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import {
   useIsFinancialTrackerSetupDone,
@@ -14,7 +14,40 @@ const { isFTInterventionShown: SHOWN } = PERSIST_REDUX_PATHS;
 const isHalfwayDown = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
   contentOffset.y + layoutMeasurement.height / 2 > contentSize.height / 2;
 
-/** Opens the tracker's introduction, once, when the home has been scrolled halfway down. */
+const REST_MS = 300;
+
+/** Calls `onRest` when the list has come to rest and no finger holds it. */
+const useScrollRest = (onRest: () => void) => {
+  const latest = useRef(onRest);
+  latest.current = onRest;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return useMemo(() => {
+    let isHeld = false;
+    const wait = () => {
+      clearTimeout(timer.current);
+      if (!isHeld) timer.current = setTimeout(() => latest.current(), REST_MS);
+    };
+    const holdWhen = (held: boolean) => () => {
+      isHeld = held;
+      wait();
+    };
+    const [hold, release] = [holdWhen(true), holdWhen(false)];
+    return {
+      noteScroll: wait,
+      // A phone takes the touch away from the page as soon as the finger drags, a browser does not.
+      touches: {
+        onScrollBeginDrag: hold,
+        onScrollEndDrag: release,
+        onTouchStart: hold,
+        onTouchEnd: release,
+        onTouchCancel: release,
+      },
+    };
+  }, []);
+};
+
+/** Opens the tracker's introduction, once, after the home has been scrolled halfway down. */
 export const useFinancialTrackerIntervention = (isFocused: boolean) => {
   // It goes down while the tracker opens over the home.
   const [isContinued, setIsContinued] = useState(false);
@@ -24,11 +57,17 @@ export const useFinancialTrackerIntervention = (isFocused: boolean) => {
   const isShown = useSelector(({ persistedUserData }) => persistedUserData[SHOWN]);
   const mayOpen = isUserUsingExpenseFeature && !isSetupDone && !isShown;
 
+  const hasReached = useRef(false);
+  const { noteScroll, touches } = useScrollRest(() => {
+    if (mayOpen && isFocused && hasReached.current) ask();
+    hasReached.current = false;
+  });
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (mayOpen && isHalfwayDown(nativeEvent)) ask();
+      hasReached.current ||= isHalfwayDown(nativeEvent);
+      noteScroll();
     },
-    [mayOpen, ask],
+    [noteScroll],
   );
   const onCloseFTIntervention = useCallback(() => {
     dispatch(savePersistedData(SHOWN, true));
@@ -36,7 +75,7 @@ export const useFinancialTrackerIntervention = (isFocused: boolean) => {
     close();
   }, [close]);
   return {
-    onScroll,
+    scrollProps: useMemo(() => ({ ...touches, onScroll }), [touches, onScroll]),
     isFTInterventionVisible: isOpen,
     onContinue: useCallback(() => setIsContinued(true), []),
     onCloseFTIntervention,

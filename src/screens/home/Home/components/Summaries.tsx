@@ -6,13 +6,15 @@ import { REDUX_STATUS } from '@/constants/loadStatus';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { RollingAmount } from '@/kit/RollingAmount';
 import { ShimmerProvider } from '@/kit/Shimmer';
 import { Text } from '@/kit/Text';
-import { themeColor } from '@/kit/theme';
+import { themeColor, themefonts } from '@/kit/theme';
 import { getTotalDeduction } from '@/services/transactions/selectors';
 import type { RootState } from '@/store/rootState';
 import { getItemizedStatus } from '@/store/slices/transactionsData';
 import { useSelector } from '@/store/useSelector';
+import { useFigureInSight } from '../hooks/useFigureInSight';
 
 /** A load that fails leaves a dash; the next focus tries again. */
 const selectIsOnItsWay = (state: RootState) =>
@@ -20,12 +22,18 @@ const selectIsOnItsWay = (state: RootState) =>
 
 const logEvent = { shortDesc: 'estimated_td_home', screen: 'HomeScreen' };
 
+const Figure = ({ figure }: { figure: number }) => (
+  <View aria-hidden>
+    <RollingAmount amount={useFigureInSight(figure)} lineHeight={28} style={styles.figure} />
+  </View>
+);
+
 /** The year's estimated deduction. */
 export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => void }) => {
   const navigation = useAppNavigation();
   const figure = useSelector(getTotalDeduction);
   const isOnItsWay = useSelector(selectIsOnItsWay);
-  const amount = figure ? CurrencyNumberFormatNoDec(figure) : '-';
+  const spoken = figure ? CurrencyNumberFormatNoDec(figure) : 'not known yet';
   return (
     <View style={styles.card}>
       {/* Lies under the content: a button inside a button could not be reached by keyboard. */}
@@ -33,7 +41,7 @@ export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => v
         title="Tax deduction"
         variant={CLICK_EVENT_TYPE.IMAGE}
         logEvent={logEvent}
-        accessibilityLabel={`Tax deduction ${figure ? amount : 'not known yet'}`}
+        accessibilityLabel={`Tax deduction ${spoken}`}
         onPress={() => navigation.navigate('DeductionSummary')}
         style={[StyleSheet.absoluteFill, styles.surface]}
       />
@@ -49,16 +57,20 @@ export const Summaries = (props: { openDisclaimerOverlay: (isOpen: boolean) => v
         <Icon type={Icon.TYPE.INFORMATION} size="XXS" color={themeColor.offWhite} />
       </Touchable>
       <View style={[styles.row, styles.amount]} pointerEvents="none">
-        <ShimmerProvider isLoading={isOnItsWay}>
-          <Text
-            type="L"
-            fontWeight="SemiBold"
-            color={themeColor.dashboardGreen}
-            placeHolderWidth={88}
-          >
-            {amount}
-          </Text>
-        </ShimmerProvider>
+        {figure ? (
+          <Figure figure={figure} />
+        ) : (
+          <ShimmerProvider isLoading={isOnItsWay}>
+            <Text
+              type="L"
+              fontWeight="SemiBold"
+              color={themeColor.dashboardGreen}
+              placeHolderWidth={88}
+            >
+              -
+            </Text>
+          </ShimmerProvider>
+        )}
         <Image source={assetIndex.rightHollowArrow} resizeMode="contain" style={styles.arrow} />
       </View>
     </View>
@@ -71,6 +83,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { fontSize: 10, lineHeight: 16, letterSpacing: 0.7 },
   amount: { marginTop: 10, gap: 10 },
+  figure: { fontSize: themefonts.font20, color: themeColor.dashboardGreen },
   // The arrow stands in the middle of a square picture.
   arrow: { width: 28, height: 28, marginHorizontal: -10, marginVertical: -7 },
 });

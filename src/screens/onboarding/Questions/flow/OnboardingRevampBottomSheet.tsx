@@ -1,8 +1,9 @@
 import Kit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { PlainBackground } from '@/kit/BottomSheet/PlainBackground';
 import { themeColor } from '@/kit/theme';
+import { takeFocus } from '@/platform/reach';
 import type { QuestionSheet } from './types';
 
 export type OnboardingRevampBottomSheetProps = {
@@ -30,6 +31,10 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
   const { snapPoints = SNAP_POINTS, initialIndex = -1, enableContentPanningGesture } = props;
   const sheet = useRef<Kit>(null);
   const [isOpen, setIsOpen] = useState(initialIndex >= 0);
+  const content = useRef<View>(null);
+  useEffect(() => {
+    if (isOpen) takeFocus(content.current, true);
+  }, [isOpen]);
   useImperativeHandle(
     props.ref,
     () => ({
@@ -37,10 +42,7 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
         setIsOpen(true);
         sheet.current?.snapToIndex(index);
       },
-      close: () => {
-        setIsOpen(false);
-        sheet.current?.close();
-      },
+      close: () => sheet.current?.close(),
       expand: () => sheet.current?.expand(),
       collapse: () => sheet.current?.collapse(),
     }),
@@ -50,6 +52,7 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
     <Kit
       ref={sheet}
       index={initialIndex}
+      onClose={() => setIsOpen(false)}
       snapPoints={snapPoints}
       topInset={props.topInset}
       enableDynamicSizing={false}
@@ -68,7 +71,9 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
         contentContainerStyle={styles.content}
       >
         {/* A browser scrolls to what gets the focus, even below the screen. */}
-        <View style={isOpen ? undefined : styles.hidden}>{props.children}</View>
+        <View ref={content} style={isOpen ? undefined : styles.hidden}>
+          {props.children}
+        </View>
       </BottomSheetScrollView>
     </Kit>
   );

@@ -1,8 +1,5 @@
-import {
-  CardStyleInterpolators,
-  createStackNavigator,
-  type StackNavigationOptions,
-} from '@react-navigation/stack';
+import { DarkTheme, ThemeProvider } from '@react-navigation/native';
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { QUESTION_ID_ROUTE_MAP } from '@/flows/levels/routing';
@@ -12,6 +9,7 @@ import { themeColor } from '@/kit/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';
 import { OnboardingQuestionsContext } from './context';
+import { BOTTOM_SHEET_ANIMATION_DURATION } from './motion';
 import { OnboardingRevampContainer } from './OnboardingRevampContainer';
 import type { OnboardingQuestionFlowValue } from './types';
 
@@ -26,14 +24,26 @@ export type QuestionRoute = {
 const Routes = APP_ROUTE_NAMES.OnboardingQuestions;
 const Stack = createStackNavigator();
 
-const screenOptions: StackNavigationOptions = {
+const theme = {
+  ...DarkTheme,
+  colors: { ...DarkTheme.colors, background: themeColor.onbRevampBgColor },
+};
+const whileMoving = {
+  animation: 'timing',
+  config: { duration: BOTTOM_SHEET_ANIMATION_DURATION },
+} as const;
+// The container moves the questions itself. Meanwhile both are drawn, one over the other.
+const screenOptions = moving({
   headerShown: false,
   gestureEnabled: false,
-  // The container moves the questions itself.
-  animation: 'none',
-  cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
-};
+  animation: 'fade',
+  cardStyleInterpolator: () => ({}),
+  cardOverlayEnabled: false,
+  transitionSpec: { open: whileMoving, close: whileMoving },
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
+});
 const slides = moving({
+  cardStyle: { flex: 1, backgroundColor: themeColor.onbRevampBgColor },
   animation: 'slide_from_right',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 });
@@ -50,22 +60,24 @@ export const QuestionStack = ({ value, routes }: Props) => {
   return (
     <OnboardingQuestionsContext.Provider value={value}>
       <OnboardingRevampContainer contextValue={value}>
-        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
-          {routes.map(({ name, component, screenOpen, isTagged }) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={component}
-              options={isSliding(name) ? slides : undefined}
-              listeners={{
-                focus: () => {
-                  trackScreenOpen(screenOpen);
-                  if (isTagged) UXCamScreenTrack(name);
-                },
-              }}
-            />
-          ))}
-        </Stack.Navigator>
+        <ThemeProvider value={theme}>
+          <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
+            {routes.map(({ name, component, screenOpen, isTagged }) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={component}
+                options={isSliding(name) ? slides : undefined}
+                listeners={{
+                  focus: () => {
+                    trackScreenOpen(screenOpen);
+                    if (isTagged) UXCamScreenTrack(name);
+                  },
+                }}
+              />
+            ))}
+          </Stack.Navigator>
+        </ThemeProvider>
       </OnboardingRevampContainer>
     </OnboardingQuestionsContext.Provider>
   );

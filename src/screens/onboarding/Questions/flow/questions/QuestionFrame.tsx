@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
+import { useIsInFront } from '@/kit/navigation/useIsInFront';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
@@ -44,13 +45,17 @@ export const QuestionFrame = (props: Props) => {
   const { currentQuestionIndex: index, glow, heading, subHeading } = props;
   const offset = props.lottieTranslateXRefs[index];
   const isSmall = useIsSmallWindow();
+  // The question that is left stays for a moment, and has this in the same place.
+  const hasBackground = useIsInFront();
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset?.value ?? 0 }] }));
   return (
     <View style={styles.screen}>
-      {glow ? <Glow {...glow} top={-128} /> : null}
+      {glow && hasBackground ? <Glow {...glow} top={-128} /> : null}
       <View style={styles.belowCounter} aria-hidden>
         <View style={[styles.pictures, isSmall && styles.smallPictures]}>
-          <Image source={assetIndex.lines} resizeMode="stretch" style={styles.lines} />
+          {hasBackground ? (
+            <Image source={assetIndex.lines} resizeMode="stretch" style={styles.lines} />
+          ) : null}
           <Animated.View style={[styles.animation, moved]}>
             <Animation source={props.animation} style={styles.fill} />
           </Animated.View>
@@ -77,7 +82,7 @@ export const QuestionFrame = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.onbRevampBgColor },
+  screen: { flex: 1, overflow: 'hidden' },
   belowCounter: { flex: 1, marginTop: COUNTER_HEIGHT },
   pictures: { height: '40%', alignItems: 'center', justifyContent: 'center' },
   smallPictures: { height: '22%' },

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useShieldedTurns } from '@/kit/Layers';
+import { takeFocus } from '@/platform/reach';
 
 const duration = 300;
 
@@ -28,6 +29,12 @@ export const Pager = ({ index, isCentred, renderPage }: Props) => {
     const timer = setTimeout(() => setPages(({ current }) => ({ current })), duration);
     return () => clearTimeout(timer);
   }, [index, position]);
+  const page = useRef<View>(null);
+  const focused = useRef(index);
+  useEffect(() => {
+    if (focused.current !== index) takeFocus(page.current, true);
+    focused.current = index;
+  }, [index]);
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateX: -position.value * width }],
   }));
@@ -36,18 +43,19 @@ export const Pager = ({ index, isCentred, renderPage }: Props) => {
   return (
     <View style={styles.window}>
       <Animated.View style={[styles.row, moved]}>
-        {(shown as number[]).map((page) => (
+        {(shown as number[]).map((place) => (
           <View
-            key={page}
-            aria-hidden={page !== index}
-            style={[styles.page, { left: page * width, width }]}
+            key={place}
+            ref={place === index ? page : undefined}
+            aria-hidden={place !== index}
+            style={[styles.page, { left: place * width, width }]}
           >
             <ScrollView
               bounces={false}
               showsVerticalScrollIndicator={false}
-              contentContainerStyle={[styles.content, isCentred(page) && styles.centred]}
+              contentContainerStyle={[styles.content, isCentred(place) && styles.centred]}
             >
-              {renderPage(page)}
+              {renderPage(place)}
             </ScrollView>
           </View>
         ))}
