@@ -54,10 +54,9 @@ export const ToolTip = (props: ToolTipProps) => {
   const [isMeasured, setIsMeasured] = useState(false);
   const isWanted = isVisible && isFocused;
 
-  const close = useRef(onClose);
-  close.current = onClose;
+  const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
-    if (isVisible && !isFocused) close.current?.();
+    if (isVisible && !isFocused) close();
   }, [isVisible, isFocused]);
 
   const logShowing = useEffectEvent(() => {

@@ -15,6 +15,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useEffectEvent } from '@/platform/effectEvent';
 
 /** Looks whether a part lies between these two heights of the window. */
 type Look = (top: number, bottom: number) => void;
@@ -57,8 +58,7 @@ type InViewportProps = { onEnter: () => void; style?: StyleProp<ViewStyle>; chil
 export const InViewport = ({ onEnter, style, children }: InViewportProps) => {
   const looks = useContext(Looks);
   const view = useRef<View>(null);
-  const enter = useRef(onEnter);
-  enter.current = onEnter;
+  const enter = useEffectEvent(onEnter);
   useEffect(() => {
     let isInside = false;
     const look: Look = (top, bottom) =>
@@ -66,7 +66,7 @@ export const InViewport = ({ onEnter, style, children }: InViewportProps) => {
         const middle = y + height / 2;
         const wasInside = isInside;
         isInside = height > 0 && middle >= top && middle <= bottom;
-        if (isInside && !wasInside) enter.current();
+        if (isInside && !wasInside) enter();
       });
     looks?.add(look);
     return () => {

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { watchSidewaysDrag } from '@/platform/sidewaysDrag';
 import { Shimmer, useIsShimmering } from '../Shimmer';
 import type { Bounds } from './bounds';
@@ -40,9 +41,8 @@ const ScrollingFrame = ({ series, bounds, labels, selection, children }: Props) 
   const graphWidth = itemWidth * data.length;
   const scrollRef = useScrollToEnd({ isLoading: false, graphWidth });
 
-  const endDrag = useRef(onScrollEndDrag);
-  endDrag.current = onScrollEndDrag;
-  useEffect(() => watchSidewaysDrag(scrollRef.current, () => endDrag.current()), [scrollRef]);
+  const endDrag = useEffectEvent(onScrollEndDrag);
+  useEffect(() => watchSidewaysDrag(scrollRef.current, endDrag), [scrollRef]);
 
   const step = (by: number) => {
     const next = selectedValue + by;

@@ -118,7 +118,7 @@ test('whoever has reviewed the possible deductions comes back for what else is o
   await change({ classification_status: 'ND' }, ({ id }) => id === last.id);
   act(() => jest.advanceTimersByTime(5000));
   expect(routes()).toEqual(['tabBarScreens', 'ExportData']);
-  await press(/Classify 1 expenses marked for Later/);
+  await press(/Classify 1 expense marked for Later/);
   expect(routes()).toEqual(['tabBarScreens', 'ExportData', 'LaterScreen']);
 });
 

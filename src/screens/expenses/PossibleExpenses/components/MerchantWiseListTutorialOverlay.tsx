@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { trackPopUpOpen } from '@/services/analytics/events';
 import { ListButton } from './ListButton';
 
@@ -18,11 +19,10 @@ type Props = {
 /** Points once at the list of all merchants of a category. */
 export const MerchantWiseListTutorialOverlay = (props: Props) => {
   const { openMerchantWiseList, merchantWiseIcon, closeOverlay, expenseCategory } = props;
-  const close = useRef(closeOverlay);
-  close.current = closeOverlay;
+  const close = useEffectEvent(closeOverlay);
   useEffect(() => {
     trackPopUpOpen({ short_desc: 'CategoryListViewNudge' });
-    const timer = setTimeout(() => close.current(), SHOWN_MS);
+    const timer = setTimeout(close, SHOWN_MS);
     return () => clearTimeout(timer);
   }, []);
   return (

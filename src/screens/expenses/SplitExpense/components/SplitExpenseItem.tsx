@@ -24,12 +24,11 @@ type Props = {
 const useSlideOut = (isExiting: boolean, onGone: () => void) => {
   const { width } = useWindowDimensions();
   const offset = useSharedValue(0);
-  const gone = useRef(onGone);
-  gone.current = onGone;
+  const drop = useEffectEvent(onGone);
   const leave = useEffectEvent(() => {
     if (!isExiting) return;
     offset.value = withTiming(width, { duration: EXIT_ANIMATION_TIME_MS });
-    const timer = setTimeout(() => gone.current(), EXIT_ANIMATION_TIME_MS);
+    const timer = setTimeout(drop, EXIT_ANIMATION_TIME_MS);
     return () => clearTimeout(timer);
   });
   useEffect(() => leave(), [isExiting]);

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ACTION_WIDGETS } from '@/constants/events';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { ActionWidgetRecord } from '@/contract/records/actionWidgets';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { getActionWidget } from '@/services/api/recommendations';
 import { useSelector } from '@/store/useSelector';
 import { useYearTurn } from './useYearTurn';
@@ -22,8 +23,7 @@ export const useActionWidget = (
   const [incoming, setIncoming] = useState<Answer>();
   const widget = taken[appYear];
   const shownId = widget?.id;
-  const report = useRef(setActionWidgetVisible);
-  report.current = setActionWidgetVisible;
+  const report = useEffectEvent(setActionWidgetVisible);
   const turnYearOnceFiled = useYearTurn();
 
   useEffect(() => {
@@ -32,7 +32,7 @@ export const useActionWidget = (
     const receive = (answer: Answer) => {
       const next = answer[appYear];
       const isUsable = !next || isCompatible(next);
-      report.current(isUsable && Object.keys(answer).length > 0);
+      report(isUsable && Object.keys(answer).length > 0);
       if (!isUsable) setTaken({});
       else if (next && shownId !== undefined && shownId !== next.id) setIncoming(answer);
       else setTaken(answer);

@@ -4,6 +4,7 @@ import type { TransactionId } from '@/contract/records/transactions';
 import type { CardStackHandle } from '@/kit/CardStack';
 import { useStable } from '@/kit/hooks/useStable';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logExpenseActionEvent } from '@/services/analytics/events';
 import type { ExpenseDetailParams } from '../ExpenseCard/useExpenseCard';
 import type { CardScreenProps } from './cardScreenState';
@@ -19,11 +20,10 @@ import { useReviewPile } from './useReviewPile';
 
 /** The last decision may leave nothing to show and open nothing: then the review ends by itself. */
 const useEndOfPile = (isAtEnd: boolean, handleComplete?: () => unknown) => {
-  const complete = useRef(handleComplete);
-  complete.current = handleComplete;
+  const complete = useEffectEvent(() => handleComplete?.());
   useEffect(() => {
     if (!isAtEnd) return;
-    const timer = setTimeout(() => complete.current?.(), 0);
+    const timer = setTimeout(complete, 0);
     return () => clearTimeout(timer);
   }, [isAtEnd]);
 };

@@ -1,10 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { animationIndex } from '@/assets/animations';
 import { PickerBody } from '@/flows/questions/profession/PickerBody';
 import { saveEvent } from '@/flows/questions/profession/pickerEvents';
 import { useProfessionPicker } from '@/flows/questions/profession/useProfessionPicker';
 import { isIOS } from '@/platform/device';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { fetchAllProfessionsIfNeeded } from '@/services/actions/professions';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -30,9 +31,8 @@ export const QuestionProfession = (props: Props) => {
     calculateCategoryCount,
     navigation: useNavigation(),
   });
-  const report = useRef(() => {});
-  report.current = () => saveEvent(picker.selection, totalDeductionsCount);
-  useFocusEffect(useCallback(() => () => report.current(), []));
+  const report = useEffectEvent(() => saveEvent(picker.selection, totalDeductionsCount));
+  useFocusEffect(useCallback(() => () => report(), []));
   const sheet = () => frame.bottomSheetRefs.current[frame.currentQuestionIndex]?.current;
   return (
     <QuestionFrame
