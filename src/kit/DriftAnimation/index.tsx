@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   Easing,
@@ -28,12 +28,10 @@ export const DriftAnimation = (props: DriftAnimationProps) => {
   const { children, initialPosition = 75, duration = 500, delay = 300 } = props;
   const { startAnimation = true, withoutFade = false, style, onFinish } = props;
   const progress = useSharedValue(0);
-  const finished = useRef(onFinish);
-  finished.current = onFinish;
+  const reportFinished = useEffectEvent(() => onFinish?.());
 
   const drift = useEffectEvent(() => {
     if (!startAnimation) return;
-    const reportFinished = () => finished.current?.();
     const rise = withTiming(1, { duration, easing: Easing.inOut(Easing.ease) }, (isFinished) => {
       'worklet';
       if (isFinished) scheduleOnRN(reportFinished);

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Modal, type ModalProps, Platform, type View } from 'react-native';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { onHardwareBackInModal } from '@/platform/hardwareBack';
 import { useDialog } from '../Layers';
 
@@ -10,15 +11,14 @@ const isBrowser = Platform.OS === 'web';
  * and the back button would otherwise reach the screen behind.
  */
 export const BackAwareModal = ({ onRequestClose, ...others }: ModalProps) => {
-  const close = useRef(onRequestClose);
-  close.current = onRequestClose;
+  const close = useEffectEvent(() => onRequestClose?.(undefined as never));
   const isOpen = others.visible !== false;
   const view = useRef<View>(null);
   useDialog(view, { isOpen, isModal: true });
   useEffect(() => {
     if (!isOpen) return;
     return onHardwareBackInModal(() => {
-      close.current?.(undefined as never);
+      close();
       return true;
     });
   }, [isOpen]);

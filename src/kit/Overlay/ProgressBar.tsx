@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -50,15 +50,14 @@ export const ProgressBar = (props: ProgressBarProps) => {
   const barWidth = useWindowDimensions().width * 0.7;
   const [percentage, setPercentage] = useState(from);
   const progress = useSharedValue(from);
-  const finish = useRef(finishCallback);
-  finish.current = finishCallback;
+  const finish = useEffectEvent(finishCallback);
 
   const begin = useEffectEvent(() => {
     const stages = progressStages(from, to);
     const duration = Math.ceil(time / stages.length);
     let timer: ReturnType<typeof setTimeout>;
     const run = (stage: number) => {
-      if (stage === stages.length) return finish.current();
+      if (stage === stages.length) return finish();
       progress.value = withTiming(stages[stage], { duration, easing: anyEasing() });
       timer = setTimeout(run, duration, stage + 1);
     };

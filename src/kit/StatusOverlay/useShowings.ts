@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useEffectEvent } from '@/platform/effectEvent';
 
 type Showing = { isFirst: boolean };
 
@@ -11,8 +12,7 @@ export const useShowings = (
   isLoading: boolean,
   onShow: (showing: Showing) => (() => void) | undefined,
 ) => {
-  const show = useRef(onShow);
-  show.current = onShow;
+  const show = useEffectEvent(onShow);
   const before = useRef<{ isVisible?: boolean }>(undefined);
   const end = useRef<() => void>(undefined);
 
@@ -20,7 +20,7 @@ export const useShowings = (
     const previous = before.current;
     before.current = { isVisible };
     const hasAppeared = isVisible && (!previous || previous.isVisible === false);
-    if (hasAppeared) end.current = show.current({ isFirst: !previous });
+    if (hasAppeared) end.current = show({ isFirst: !previous });
     else if (!isVisible || !isLoading) {
       end.current?.();
       end.current = undefined;

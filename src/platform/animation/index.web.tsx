@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useEffectEvent } from '../effectEvent';
 import type { AnimationProps } from './types';
 
 export type { AnimationProps } from './types';
@@ -21,8 +22,7 @@ const standStill = (item: AnimationItem, isLoop: boolean, frames: [number, numbe
 export const Animation = (props: AnimationProps) => {
   const { source, autoPlay = true, loop = true, speed = 1, frames, onFinish, style } = props;
   const host = useRef<View>(null);
-  const finished = useRef(onFinish);
-  finished.current = onFinish;
+  const finish = useEffectEvent(() => onFinish?.());
   const [from, to] = frames ?? [];
   const isStill = useReducedMotion() && autoPlay;
   useEffect(() => {
@@ -45,7 +45,7 @@ export const Animation = (props: AnimationProps) => {
           : { animationData: structuredClone(animation) }),
       });
       item.setSpeed(speed);
-      item.addEventListener('complete', () => finished.current?.());
+      item.addEventListener('complete', finish);
       const part: [number, number] | undefined =
         from === undefined || to === undefined ? undefined : [from, to];
       if (isStill) {
@@ -53,13 +53,13 @@ export const Animation = (props: AnimationProps) => {
         still.addEventListener('DOMLoaded', () => {
           standStill(still, loop, part ?? [0, still.totalFrames]);
           // Whoever waits for the end has as much time to read as everybody else.
-          if (!loop) end = setTimeout(() => finished.current?.(), still.getDuration() * 1000);
+          if (!loop) end = setTimeout(finish, still.getDuration() * 1000);
         });
       } else if (autoPlay && part) item.playSegments(part, true);
     };
     // Whoever waits for the end of an animation goes on without it.
     start().catch(() => {
-      if (!gone) finished.current?.();
+      if (!gone) finish();
     });
     return () => {
       gone = true;

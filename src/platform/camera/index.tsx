@@ -1,5 +1,6 @@
 import { CameraView } from 'expo-camera';
 import { forwardRef, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffectEvent } from '../effectEvent';
 import { askForCamera } from './askForCamera';
 import type { CameraHandle, CameraPreviewProps } from './types';
 
@@ -12,15 +13,14 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
 ) {
   const camera = useRef<CameraView>(null);
   const [isAllowed, setIsAllowed] = useState(false);
-  const report = useRef(onState);
-  report.current = onState;
+  const report = useEffectEvent(onState);
 
   useEffect(() => {
     let isOpen = true;
     const decide = (isGranted: boolean) => {
       if (!isOpen) return;
       if (isGranted) setIsAllowed(true);
-      else report.current('refused');
+      else report('refused');
     };
     askForCamera().then(decide, () => decide(false));
     return () => {
@@ -40,8 +40,8 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
       ref={camera}
       facing="back"
       flash="off"
-      onCameraReady={() => report.current('ready')}
-      onMountError={() => report.current('missing')}
+      onCameraReady={() => report('ready')}
+      onMountError={() => report('missing')}
       style={style}
     />
   );

@@ -1,5 +1,6 @@
 import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useEffectEvent } from '../effectEvent';
 import type { CameraHandle, CameraPreviewProps, CameraState } from './types';
 
 export type { CameraHandle, CameraPreviewProps, CameraState } from './types';
@@ -24,8 +25,7 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
   ref,
 ) {
   const video = useRef<HTMLVideoElement>(null);
-  const report = useRef(onState);
-  report.current = onState;
+  const report = useEffectEvent(onState);
 
   useEffect(() => {
     let isOpen = true;
@@ -37,12 +37,12 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
       // Only pages on a safe address have cameras.
       stream = await navigator.mediaDevices?.getUserMedia({ video: WISHES });
       if (!isOpen) return stop();
-      if (!stream || !video.current) return report.current('missing');
+      if (!stream || !video.current) return report('missing');
       for (const track of stream.getTracks())
-        track.addEventListener('ended', () => report.current('missing'));
+        track.addEventListener('ended', () => report('missing'));
       video.current.srcObject = stream;
     };
-    start().catch((error) => isOpen && report.current(troubleOf(error)));
+    start().catch((error) => isOpen && report(troubleOf(error)));
     return () => {
       isOpen = false;
       stop();
@@ -56,7 +56,7 @@ export const CameraPreview = forwardRef<CameraHandle, CameraPreviewProps>(functi
       autoPlay
       muted
       playsInline
-      onLoadedData={() => report.current('ready')}
+      onLoadedData={() => report('ready')}
       style={{
         ...(StyleSheet.flatten(style) as object),
         width: '100%',
