@@ -13,8 +13,17 @@ test('a finished review is rewarded, and who likes the app is led to its store',
     if (/img\d+\..*jpg/.test(request.url())) pictures.push(request.url());
   });
   const invitation = page.getByRole('button', { name: 'Invite now' });
-  await page.goto('/?link=velmor://REFER_EARN_POSSIBLE_COMPLETE');
-  await expect(invitation).toBeVisible();
+  const finishReview = async () => {
+    await page.goto('/?link=velmor://REFER_EARN_POSSIBLE_COMPLETE');
+    await expect(invitation).toBeVisible();
+  };
+  // Once each, the person is asked about the review and told what to set aside.
+  for (const first of [/^Are you confident/, /^You need to set aside/]) {
+    await finishReview();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByRole('heading', { name: first })).toBeVisible();
+  }
+  await finishReview();
   expect(pictures).toEqual([]);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(invitation).toHaveCount(0);
