@@ -1,6 +1,7 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
+import { isStill } from './motion';
 
 /** A first route, a reset or a phone without animations never tells of an end. */
 const LONGEST_MS = 1000;
@@ -8,7 +9,7 @@ const LONGEST_MS = 1000;
 /** True until the screen has slid in. */
 export const useIsInTransition = () => {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const [isInTransition, setIsInTransition] = useState(true);
+  const [isInTransition, setIsInTransition] = useState(!isStill);
   useEffect(() => {
     if (!isInTransition) return;
     const end = () => setIsInTransition(false);
