@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useStable } from '@/kit/hooks/useStable';
 import {
   useIsFinancialTrackerSetupDone,
   useIsUserUsingExpenseFeature,
@@ -18,15 +19,14 @@ const REST_MS = 300;
 
 /** Calls `onRest` when the list has come to rest and no finger holds it. */
 const useScrollRest = (onRest: () => void) => {
-  const latest = useRef(onRest);
-  latest.current = onRest;
+  const { rest } = useStable({ rest: onRest });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return useMemo(() => {
     let isHeld = false;
     const wait = () => {
       clearTimeout(timer.current);
-      if (!isHeld) timer.current = setTimeout(() => latest.current(), REST_MS);
+      if (!isHeld) timer.current = setTimeout(rest, REST_MS);
     };
     const holdWhen = (held: boolean) => () => {
       isHeld = held;
@@ -44,7 +44,7 @@ const useScrollRest = (onRest: () => void) => {
         onTouchCancel: release,
       },
     };
-  }, []);
+  }, [rest]);
 };
 
 /** Opens the tracker's introduction, once, after the home has been scrolled halfway down. */
