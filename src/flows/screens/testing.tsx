@@ -12,12 +12,16 @@ import { LevelsMachineContext, type LevelsMachineContextValue } from '../levels/
 
 /** For tests: a screen of the onboarding. Gives what the levels machine was sent. */
 export const renderStep = (screen: ReactElement) => {
-  const focused = { isFocused: () => true };
+  const focused = {
+    isFocused: () => true,
+    getState: () => ({ type: 'stack' }),
+    addListener: () => () => {},
+  };
   const send = jest.fn();
   const levels = { levelsMachine: [undefined, send] } as unknown as LevelsMachineContextValue;
   render(
     <Provider store={store}>
-      <NavigationContext.Provider value={focused as NavigationProp<ParamListBase>}>
+      <NavigationContext.Provider value={focused as unknown as NavigationProp<ParamListBase>}>
         <NavigationRouteContext.Provider value={{ key: 'step', name: 'Step' }}>
           <LevelsMachineContext.Provider value={levels}>{screen}</LevelsMachineContext.Provider>
         </NavigationRouteContext.Provider>

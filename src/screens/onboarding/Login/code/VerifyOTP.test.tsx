@@ -12,7 +12,12 @@ afterEach(() => jest.useRealTimers());
 const email = 'second@velmor.test';
 const open = () => {
   const onSuccessVerification = jest.fn();
-  const navigation = { goBack: jest.fn(), isFocused: () => true };
+  const navigation = {
+    goBack: jest.fn(),
+    isFocused: () => true,
+    getState: () => ({ type: 'stack' }),
+    addListener: () => () => {},
+  };
   const params = {
     email,
     onSuccessVerification,
