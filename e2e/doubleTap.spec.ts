@@ -26,7 +26,7 @@ test('the second tap of a double tap does not press what the first one brought',
     await button(/^Add your details/).tap();
     await expect(page.getByLabel('Social Security number')).toBeVisible();
     await tapButtonTwice(page, back);
-    await expect(page.getByText(/% complete$/)).toBeInViewport();
+    await expect(button(/^Add your details/)).toBeInViewport();
   });
 
   await test.step('back to the home does not open the profile, which stands there', async () => {

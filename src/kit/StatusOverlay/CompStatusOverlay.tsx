@@ -1,10 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
 import { getState } from '@/store/storeRef';
-import { BackAwareModal } from '../Overlay/BackAwareModal';
-import { styles } from '../styles';
+import { Cover } from './Cover';
 import { ErrorCard } from './ErrorView';
 import { GENERIC_ERROR } from './genericError';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -38,19 +36,17 @@ export const CompStatusOverlay = (props: CompStatusOverlayProps) => {
   }
   if (!isVisible) return null;
   return (
-    <BackAwareModal transparent>
-      <View style={styles.overlayStyle}>
-        {overlayType === OVERLAY_TYPE.ERROR ? (
-          <ErrorCard
-            title={props.title || texts.title}
-            subTitle={props.subTitle || texts.subTitle}
-            buttonTitle={props.buttonTitle ?? ''}
-            onButtonPress={() => props.onButtonPress?.()}
-          />
-        ) : (
-          props.children
-        )}
-      </View>
-    </BackAwareModal>
+    <Cover>
+      {overlayType === OVERLAY_TYPE.ERROR ? (
+        <ErrorCard
+          title={props.title || texts.title}
+          subTitle={props.subTitle || texts.subTitle}
+          buttonTitle={props.buttonTitle ?? ''}
+          onButtonPress={() => props.onButtonPress?.()}
+        />
+      ) : (
+        props.children
+      )}
+    </Cover>
   );
 };

@@ -65,7 +65,7 @@ export const Overlay = (props: Props) => {
   });
 
   return (
-    <BackAwareModal animationType="fade">
+    <BackAwareModal animationType="fade" onRequestClose={withClose ? onCross : undefined}>
       <SafeAreaView style={styles.area}>
         <View style={styles.header}>
           <View style={styles.title} accessibilityRole="header">

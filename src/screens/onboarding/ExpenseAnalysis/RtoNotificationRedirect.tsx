@@ -44,7 +44,10 @@ export const RtoNotificationRedirect = () => {
   const navigation = useAppNavigation();
   const { send, service } = useLevelsSubscriber();
   const [isVisible, setIsVisible] = useState(true);
-  useBackHandler();
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  useBackHandler(goBack);
 
   const leadBack = useEffectEvent(() => {
     let isOpen = true;
@@ -55,7 +58,7 @@ export const RtoNotificationRedirect = () => {
         (await Promise.race([loadAnalysis(), sleep(LONGEST_WAIT_MS)]));
       if (!isOpen) return;
       // Only the levels machine may lead on during onboarding, or its next step would go astray.
-      if (navigation.canGoBack()) navigation.goBack();
+      goBack();
       if (isAnalyzed) send(ANALYZE_SUCCESS);
       setIsVisible(false);
     };
@@ -75,6 +78,7 @@ export const RtoNotificationRedirect = () => {
         overlayType={OVERLAY_TYPE.LOADING}
         isVisible={isVisible}
         screen="RtoNotificationRedirect"
+        onBack={goBack}
       />
     </View>
   );

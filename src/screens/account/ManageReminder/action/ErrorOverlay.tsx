@@ -18,7 +18,7 @@ export const ErrorOverlay = ({ onEnd }: { onEnd: () => void }) => {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <BackAwareModal transparent>
+    <BackAwareModal transparent onRequestClose={end}>
       <View style={[overlayStyles.overlayStyle, styles.page]} accessibilityLiveRegion="assertive">
         <assetIndex.error width={200} height={200} />
         <Text accessibilityRole="header" style={overlayStyles.errorTitle}>
