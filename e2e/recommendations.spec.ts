@@ -32,7 +32,7 @@ test('recommendations are put off and removed, and stay so', async ({ page }) =>
   await press(/^Tax deduction \$/);
   await expect(
     inFront(page)
-      .getByRole('button', { name: /^Save upto/ })
+      .getByRole('button', { name: /^Save up to/ })
       .first(),
   ).toBeVisible();
   await expect(inFront(page).getByText(/by linking your credit card/)).toHaveCount(0);

@@ -18,8 +18,6 @@ const emblem = (size) => place(logo(), -size / 6, -size / 6, size / 54);
 const wordmark = (size, x, y, more = '') =>
   `${place(emblem(size), x, y, 1)}<text x="${x + size * 1.32}" y="${y + size * 0.87}" font-family="Inter" font-weight="700" font-size="${size}" letter-spacing="${size * -0.02}" fill="#FFFFFF">Velmor${more}</text>`;
 
-const gradient = (id, x2, y2, colour, alpha = 0.6) =>
-  `<defs><linearGradient id="${id}" x1="0" y1="0" x2="${x2}" y2="${y2}"><stop offset="0" stop-color="${colour}" stop-opacity="${alpha}"/><stop offset="0.45" stop-color="${colour}" stop-opacity="${alpha * 0.3}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient></defs>`;
 const radial = (id, colour, alpha) =>
   `<defs><radialGradient id="${id}" cx="0.5" cy="0.5" r="0.5"><stop offset="0" stop-color="${colour}" stop-opacity="${alpha}"/><stop offset="0.5" stop-color="${colour}" stop-opacity="${alpha * 0.4}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs>`;
 
@@ -36,15 +34,15 @@ const curve =
 
 const dash = (d) => () => stroke(d, 2, 'stroke-dasharray="6 6" ');
 
-const snake = ({ w, h, id, colour }) => {
-  const line = `M6 ${h * 0.78}C${w * 0.16} ${h * 0.78} ${w * 0.14} ${h * 0.3} ${w * 0.3} ${h * 0.42}S${w * 0.46} ${h * 0.86} ${w * 0.6} ${h * 0.6}S${w * 0.78} ${h * 0.12} ${w - 10} ${h * 0.2}`;
-  return (
-    gradient(id, 0, 1, colour, 0.35) +
-    fill(`${line}V${h}H6Z`, `url(#${id})`) +
-    stroke(line, 3.5) +
-    `<circle cx="${w - 10}" cy="${h * 0.2}" r="6" fill="#0D0F0F" stroke="currentColor" stroke-width="3"/>`
-  );
-};
+/** An ornament: level and the same from both ends, since people read a curve beside a sum as data. */
+const ripples = ({ w, h }) =>
+  [0.3, 0.22, 0.14, 0.06, -0.06, -0.14, -0.22, -0.3]
+    .map((height, i) => {
+      const [middle, bow] = [h / 2, h * height * 1.3];
+      const d = `M0 ${middle}C${w * 0.12} ${middle} ${w * 0.13} ${middle - bow} ${w * 0.25} ${middle - bow}S${w * 0.38} ${middle} ${w / 2} ${middle}S${w * 0.63} ${middle - bow} ${w * 0.75} ${middle - bow}S${w * 0.88} ${middle} ${w} ${middle}`;
+      return `<g opacity="${[0.9, 0.65, 0.45, 0.3][Math.min(i, 7 - i)]}">${stroke(d, 1.6)}</g>`;
+    })
+    .join('');
 
 const dollarCard = (x, y, turn, colour) =>
   place(
@@ -210,7 +208,7 @@ export const shapes = {
   dashBottomRight: dash('M1 59H99A20 20 0 0 0 119 39V0'),
   dashBottomLeft: dash('M119 59H21A20 20 0 0 1 1 39V0'),
 
-  snake,
+  ripples,
   threads: ({ w, h }) =>
     ['#4AFFE0', '#FFC94A', '#FF6E4A', '#C6C6FF']
       .map(

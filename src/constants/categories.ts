@@ -185,7 +185,7 @@ export const CARD_STATUS_TYPE = {
     },
     bg_color: 'black60',
     text_color: 'white',
-    desc: 'A.I. is analysing your expenses. This may take a few minutes.',
+    desc: 'A.I. is analyzing your expenses. This may take a few minutes.',
   },
   WebhookDelay: {
     key: CARD_STATUS.WebhookDelay,

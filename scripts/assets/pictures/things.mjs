@@ -1,5 +1,6 @@
 // Single things, about 130 points large, which a scene of pictures.txt puts together by name. A name
 // that is not here is an outline of lucide, shown on a card.
+import { emojiPicture } from '../iconSets.mjs';
 import * as kit from './kit.mjs';
 
 const { circle, icon, line, put, rect, text, TONE } = kit;
@@ -153,9 +154,15 @@ const hourglass = (tone) =>
 
 const plate = (name, tone) => kit.card(124, 124) + icon(name, 70, TONE[tone]);
 
+/** For small rewards: solid, and as large as the frame. */
+const applause = (name) => () => put(emojiPicture(name), -104, -104, 6.5);
+
 const things = {
   accountant,
   bank: () => bank,
+  'clapping-hands': applause('clapping-hands'),
+  'sports-medal': applause('sports-medal'),
+  'thumbs-up': applause('thumbs-up'),
   'bank-card': () => kit.bankCard(148),
   briefcase: (tone) => put(briefcase(tone), 0, 4, 0.84),
   bubble,

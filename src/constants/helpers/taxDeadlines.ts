@@ -65,8 +65,10 @@ export const getOverdueQuarters = (taxYear: number, now: Date): boolean[] =>
   getQuarterlyDeadlinesOf(taxYear).map((day) => !isAhead(day, now));
 
 /** "Sept 15" */
+export const formatDeadline = (day: Date): string => format(day, 'MMM d').replace('Sep ', 'Sept ');
+
 export const getNextQuarterlyDeadline = (now: Date): string =>
-  format(getQuarterlyDeadlines(now)[0].day, 'MMM d').replace('Sep ', 'Sept ');
+  formatDeadline(getQuarterlyDeadlines(now)[0].day);
 
 export const getFilingDeadline = (now: Date): Date => {
   const ofLastYear = getFilingDeadlineOf(now.getFullYear() - 1);

@@ -19,7 +19,8 @@ const focusNeighbour = (event: KeyEvent, role: string) => {
   event.preventDefault();
   const options = [
     ...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
-  ];
+    // An option may hold a group of its own.
+  ].filter((other) => other.closest(`[role=${GROUP_OF[role]}]`) === group);
   options.at((options.indexOf(option) + step) % options.length)?.focus();
 };
 

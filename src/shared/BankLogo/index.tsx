@@ -14,14 +14,18 @@ export type BankLogoProps = {
   base64Uri?: string | null;
   bankName: string;
   customFontSize?: number;
-  /** Tells banks without a picture apart when several stand together. */
-  colorIndex?: number;
   style?: StyleProp<ViewStyle & ImageStyle>;
+};
+
+/** A bank has the same one everywhere, whichever place it takes in a list. */
+const colorOf = (bankName: string) => {
+  const sum = [...bankName].reduce((total, letter) => total + letter.charCodeAt(0), 0);
+  return CUSTOM_BANK_LOGO_COLORS[sum % CUSTOM_BANK_LOGO_COLORS.length];
 };
 
 /** The bank's picture, or its initial on a colour. Its name stands beside it. */
 export const BankLogo = (props: BankLogoProps) => {
-  const { base64Uri, bankName, customFontSize, colorIndex = 0, style } = props;
+  const { base64Uri, bankName, customFontSize, style } = props;
   if (base64Uri) {
     return (
       <Image
@@ -32,8 +36,7 @@ export const BankLogo = (props: BankLogoProps) => {
       />
     );
   }
-  const colors = CUSTOM_BANK_LOGO_COLORS;
-  const backgroundColor = colors[colorIndex % colors.length] ?? colors[0];
+  const backgroundColor = colorOf(bankName);
   return (
     <View aria-hidden style={[style, styles.letter, { backgroundColor }]}>
       <Text

@@ -23,7 +23,7 @@ const record = (fields: Partial<RecommendationRecord>): RecommendationRecord => 
 const joined = (segments: TextSegment[]) => segments.map(({ text }) => text).join('');
 
 test.each([
-  [{ type: 'missing_category' }, 'Save upto $312.50', 'by adding Phone expenses'],
+  [{ type: 'missing_category' }, 'Save up to $312.50', 'by adding Phone expenses'],
   [
     { type: 'missing_recurring_expenses', merchant_name: 'Hostwell' },
     'Save additional $312.50',
@@ -34,7 +34,11 @@ test.each([
     'Save additional $312.50',
     'by adding your missing Phone expenses',
   ],
-  [{ type: 'claim_more_deductions' }, 'Save upto $312.50', 'by taking additional Phone deductions'],
+  [
+    { type: 'claim_more_deductions' },
+    'Save up to $312.50',
+    'by taking additional Phone deductions',
+  ],
   [
     { type: 'claim_less_deductions', merchant_name: 'Hostwell' },
     'Is this correct?',
@@ -42,10 +46,10 @@ test.each([
   ],
   [
     { type: 'credit_card_payment', mask: '4821' },
-    'Save upto $312.50',
+    'Save up to $312.50',
     'by linking your credit card ending with xxxx 4821',
   ],
-  [{ type: 'guided_navigation' }, 'Save upto $312.50', 'by adding Phone expenses'],
+  [{ type: 'guided_navigation' }, 'Save up to $312.50', 'by adding Phone expenses'],
 ])('%j reads "%s" %s', (fields, header, subheader) => {
   const banner = bannerTexts(record(fields));
   expect([joined(banner.header), joined(banner.subheader)]).toEqual([header, subheader]);

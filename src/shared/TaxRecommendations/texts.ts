@@ -51,7 +51,9 @@ export const bannerTexts = (recommendation: RecommendationRecord): BannerTexts =
   const { type, approx_value = 0 } = recommendation;
   const saving = CurrencyNumberFormatWithOrWithoutDec(approx_value);
   const promise =
-    type === TYPES.MISSING_RECURRING_EXPENSES ? `Save additional ${saving}` : `Save upto ${saving}`;
+    type === TYPES.MISSING_RECURRING_EXPENSES
+      ? `Save additional ${saving}`
+      : `Save up to ${saving}`;
   const header = type === TYPES.CLAIM_LESS_DEDUCTIONS ? 'Is this correct?' : promise;
   return { header: [bold(header)], subheader: reasonFor(recommendation) };
 };

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Touchable } from '@/kit/Buttons';
+import { ChipStrip } from '@/kit/ChipStrip';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
@@ -21,13 +22,11 @@ export const AdditionalDetails = (props: Props) => {
       <Text type="XS" color={themeColor.silver}>
         ADD ADDITIONAL DETAILS
       </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
+      <ChipStrip
+        label="Additional details"
+        ground={themeColor.black90}
         style={detailStyles.strip}
         contentContainerStyle={detailStyles.chips}
-        role="radiogroup"
-        aria-label="Additional details"
       >
         {selectedCategoryL2List.map((l2) => {
           const isSelected = l2 === selectedL2;
@@ -46,15 +45,15 @@ export const AdditionalDetails = (props: Props) => {
             </Touchable>
           );
         })}
-      </ScrollView>
+      </ChipStrip>
     </Animated.View>
   );
 };
 
 const detailStyles = StyleSheet.create({
   block: { marginTop: 16, gap: 12 },
-  // The chips run to the edge of the box, so that a cut one shows that there are more.
-  strip: { flexGrow: 0, marginHorizontal: -16 },
+  // The chips run to the edge of the box.
+  strip: { marginHorizontal: -16 },
   chips: { gap: 16, paddingHorizontal: 16 },
   chip: {
     minHeight: 40,

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#2B2D30',
   },
-  claps: { width: 60, height: 70, resizeMode: 'contain' },
+  claps: { width: 96, height: 96, resizeMode: 'contain' },
 });

@@ -10,7 +10,7 @@ type MedicalItem = { itemName: string; subItemList?: readonly string[] };
 const ITEMS: readonly MedicalItem[] = [
   { itemName: 'Hospitalization' },
   { itemName: 'Medical diagnosis and tests' },
-  { itemName: 'Doctor consultatations' },
+  { itemName: 'Doctor consultations' },
   { itemName: 'Prescribed medication' },
   { itemName: 'All dental expenses' },
   { itemName: 'Counseling' },
@@ -18,7 +18,7 @@ const ITEMS: readonly MedicalItem[] = [
   { itemName: 'Prescribed Physical Therapy' },
   {
     itemName: 'Health improvement programs',
-    subItemList: ['Prescribed Weightloss program', 'Addiction ceasing programs etc'],
+    subItemList: ['Prescribed weight loss program', 'Addiction ceasing programs etc'],
   },
 ];
 
@@ -38,7 +38,7 @@ export const MedicalItemsList = () => {
       </Text>
       <Text style={itemStyles.rule}>
         {'All the '}
-        <Text fontWeight="Bold">‘Unremibursed prescribed’</Text>
+        <Text fontWeight="Bold">‘Unreimbursed prescribed’</Text>
         {' medical expenses are tax deductible.'}
       </Text>
       <View style={itemStyles.box}>

@@ -81,7 +81,7 @@ test('the financial tracker is introduced once, halfway down, and then has a car
     });
   const rest = () => wait(400);
   const introduction = () => screen.queryByText('Set aside accurately for taxes');
-  expect(button('See whats new')).toBeOnTheScreen();
+  expect(button("See what's new")).toBeOnTheScreen();
   scrollTo(1100);
   await rest();
   expect(introduction()).toBeNull();
@@ -102,13 +102,14 @@ test('the financial tracker is introduced once, halfway down, and then has a car
   fireEvent(list, 'scrollEndDrag');
   await rest();
   expect(introduction()).toBeOnTheScreen();
-  await press("See what's new");
+  // The card below has a button of the same name.
+  await change(() => fireEvent.press(screen.getAllByRole('button', { name: "See what's new" })[1]));
   expect(introduction()).toBeNull();
   expect(getState().persistedUserData.isFTInterventionShown).toBe(true);
 
   await pressBack();
   screen.getByText(/^Updated .+ ago$/);
-  expect(screen.queryByText('See whats new')).toBeNull();
+  expect(screen.queryByText("See what's new")).toBeNull();
 });
 
 test('in spring, people are invited to file taxes, at most once in a run', async () => {

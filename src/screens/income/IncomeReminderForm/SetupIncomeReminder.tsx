@@ -65,7 +65,7 @@ export const SetupIncomeReminder = (
             maxValue={MAX_AMOUNT}
           />
           <View>
-            <Label label="Expected date to be recevied" />
+            <Label label="Expected date to be received" />
             <DatePicker
               date={form.date}
               setDate={form.setDate}

@@ -26,7 +26,7 @@ export const AllowNotificationsFC = () => {
       </View>
       <View style={styles.texts}>
         <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
-          Don’t missout important tax updates
+          Don’t miss out on important tax updates
         </Text>
         <Text type="BASE" center color={themeColor.silver}>
           {'Let us notify you when there is an\nimportant tax update'}

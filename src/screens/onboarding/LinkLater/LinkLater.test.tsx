@@ -143,13 +143,13 @@ test('the tips go round in a loop', async () => {
   const { press, wait } = await openMode();
   const expectSeen = (headline: string) =>
     screen.getByText(headline, { includeHiddenElements: false });
-  await press('Softwares');
-  expectSeen('Softwares');
+  await press('Software');
+  expectSeen('Software');
   await press('Next tip');
   expectSeen('Training & education');
   await wait(600);
   await press('Previous tip');
-  expectSeen('Softwares');
+  expectSeen('Software');
   await press('Back');
   screen.getByText('Custom tips for your tax needs:');
 });

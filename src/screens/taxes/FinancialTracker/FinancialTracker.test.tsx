@@ -18,7 +18,7 @@ const TRACKER = 'FinancialTracker';
 const INTRO = 'FinancialTracker.Introduction';
 const SUMMARY_TITLE = 'YOUR YEAR TO DATE SUMMARY';
 const OUTDATED = 'Monthly Financial Tracker is out of date';
-const SETUP = '3 simple steps to setup your financial planer';
+const SETUP = '3 simple steps to set up your financial planner';
 
 const knowTracker = () =>
   dispatch({ type: SET_USER_VISITED_SCREEN, payload: { screenName: 'FINANCIAL_TRACKER' } });

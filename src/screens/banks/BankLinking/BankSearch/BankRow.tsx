@@ -7,15 +7,14 @@ import { themeColor } from '@/kit/theme';
 import { BankLogo } from '@/shared/BankLogo';
 import { SINGLE_ITEM_HEIGHT } from './layout';
 
-type Props = { bank: Bank; index: number; onPress: (bank: Bank) => void };
+type Props = { bank: Bank; onPress: (bank: Bank) => void };
 
-export const ListItem = memo(function ListItem({ bank, index, onPress }: Props) {
+export const ListItem = memo(function ListItem({ bank, onPress }: Props) {
   return (
     <Touchable onPress={() => onPress(bank)} style={styles.row}>
       <BankLogo
         base64Uri={bank.logo_base64_encoded}
         bankName={bank.display_name}
-        colorIndex={index}
         style={styles.logo}
       />
       <View style={styles.texts}>

@@ -25,10 +25,9 @@ const BankList = (props: BankSearchState) => (
       ref={props.listRef}
       data={props.filteredList}
       keyExtractor={({ plaid_customization_name }) => plaid_customization_name}
-      renderItem={({ item, index }) => (
+      renderItem={({ item }) => (
         <ListItem
           bank={item}
-          index={index}
           onPress={({ plaid_customization_name, display_name }) =>
             props.openPlaidWithToken(plaid_customization_name, display_name)
           }

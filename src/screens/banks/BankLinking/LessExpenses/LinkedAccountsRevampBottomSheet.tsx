@@ -16,7 +16,7 @@ const DONE = 'Got it';
 const balanceText = ({ balance }: LinkedAccount) =>
   balance === undefined || Number(balance) < 0 ? '' : CurrencyNumberFormatNoDec(balance ?? 0);
 
-const Institution = ({ accounts, index }: { accounts: LinkedAccount[]; index: number }) => {
+const Institution = ({ accounts }: { accounts: LinkedAccount[] }) => {
   const { name, logo_base64_encoded } = accounts[0]!.plaid_institution;
   return (
     <View>
@@ -25,7 +25,6 @@ const Institution = ({ accounts, index }: { accounts: LinkedAccount[]; index: nu
           base64Uri={logo_base64_encoded}
           bankName={name}
           customFontSize={15}
-          colorIndex={index}
           style={styles.logo}
         />
         <Text center fontWeight="Medium" numberOfLines={1} style={styles.bankName}>
@@ -55,12 +54,8 @@ const Content = ({ plaidAccounts }: { plaidAccounts: LinkedAccount[][] }) => {
   return (
     <>
       <ScrollView bounces={false} overScrollMode="never" style={styles.list}>
-        {plaidAccounts.map((accounts, index) => (
-          <Institution
-            key={accounts[0]!.plaid_institution.institution_id}
-            accounts={accounts}
-            index={index}
-          />
+        {plaidAccounts.map((accounts) => (
+          <Institution key={accounts[0]!.plaid_institution.institution_id} accounts={accounts} />
         ))}
       </ScrollView>
       <PrimaryButton

@@ -1,6 +1,6 @@
 import type { BankLinkAccount } from '@/platform/bankLink';
 
-export type Bank = { id: string; name: string };
+export type Bank = { id: string; name: string; logo?: string | null };
 
 /** What a link token of the local backend asks for. */
 export type LinkPurpose = {

@@ -33,8 +33,9 @@ const Heading = ({ title, detail, isCentred }: HeadingProps) => (
 
 const Logo = ({ bank }: { bank: Bank }) => {
   const known = bankLogos[bank.id];
-  if (known) return <Image source={known.image} style={styles.logo} resizeMode="contain" />;
-  return <BankLogo bankName={bank.name.replace('Test: ', '')} style={styles.logo} />;
+  if (known && !bank.logo)
+    return <Image source={known.image} style={styles.logo} resizeMode="contain" />;
+  return <BankLogo base64Uri={bank.logo} bankName={bank.name} style={styles.logo} />;
 };
 
 const Row = (props: { onPress: () => void; label: string; icon?: ReactNode; detail?: string }) => (

@@ -5,7 +5,13 @@ import type { Bank } from './linkPurpose';
 const fetchBanks = async () => {
   const { data } = await getTopInstitutions();
   return {
-    data: data.map((bank): Bank => ({ id: bank.institution_id, name: bank.display_name })),
+    data: data.map(
+      (bank): Bank => ({
+        id: bank.institution_id,
+        name: bank.display_name,
+        logo: bank.logo_base64_encoded,
+      }),
+    ),
   };
 };
 

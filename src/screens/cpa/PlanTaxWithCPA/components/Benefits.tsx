@@ -15,7 +15,7 @@ const HEADING = 'You’ll be able to';
 
 const AIMS = [
   { Drawing: assetIndex.MinimizeTaxes, title: 'Save on\n taxes' },
-  { Drawing: assetIndex.Retirement, title: 'Retirement\n Planing' },
+  { Drawing: assetIndex.Retirement, title: 'Retirement\n Planning' },
   { Drawing: assetIndex.AvoidPenalties, title: 'Avoid\n Penalties' },
 ];
 

@@ -34,7 +34,7 @@ export const NavigateExpenseCategorizationBanner = (props: Props) => {
   return (
     <View style={[cardStyles.card, styles.banner]}>
       <Text type="S" style={styles.text}>
-        {'Save upto '}
+        {'Save up to '}
         <Text type="S" fontWeight="SemiBold">
           {CurrencyNumberFormatWithOrWithoutDec(sum)}
         </Text>

@@ -14,13 +14,13 @@ const EXAMPLES: readonly MedicalExample[] = [
     index: 0,
     amount: '0',
     picture: assetIndex.medicalExample1,
-    explanation: 'as his unremibursed medical expenses is less than 7.5% of his total income',
+    explanation: 'as his unreimbursed medical expenses are less than 7.5% of his total income',
   },
   {
     index: 1,
     amount: '700',
     picture: assetIndex.medicalExample2,
-    explanation: 'as his unremibursed medical expenses exceeds 7.5% of his total income by $700',
+    explanation: 'as his unreimbursed medical expenses exceed 7.5% of his total income by $700',
   },
 ];
 

@@ -13,6 +13,6 @@ export const getDeadlineReminder = (today: Date): { title: string; text?: string
     };
   return {
     title: `At this point, we may not make the ${format(lastDay, 'MMM. d')} deadline – but it’s okay.`,
-    text: 'The IRS allows you to efile until november. Just make sure you pay the tax you owe to avoid more penalties.',
+    text: 'The IRS allows you to e-file until November. Just make sure you pay the tax you owe to avoid more penalties.',
   };
 };

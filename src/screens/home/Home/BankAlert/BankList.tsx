@@ -7,13 +7,12 @@ import type { ProblematicBank } from '../data/problematicBanks';
 
 export const BankList = ({ banks }: { banks: readonly ProblematicBank[] }) => (
   <View style={styles.box}>
-    {banks.map(({ institution_id, name, logo_base64_encoded }, index) => (
+    {banks.map(({ institution_id, name, logo_base64_encoded }) => (
       <View key={institution_id} style={styles.row}>
         <BankLogo
           base64Uri={logo_base64_encoded}
           bankName={name ?? ''}
           customFontSize={14}
-          colorIndex={index}
           style={styles.logo}
         />
         <Text type="BASE" color={themeColor.offWhite} numberOfLines={1} style={styles.name}>

@@ -19,7 +19,7 @@ const UPGRADE = {
   tag: 'Upgraded',
   title: 'Income Tracker got an\nupgrade',
   description: undefined,
-  button: 'See whats new',
+  button: "See what's new",
 };
 const LAUNCH = {
   caption: 'NEW LAUNCH',

@@ -20,7 +20,7 @@ export const BankLogoCard = ({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}
       >
-        {[...plaidInstitutions].map(([id, { name, logo, is_processed }], index) => (
+        {[...plaidInstitutions].map(([id, { name, logo, is_processed }]) => (
           <View
             key={id}
             accessible
@@ -30,7 +30,6 @@ export const BankLogoCard = ({
               base64Uri={logo}
               bankName={name ?? ''}
               customFontSize={20}
-              colorIndex={index}
               style={[styles.logo, is_processed !== true && styles.dimmed]}
             />
             <View style={styles.badge}>

@@ -30,7 +30,7 @@ const Row = (props: { picture: ReactNode; name: string; mark: keyof typeof MARKS
 };
 
 export const BankList = ({ plaidInstitutions }: { plaidInstitutions: InstitutionStatusMap }) =>
-  [...plaidInstitutions].map(([id, { name, logo, is_processed }], index) => (
+  [...plaidInstitutions].map(([id, { name, logo, is_processed }]) => (
     <Row
       key={id}
       name={name ?? ''}
@@ -40,7 +40,6 @@ export const BankList = ({ plaidInstitutions }: { plaidInstitutions: Institution
           base64Uri={logo}
           bankName={name ?? ''}
           customFontSize={14}
-          colorIndex={index}
           style={[styles.logo, is_processed !== true && styles.dimmed]}
         />
       }

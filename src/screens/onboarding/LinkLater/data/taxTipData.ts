@@ -13,7 +13,7 @@ export const taxTipData: readonly TaxTip[] = [
     icon: 'training',
     headline: 'Training & education',
     subtext:
-      'All legal and professional fees, including attorney fees, accounting fees, and other fees for professional services you use, are deductible.',
+      'Courses, workshops and books that maintain or improve the skills for your present work can be deducted. Training for a new line of work can’t.',
     backgroundColor: ['rgba(24, 67, 177, 0.2)', 'rgba(24, 67, 177, 0)'],
   },
   {
@@ -29,7 +29,7 @@ export const taxTipData: readonly TaxTip[] = [
     icon: 'businessMeals',
     headline: 'Business Meals',
     subtext:
-      'If you have meals with someone for your business and the primary purpose is to discuss work, then 100% of those expenses can be deducted. For the year 2020, you can only deduct 50% of such meal expenses.',
+      'If you have meals with someone for your business and the primary purpose is to discuss work, then 50% of those expenses can be deducted.',
     backgroundColor: ['rgba(205, 40, 40, 0.2)', 'rgba(205, 40, 40, 0)'],
   },
   {
@@ -43,7 +43,7 @@ export const taxTipData: readonly TaxTip[] = [
   {
     id: 5,
     icon: 'softwares',
-    headline: 'Softwares',
+    headline: 'Software',
     subtext:
       'All software, magazine, newspaper and media subscriptions related to your business can be deducted.',
     backgroundColor: ['rgba(40, 205, 56, 0.2)', 'rgba(40, 205, 56, 0)'],

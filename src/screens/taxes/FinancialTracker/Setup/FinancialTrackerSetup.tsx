@@ -60,7 +60,7 @@ export const FinancialTrackerSetup = (props: { isFinancialTrackerSetup: boolean 
       </View>
       <View style={[commonStyles.card, styles.card]}>
         <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
-          3 simple steps to setup your financial planer
+          3 simple steps to set up your financial planner
         </Text>
         <HR />
         <CheckList list={steps} />

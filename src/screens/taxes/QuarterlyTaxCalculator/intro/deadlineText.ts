@@ -1,4 +1,5 @@
-import { format, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
+import { formatDeadline } from '@/constants/helpers/taxDeadlines';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { TaxEngineYearData } from '@/store/slices/taxEngineStaticData';
 import { getCurrentQuarter } from '../flow/paymentWindows';
@@ -8,7 +9,7 @@ export const getDeadlineText = (year: TaxEngineYearData | undefined, now: Date) 
   try {
     const quarter = getCurrentQuarter(year, now);
     if (!quarter) throw new Error('No quarter can be estimated now');
-    return `Pay by ${format(parseISO(quarter.payment_deadline), 'MMM d')} to avoid penalties`;
+    return `Pay by ${formatDeadline(parseISO(quarter.payment_deadline))} to avoid penalties`;
   } catch (error) {
     captureSentryException(error, 'QtcTaxIntroData');
     return undefined;

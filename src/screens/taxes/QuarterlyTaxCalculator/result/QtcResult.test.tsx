@@ -66,7 +66,7 @@ test('the estimate tells what to pay where, and each step of its sum', async () 
   await pass(100);
   screen.getByText('QUARTER 2 - APR. TO MAY');
   screen.getByText('STATE (OR) TAXES');
-  expect(screen.getAllByText('Deadline: 15th Jun')).toHaveLength(2);
+  expect(screen.getAllByText('Deadline: Jun 15')).toHaveLength(2);
 
   await press('View your tax summary');
   screen.getByText('STEP 3');

@@ -1,5 +1,6 @@
-import { format, isValid } from 'date-fns';
+import { isValid } from 'date-fns';
 import { getDateFromYYYYMMDD, getMonthName } from '@/constants/helpers/dates';
+import { formatDeadline } from '@/constants/helpers/taxDeadlines';
 import type { QtcQuarterInfo, QtcResult } from '@/contract/records/quarterlyTax';
 
 const monthOf = (date: string) => getMonthName(getDateFromYYYYMMDD(date).getMonth() + 1, 3);
@@ -8,9 +9,8 @@ const monthOf = (date: string) => getMonthName(getDateFromYYYYMMDD(date).getMont
 export const getQuarterDetails = (quarter: QtcQuarterInfo): string =>
   `Quarter ${quarter.number || quarter.quarter_number} - ${monthOf(quarter.start_date)} to ${monthOf(quarter.end_date)}`;
 
-/** "15th Jun" */
 export const getDeadline = ({ payment_deadline }: QtcQuarterInfo): string =>
-  format(getDateFromYYYYMMDD(payment_deadline), 'do MMM');
+  formatDeadline(getDateFromYYYYMMDD(payment_deadline));
 
 /** Without its quarter an estimate cannot be shown, now or when the calculator opens again. */
 export const hasQuarter = ({ quarter_info }: Partial<QtcResult>): boolean =>

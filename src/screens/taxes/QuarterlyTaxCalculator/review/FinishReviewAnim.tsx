@@ -29,8 +29,8 @@ export const FinishReviewAnim = ({ onDone, navBarTitle, appYear }: Props) => {
             key="complete"
             text={
               isAllDone
-                ? 'You have succesfully reviewed all expenses'
-                : 'Your Expenses were reviewed succesfully!'
+                ? 'You have successfully reviewed all expenses'
+                : 'Your Expenses were reviewed successfully!'
             }
             opacity={fades.completeView}
             textOpacity={fades.completeText}

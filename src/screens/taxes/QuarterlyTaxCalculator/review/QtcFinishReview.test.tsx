@@ -47,7 +47,7 @@ test('pile after pile is reviewed, and each is praised when the person is back',
   await change({ classification_status: 'ND' }, isOneOf([normal]));
   pass(5000);
   expect(routes()).toEqual(['tabBarScreens', 'QtcFlow']);
-  screen.getByText('Your Expenses were reviewed succesfully!');
+  screen.getByText('Your Expenses were reviewed successfully!');
   pass(4000);
 
   screen.getByText('Review expenses marked for later');
@@ -63,7 +63,7 @@ test('pile after pile is reviewed, and each is praised when the person is back',
   await press('Back');
   screen.getByText('Review your CPA questions');
   await change({ classification_status: 'ND' }, isOneOf([cpa]));
-  screen.getByText('You have succesfully reviewed all expenses');
+  screen.getByText('You have successfully reviewed all expenses');
   pass(5000);
   expect(getState().resumeActionPopUp.showResumeQTCPopUp[APP_CURR_YEAR]).toBe(true);
   await next();

@@ -24,7 +24,7 @@ const TEXTS = {
   ],
   nonIncome: [
     'All your deposits are classified as non-income',
-    'Connect a valid income statement to setup income tracker',
+    'Connect a valid income statement to set up income tracker',
   ],
   none: [
     'We’re not seeing any deposits!',

@@ -30,7 +30,7 @@ const INSTRUCTIONS: Record<SwipeDirection, Instruction> = {
     arrow: () => assetIndex.curvedRightArrow,
     words: ['Swipe right to ', 'accept', ' deposits as income.'],
     subText:
-      'Income could be from any source like self-employement, W2, rental, alimony, dividends, interest etc.',
+      'Income could be from any source like self-employment, W2, rental, alimony, dividends, interest etc.',
   },
   left: {
     arrow: () => assetIndex.curvedLeftArrow,
