@@ -12,7 +12,6 @@ import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR, createAppYearMap } from '@/constants/years';
 import { expectReports } from '@/platform/crashReporting/testing';
-import { runHandlers } from '@/platform/hardwareBack/handlers';
 import { updateExpense } from '@/services/transactions/changes';
 import { fetchTransactions, setTransactionsIdle } from '@/services/transactions/loads';
 import { expenses, refuse, startAsReturningUser, until } from '@/services/transactions/testing';
@@ -166,7 +165,7 @@ test('the deduction moves with a decision, even one that is saved after the way 
 
 test('a press opens a tab, one on the open tab leads to its top, and back leads home', async () => {
   await startAsReturningUser();
-  openHome();
+  const navigation = openHome();
   const tab = (name: string) => screen.getByRole('tab', { name });
   const open = () => ['Home', 'Expenses', 'More'].filter((name) => isSelected(tab(name)));
   const isSelected = ({ props }: { props: { accessibilityState?: { selected?: boolean } } }) =>
@@ -181,6 +180,6 @@ test('a press opens a tab, one on the open tab leads to its top, and back leads 
   expect(open()).toEqual(['More']);
   expect(toTop).toHaveBeenCalledTimes(1);
 
-  await act(async () => runHandlers());
+  await act(async () => navigation.goBack());
   expect(open()).toEqual(['Home']);
 });
