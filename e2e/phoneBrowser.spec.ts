@@ -45,3 +45,16 @@ test('the touch that closes a tip over a card does not decide the card', async (
   await action(page, 'Later').tap();
   expect((await save).postDataJSON()).toMatchObject({ patch_data: { bucket: 'LATER' } });
 });
+
+test('held sideways, a phone shows the buttons of a card', async ({ page }) => {
+  await signIn(page);
+  await openReview(page);
+  await page.setViewportSize({ width: 740, height: 320 });
+  const expectInSight = async (...names: string[]) => {
+    for (const name of names)
+      await expect(page.getByRole('button', { name, exact: true })).toBeInViewport({ ratio: 1 });
+  };
+  await expectInSight('Reject', 'Later', 'Ask CPA', 'Accept');
+  await page.goto('/?screen=PossibleIncomeCards');
+  await expectInSight('Reject all', 'Accept all', 'Skip for later');
+});

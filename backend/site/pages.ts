@@ -119,7 +119,9 @@ export const FRAME_PAGE = `<!doctype html>
 <script>
   var address = new URL(location.href);
   address.searchParams.set('framed', '1');
-  if (innerWidth <= 600) location.replace(address);
+  // Also one that is held sideways.
+  var isPhone = matchMedia('(max-width: 600px), (max-height: 500px) and (pointer: coarse)').matches;
+  if (isPhone) location.replace(address);
 </script>
 <style>
   html, body { height: 100%; margin: 0; }
@@ -127,14 +129,14 @@ export const FRAME_PAGE = `<!doctype html>
   iframe { position: absolute; inset: 0; width: 390px; height: min(844px, 100vh - 40px); margin: auto;
     border: 0; border-radius: 32px; background: #000;
     box-shadow: 0 0 0 10px #1a1c22, 0 0 0 11px #343843, 0 30px 80px rgba(0, 0, 0, .55); }
-  @media (max-width: 600px) {
+  @media (max-width: 600px), (max-height: 500px) and (pointer: coarse) {
     iframe { position: static; width: 100vw; height: 100vh; margin: 0; border-radius: 0; box-shadow: none; }
   }
 </style>
 </head>
 <body>
 <script>
-  if (innerWidth > 600) {
+  if (!isPhone) {
     var frame = document.createElement('iframe');
     frame.title = 'Velmor';
     frame.allow = 'autoplay; clipboard-read; clipboard-write; fullscreen';

@@ -59,6 +59,8 @@ export type CardStackProps = {
 
 const HORIZONTAL_SHARE = 0.16;
 const VERTICAL_SHARE = 0.1;
+/** In a low window the same share would be a slip of the thumb. */
+const LEAST_VERTICAL = 64;
 const NONE: readonly StackDirection[] = [];
 const GONE_CARDS_DRAWN = 2;
 
@@ -164,7 +166,9 @@ export const CardStack = (props: CardStackProps) => {
           aboveKey={role === 'next' && !isHeld ? top?.key : undefined}
           closed={card.closed ?? NONE}
           horizontalLimit={card.horizontalThreshold ?? width * HORIZONTAL_SHARE}
-          verticalLimit={card.verticalThreshold ?? height * VERTICAL_SHARE}
+          verticalLimit={
+            card.verticalThreshold ?? Math.max(height * VERTICAL_SHARE, LEAST_VERTICAL)
+          }
           duration={duration}
           isDraggable={!isPaused}
           isCentred={props.isCentred ?? false}

@@ -1,4 +1,5 @@
 export { useBackHandler } from './useBackHandler';
+export { useIsSideways } from './useIsSideways';
 export { useOnReturn } from './useOnReturn';
 export { usePreviousState } from './usePreviousState';
 export { useQuery } from './useQuery';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
 import { countOf } from '@/constants/helpers/texts';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';
+import { useIsSideways } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useIsInTransition } from '@/kit/navigation/useIsInTransition';
 import { Text } from '@/kit/Text';
@@ -30,12 +31,17 @@ const AroundTheCards = ({ children }: { children: ReactNode }) => (
 
 const TopLine = memo(function TopLine() {
   const { screen, sortedPossibleDeposits } = usePossibleIncomeCardsContext();
+  const isSideways = useIsSideways();
   return (
     <>
       <Header />
       <Snackbar />
       {screen === LIST ? null : (
-        <Text fontSize={themefonts.font14} color={themeColor.silver} style={reviewStyles.count}>
+        <Text
+          fontSize={themefonts.font14}
+          color={themeColor.silver}
+          style={[reviewStyles.count, isSideways && reviewStyles.low]}
+        >
           {`${countOf(sortedPossibleDeposits.length, 'deposit')} pending`}
         </Text>
       )}
@@ -105,4 +111,5 @@ export const PossibleIncomeCards = (props: ScreenProps<'PossibleIncomeCards'>) =
 const reviewStyles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.black },
   count: { marginVertical: 20, textAlign: 'center' },
+  low: { marginVertical: 6 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
+import { useIsSideways } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { RollingAmount } from '@/kit/RollingAmount';
 import { Text } from '@/kit/Text';
@@ -10,9 +11,10 @@ import { useCardScreenContext } from './context';
 export const HeaderBar = () => {
   const { pile, frame, actions } = useCardScreenContext();
   const { backIcon, onBackPress, showUndo = true } = frame;
+  const isSideways = useIsSideways();
   return (
-    <View style={barStyles.bar}>
-      <View style={barStyles.total}>
+    <View style={[barStyles.bar, isSideways && barStyles.low]}>
+      <View style={[barStyles.total, isSideways && barStyles.inLine]}>
         <Text fontSize={themefonts.font13} style={barStyles.label}>
           Total deductions
         </Text>
@@ -52,7 +54,9 @@ const barStyles = StyleSheet.create({
     zIndex: 3,
     backgroundColor: themeColor.darkGreen,
   },
+  low: { height: 44 },
   total: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  inLine: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   label: { opacity: 0.7 },
   amount: { fontSize: themefonts.font20, color: themeColor.white },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -8,6 +8,7 @@ import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
+import { useIsSideways } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { Tag } from '@/kit/Tag';
 import { Text } from '@/kit/Text';
@@ -16,6 +17,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { AISuggestion } from '@/shared/AiSuggestionBadge';
 import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import { ActionSeal } from '@/shared/SwipeCard/ActionSeal';
+import { CardHalves } from '@/shared/SwipeCard/CardHalves';
 import { GroupChoice } from '@/shared/SwipeCard/GroupChoice';
 import { shortMerchantName } from '@/shared/SwipeCard/shortMerchantName';
 import { SwipeButtons } from './SwipeButtons';
@@ -88,6 +90,37 @@ const InfoButton = ({ handlers }: Pick<FaceProps, 'handlers'>) => {
   );
 };
 
+type AboutProps = FaceProps & { onHeaderHeight: (height: number) => void };
+
+const About = ({ card, handlers, onHeaderHeight }: AboutProps) => {
+  const [first, second] = card.allExpenses;
+  const showsDate = !card.isGrouped || !second;
+  return (
+    <>
+      <View
+        style={cardStyles.header}
+        onLayout={({ nativeEvent }) => onHeaderHeight(nativeEvent.layout.height)}
+      >
+        <Text fontWeight="SemiBold" accessibilityRole="header" style={cardStyles.merchant}>
+          {shortMerchantName(first.merchant_name)}
+        </Text>
+        <InfoButton handlers={handlers} />
+      </View>
+      <View style={cardStyles.amountLine}>
+        <Text fontSize={themefonts.font24}>
+          {CurrencyNumberFormatWithOrWithoutDec(handlers.totalAmount)}
+        </Text>
+        {showsDate ? (
+          <Text fontSize={themefonts.font13} color={themeColor.silver}>
+            {dateToFromNowDaily(first.txn_date)}
+          </Text>
+        ) : null}
+      </View>
+      <Chips card={card} handlers={handlers} />
+    </>
+  );
+};
+
 /** One expense, or all expenses of one merchant, with what can be decided about them. */
 export const ExpenseCard = memo(function ExpenseCard(props: Props) {
   const { expense, allExpenses: group } = props;
@@ -102,19 +135,26 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
   const [first] = allExpenses;
   const isGroupOfOne = isGrouped && allExpenses.length === 1;
   const isLocked = isGrouped && allExpenses.length > 1 && !allTogether;
-  const showsDate = !isGrouped || isGroupOfOne;
-  const openGap = height < TALL_WINDOW ? 0 : 10;
+  const isSideways = useIsSideways();
+  const gap = isGroupOfOne ? 40 : height < TALL_WINDOW ? 0 : 10;
   const chosen = allTogether ? 'allTogether' : isGrouped ? undefined : 'oneAtATime';
 
   return (
-    <View style={cardStyles.place}>
+    <View style={[cardStyles.place, isSideways && cardStyles.lowPlace]}>
       {allTogether ? (
         <>
           <Animated.View style={[cardStyles.card, cardStyles.third, bounce.third]} />
           <Animated.View style={[cardStyles.card, cardStyles.second, bounce.second]} />
         </>
       ) : null}
-      <Animated.View style={[cardStyles.card, isLocked && cardStyles.locked, bounce.card]}>
+      <Animated.View
+        style={[
+          cardStyles.card,
+          isSideways && cardStyles.low,
+          isLocked && cardStyles.locked,
+          bounce.card,
+        ]}
+      >
         {sealType ? <ActionSeal sealType={sealType} height={headerHeight + 30} /> : null}
         {allTogether ? (
           <View style={cardStyles.tag}>
@@ -126,41 +166,28 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
             />
           </View>
         ) : null}
-        <View
-          style={cardStyles.header}
-          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-        >
-          <Text fontWeight="SemiBold" accessibilityRole="header" style={cardStyles.merchant}>
-            {shortMerchantName(first.merchant_name)}
-          </Text>
-          <InfoButton handlers={handlers} />
-        </View>
-        <View style={cardStyles.amountLine}>
-          <Text fontSize={themefonts.font24}>
-            {CurrencyNumberFormatWithOrWithoutDec(handlers.totalAmount)}
-          </Text>
-          {showsDate ? (
-            <Text fontSize={themefonts.font13} color={themeColor.silver}>
-              {dateToFromNowDaily(first.txn_date)}
-            </Text>
-          ) : null}
-        </View>
-        <Chips card={card} handlers={handlers} />
-        {isGroupOfOne ? null : (
-          <View style={cardStyles.choice}>
-            <GroupChoice
-              chosen={chosen}
-              onOneAtATime={handlers.handleOneAtATime}
-              onAllTogether={card.handleAllTogether}
-            />
-          </View>
-        )}
-        <View style={[cardStyles.divider, { marginTop: isGroupOfOne ? 40 : openGap }]} />
-        <SwipeButtons card={card} handlers={handlers} />
-        <AISuggestion
-          shrink
-          type={first.recommended_classification_status}
-          merchantName={first.merchant_name}
+        <CardHalves
+          about={<About card={card} handlers={handlers} onHeaderHeight={setHeaderHeight} />}
+          decision={
+            <>
+              {isGroupOfOne ? null : (
+                <View style={cardStyles.choice}>
+                  <GroupChoice
+                    chosen={chosen}
+                    onOneAtATime={handlers.handleOneAtATime}
+                    onAllTogether={card.handleAllTogether}
+                  />
+                </View>
+              )}
+              {isSideways ? null : <View style={[cardStyles.divider, { marginTop: gap }]} />}
+              <SwipeButtons card={card} handlers={handlers} />
+              <AISuggestion
+                shrink
+                type={first.recommended_classification_status}
+                merchantName={first.merchant_name}
+              />
+            </>
+          }
         />
       </Animated.View>
     </View>
@@ -169,6 +196,7 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
 
 const cardStyles = StyleSheet.create({
   place: { paddingTop: 12, paddingBottom: 36 },
+  lowPlace: { paddingTop: 4, paddingBottom: 4 },
   card: {
     padding: 20,
     borderRadius: 20,
@@ -177,6 +205,7 @@ const cardStyles = StyleSheet.create({
     backgroundColor: themeColor.offBlack,
     boxShadow: '0px 0px 12px rgba(74, 255, 224, 0.18)',
   },
+  low: { paddingVertical: 12 },
   locked: { borderColor: '#297B6D' },
   second: { position: 'absolute', top: 27, bottom: 21, left: '2.5%', width: '95%' },
   third: { position: 'absolute', top: 42, bottom: 6, left: '5%', width: '90%' },

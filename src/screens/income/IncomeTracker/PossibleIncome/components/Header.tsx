@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
 import { fontFamilyDeterminer } from '@/constants/typography';
 import { Touchable } from '@/kit/Buttons';
+import { useIsSideways } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { RollingAmount } from '@/kit/RollingAmount';
 import { Text } from '@/kit/Text';
@@ -14,20 +15,35 @@ import { incomeTotal } from '../data/incomeQueue';
 export const Header = () => {
   const { onBackPress, toggleCardListView, screen, allDeposits } = usePossibleIncomeCardsContext();
   const isTall = useWindowDimensions().height >= TALL_WINDOW;
+  const isSideways = useIsSideways();
   const isList = screen === CARD_SCREENS.IncomeList;
   return (
-    <View style={[headerStyles.panel, { paddingBottom: isTall ? 20 : 8 }]}>
+    <View
+      style={[
+        headerStyles.panel,
+        { paddingBottom: isTall ? 20 : 8 },
+        isSideways && headerStyles.inLine,
+      ]}
+    >
       <Text fontSize={themefonts.font14} color={themeColor.offWhite}>
         Total income
       </Text>
       <RollingAmount amount={incomeTotal(allDeposits)} style={headerStyles.amount} />
-      <Touchable onPress={toggleCardListView} hitSlop={8} style={headerStyles.link}>
+      <Touchable
+        onPress={toggleCardListView}
+        hitSlop={8}
+        style={[headerStyles.link, isSideways && headerStyles.level]}
+      >
         <Icon type={isList ? 'CARD' : 'LIST'} size="XS" color={themeColor.velmorGreen} />
         <Text fontSize={themefonts.font14} color={themeColor.velmorGreen}>
           {isList ? 'Switch to card view' : 'Change to list view'}
         </Text>
       </Touchable>
-      <Touchable accessibilityLabel="Back" onPress={onBackPress} style={headerStyles.back}>
+      <Touchable
+        accessibilityLabel="Back"
+        onPress={onBackPress}
+        style={[headerStyles.back, isSideways && headerStyles.higher]}
+      >
         <Icon type="CHEVRON_LEFT" size="L" color={themeColor.white} />
       </Touchable>
     </View>
@@ -44,11 +60,14 @@ const headerStyles = StyleSheet.create({
     borderBottomRightRadius: 12,
     backgroundColor: themeColor.darkViolet2,
   },
+  inLine: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
   amount: {
     fontSize: themefonts.font24,
     fontFamily: fontFamilyDeterminer('Bold'),
     color: themeColor.white,
   },
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 6 },
+  level: { marginTop: 0 },
   back: { position: 'absolute', top: 16, left: 12, width: 32, height: 32 },
+  higher: { top: 6 },
 });

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
+import { useIsSideways } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
 /** Takes back what was last decided on a card. */
 export const Undo = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} style={undoStyles.button}>
+  <Touchable onPress={onPress} style={[undoStyles.button, useIsSideways() && undoStyles.low]}>
     <Text color={themeColor.silver}>Undo</Text>
   </Touchable>
 );
@@ -21,4 +22,5 @@ const undoStyles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#313131',
   },
+  low: { height: 32, marginVertical: 4 },
 });

@@ -9,6 +9,7 @@ import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { BankLogo } from '@/shared/BankLogo';
+import { CardHalves } from '@/shared/SwipeCard/CardHalves';
 import { shortMerchantName } from '@/shared/SwipeCard/shortMerchantName';
 import { useSelector } from '@/store/useSelector';
 import { ActionSeal } from '../../../components/ActionSeal';
@@ -109,29 +110,37 @@ export const IncomeCard = memo(function IncomeCard(props: Props) {
             {isMultiple ? 'Grouped deposits' : 'Single Deposit'}
           </Text>
         </View>
-        <View style={[cardStyles.block, { marginTop: isTall ? 16 : 8 }]}>
-          <Merchant deposits={deposits} openListView={openListView} />
-        </View>
-        <View style={[cardStyles.block, { marginTop: isTall ? 20 : 10 }]}>
-          <Amount deposits={deposits} openListView={openListView} />
-        </View>
-        <View style={cardStyles.rest}>
-          {groupSize > 1 ? (
-            <GroupOptions
-              chosen={isMultiple ? chosenOfGroup : 'oneAtATime'}
-              onOneAtATime={props.onOneAtATime}
-              onAllTogether={props.onAllTogether}
-              isAsking={props.isAskingForChoice}
-              onAsked={props.onAskedForChoice}
-            />
-          ) : null}
-          <CardActions
-            isMultiple={isMultiple}
-            isLocked={isLocked}
-            canSkip={canSkip}
-            performSwipe={performSwipe}
-          />
-        </View>
+        <CardHalves
+          about={
+            <>
+              <View style={[cardStyles.block, { marginTop: isTall ? 16 : 8 }]}>
+                <Merchant deposits={deposits} openListView={openListView} />
+              </View>
+              <View style={[cardStyles.block, { marginTop: isTall ? 20 : 10 }]}>
+                <Amount deposits={deposits} openListView={openListView} />
+              </View>
+            </>
+          }
+          decision={
+            <View style={cardStyles.rest}>
+              {groupSize > 1 ? (
+                <GroupOptions
+                  chosen={isMultiple ? chosenOfGroup : 'oneAtATime'}
+                  onOneAtATime={props.onOneAtATime}
+                  onAllTogether={props.onAllTogether}
+                  isAsking={props.isAskingForChoice}
+                  onAsked={props.onAskedForChoice}
+                />
+              ) : null}
+              <CardActions
+                isMultiple={isMultiple}
+                isLocked={isLocked}
+                canSkip={canSkip}
+                performSwipe={performSwipe}
+              />
+            </View>
+          }
+        />
       </View>
     </View>
   );
