@@ -76,7 +76,11 @@ const startDeciding = (page: Page) => {
   return async (...decisions: Decision[]) => {
     for (const decision of decisions) {
       const { text } = await seenCard(page);
-      if (/\d (expenses|deposits)/i.test(text)) await pressOnCard(page, 'One at a time');
+      if (/\d (expenses|deposits)/i.test(text)) {
+        await pressOnCard(page, 'One at a time');
+        // What a press has brought takes none for half a second.
+        await page.waitForTimeout(500);
+      }
       const change = nextChange();
       const seen = await decision(page);
       const { ids } = (await change).postDataJSON() as Change;

@@ -1,5 +1,6 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
+import { risen } from '../styles/risen';
 import { themeColor } from '../theme';
 
 export const BottomSheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
@@ -8,9 +9,7 @@ export const BottomSheetBackground = ({ style, pointerEvents }: BottomSheetBackg
 
 const bodyStyles = StyleSheet.create({
   body: {
-    backgroundColor: themeColor.offBlack,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    ...risen,
     borderWidth: 1,
     borderBottomWidth: 0,
     borderColor: themeColor.black60,

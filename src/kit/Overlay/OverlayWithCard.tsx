@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { themeColor } from '../theme';
+import { risen } from '../styles/risen';
 import { Overlay } from './Overlay';
 
 export type OverlayWithCardProps = {
@@ -60,9 +60,7 @@ const styles = StyleSheet.create({
     paddingTop: 15,
     paddingHorizontal: 25,
     paddingBottom: 80,
-    borderTopLeftRadius: 45,
-    borderTopRightRadius: 45,
-    backgroundColor: themeColor.black70,
+    ...risen,
   },
   withoutSidePadding: { paddingHorizontal: 0 },
 });

@@ -59,7 +59,7 @@ const Option = ({ answer, chosen, isDisabled, meeting, onPress }: OptionProps) =
         <Text
           type="BASE"
           fontWeight={isMarked ? 'SemiBold' : 'Regular'}
-          style={!isMarked && styles.faint}
+          color={isMarked ? themeColor.white : themeColor.silver}
         >
           {LABELS[answer]}
         </Text>

@@ -9,7 +9,7 @@ import {
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useBackHandler } from '@/kit/hooks';
 import { ScreenCover } from '@/kit/Layers';
-import { themeColor } from '@/kit/theme';
+import { risen } from '@/kit/styles/risen';
 
 type Props = {
   slideMs: number;
@@ -55,9 +55,7 @@ const sheetStyles = StyleSheet.create({
   },
   hidden: { opacity: 0 },
   sheet: {
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    ...risen,
     overflow: 'hidden',
-    backgroundColor: themeColor.black90,
   },
 });

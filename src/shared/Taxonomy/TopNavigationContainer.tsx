@@ -39,8 +39,6 @@ const topStyles = StyleSheet.create({
     alignItems: 'center',
     height: 60,
     paddingHorizontal: 16,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
     backgroundColor: themeColor.blackSecondary,
   },
   slot: { width: 40, alignItems: 'center' },

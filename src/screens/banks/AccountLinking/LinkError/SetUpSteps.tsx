@@ -53,9 +53,6 @@ const styles = StyleSheet.create({
   card: {
     paddingHorizontal: 0,
     paddingBottom: 40,
-    borderTopLeftRadius: 15,
-    borderTopRightRadius: 15,
-    backgroundColor: themeColor.black90,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
   close: { width: 28, height: 28 },

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { Overlay } from '@/kit/Overlay';
+import { risen } from '@/kit/styles/risen';
 import { themeColor } from '@/kit/theme';
 
 const SLIDE_MS = 800;
@@ -30,9 +31,7 @@ const overlayStyles = StyleSheet.create({
     width: '98%',
     paddingTop: 16,
     paddingBottom: BUTTON_TO_EDGE,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: themeColor.defaultBGColor,
+    ...risen,
     boxShadow: '0 0 16px #00DAB5',
   },
 });

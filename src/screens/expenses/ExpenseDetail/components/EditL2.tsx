@@ -6,8 +6,9 @@ import type { TransactionRecord } from '@/contract/records/transactions';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { Overlay } from '@/kit/Overlay';
+import { risen } from '@/kit/styles/risen';
 import { Text } from '@/kit/Text';
-import { tappableArea, themeColor } from '@/kit/theme';
+import { tappableArea } from '@/kit/theme';
 import { updateExpense } from '@/services/transactions/changes';
 import { DetailChips } from '@/shared/DetailChips';
 import { dispatch } from '@/store/storeRef';
@@ -85,9 +86,7 @@ const sheetStyles = StyleSheet.create({
     gap: 24,
     paddingTop: 16,
     paddingBottom: BUTTON_TO_EDGE,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: themeColor.black90,
+    ...risen,
   },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   arrow: { transform: [{ rotate: '90deg' }] },

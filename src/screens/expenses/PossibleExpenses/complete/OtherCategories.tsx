@@ -71,9 +71,6 @@ const styles = StyleSheet.create({
   panel: {
     maxHeight: '85%',
     paddingBottom: 32,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: themeColor.black90,
   },
   header: { justifyContent: 'center', minHeight: 40, marginBottom: 8, paddingHorizontal: 16 },
   close: { position: 'absolute', left: 16, zIndex: 1 },

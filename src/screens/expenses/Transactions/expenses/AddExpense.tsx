@@ -80,7 +80,7 @@ export const AddExpense = ({ isVisible }: { isVisible: boolean }) => {
 };
 
 const addStyles = StyleSheet.create({
-  place: { position: 'absolute', right: 16, bottom: 16 },
+  place: { position: 'absolute', right: 16, bottom: 16, zIndex: 1 },
   button: {
     width: 56,
     height: 56,

@@ -104,6 +104,10 @@ export const AllTransactionList = memo(function AllTransactionList(props: Props)
 
   return (
     <View style={listStyles.area}>
+      {/* It comes before the rows: nobody has to go through all of them to get there. */}
+      <AddExpense
+        isVisible={isAddingOffered && props.selectMode === TRANSACTION_SELECT_MODES.NONE}
+      />
       <View style={listStyles.list}>
         <TransactionListWithContext
           items={props.searchResult}
@@ -133,9 +137,6 @@ export const AllTransactionList = memo(function AllTransactionList(props: Props)
           }
         />
       ) : null}
-      <AddExpense
-        isVisible={isAddingOffered && props.selectMode === TRANSACTION_SELECT_MODES.NONE}
-      />
     </View>
   );
 });

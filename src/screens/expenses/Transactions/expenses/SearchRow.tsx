@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { Touchable } from '@/kit/Buttons';
@@ -27,13 +28,33 @@ const FilterButton = ({ count, onPress }: { count: number; onPress: () => void }
 export const SearchRow = ({ search, openFilterPanel }: Props) => {
   const { appliedFilterCount, updateSearch } = search;
   const { searchQuery, isActive } = search.searchBarData;
-  const focus = () => {
+  const open = () => {
     logClickEvent({
       short_desc: 'search_clicked',
       text: searchQuery,
       type: CLICK_EVENT_TYPE.INPUT,
     });
     updateSearch(searchQuery);
+  };
+  // The Tab key only passes through the field; what is typed there opens the search, or Enter.
+  const isPressed = useRef(Platform.OS !== 'web');
+  const pressesInBrowser = Platform.OS === 'web' && {
+    onPointerDownCapture: () => {
+      isPressed.current = true;
+    },
+    onClick: () => {
+      if (!isActive) open();
+    },
+  };
+  const focus = () => {
+    if (isPressed.current) open();
+  };
+  const blur = () => {
+    isPressed.current = Platform.OS !== 'web';
+  };
+  const submit = () => {
+    if (!isActive) open();
+    else if (searchQuery.trim()) search.startSearch();
   };
   const clear = () => {
     logClickEvent({ short_desc: 'ClearSearch', text: '', type: CLICK_EVENT_TYPE.IMAGE });
@@ -51,14 +72,15 @@ export const SearchRow = ({ search, openFilterPanel }: Props) => {
   };
   return (
     <View style={rowStyles.row}>
-      <View style={rowStyles.field}>
+      <View {...pressesInBrowser} style={rowStyles.field}>
         <TransactionSearchInput
           placeholder="Merchant or category"
           returnKeyType="search"
           value={searchQuery}
           onFocus={focus}
+          onBlur={blur}
           onChangeText={updateSearch}
-          onSubmitEditing={() => searchQuery.trim() && search.startSearch()}
+          onSubmitEditing={submit}
           onClear={clear}
         />
       </View>

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { TertiaryButton, Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
+import { themeColor } from '@/kit/theme';
 import { FEEDBACK, type Feedback } from './feedback';
 import { feedbackStyles } from './feedbackStyles';
 
@@ -37,7 +38,7 @@ export const FeedbackQuestion = ({ answer, onChoose, onSubmit }: Props) => (
           style={questionStyles.choice}
         >
           <Image source={answer === id ? face : greyFace} style={questionStyles.face} />
-          <Text style={answer !== id && questionStyles.faint}>{label}</Text>
+          <Text color={answer === id ? themeColor.white : themeColor.silver}>{label}</Text>
         </Touchable>
       ))}
     </View>
@@ -49,5 +50,4 @@ const questionStyles = StyleSheet.create({
   choices: { flexDirection: 'row', gap: 32 },
   choice: { alignItems: 'center', gap: 8, minWidth: 64 },
   face: { width: 48, height: 48 },
-  faint: { opacity: 0.4 },
 });

@@ -6,6 +6,7 @@ import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { CheckBoxWithTitle } from '@/kit/CheckBox';
 import { Icon } from '@/kit/Icon';
 import { Overlay } from '@/kit/Overlay';
+import { risen } from '@/kit/styles/risen';
 import { tappableArea, themeColor } from '@/kit/theme';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { trackDrawerOpen } from '@/services/analytics/events';
@@ -85,9 +86,7 @@ const sheetStyles = StyleSheet.create({
     paddingTop: 16,
     paddingHorizontal: 16,
     paddingBottom: BUTTON_TO_EDGE,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: themeColor.offBlack,
+    ...risen,
   },
   close: { alignSelf: 'flex-start' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
+import { risen } from '@/kit/styles/risen';
 import { themeColor } from '@/kit/theme';
 
 /** Of the picker of states, and of the panel in which a relationship is chosen. */
@@ -30,16 +31,14 @@ export const stateSelectionStyles = StyleSheet.create({
     zIndex: 100,
     width: '100%',
     height: '90%',
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-    backgroundColor: themeColor.black90,
+    ...risen,
   },
   overlayHeaderContainer: {
     justifyContent: 'center',
     minHeight: 56,
     paddingHorizontal: 56,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
+    borderTopLeftRadius: risen.borderTopLeftRadius,
+    borderTopRightRadius: risen.borderTopRightRadius,
     backgroundColor: themeColor.black80,
   },
   overlayIconContainer: { position: 'absolute', left: 16 },

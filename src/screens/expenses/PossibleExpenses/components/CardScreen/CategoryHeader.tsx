@@ -116,9 +116,9 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
 
 const headerStyles = StyleSheet.create({
   band: {
-    height: 96,
-    // The notice of what was just classified slides in here.
-    paddingTop: 36,
+    height: 106,
+    // The notice of what was just classified slides in here, and keeps 8 points from the title.
+    paddingTop: 46,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
