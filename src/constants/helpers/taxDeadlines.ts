@@ -64,8 +64,8 @@ export const getQuarterlyDeadlines = (now: Date): { quarter: number; day: Date }
 export const getOverdueQuarters = (taxYear: number, now: Date): boolean[] =>
   getQuarterlyDeadlinesOf(taxYear).map((day) => !isAhead(day, now));
 
-/** "Sept 15" */
-export const formatDeadline = (day: Date): string => format(day, 'MMM d').replace('Sep ', 'Sept ');
+/** "Sep 15" */
+export const formatDeadline = (day: Date): string => format(day, 'MMM d');
 
 export const getNextQuarterlyDeadline = (now: Date): string =>
   formatDeadline(getQuarterlyDeadlines(now)[0].day);

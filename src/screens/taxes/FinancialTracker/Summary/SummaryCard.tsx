@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { Touchable } from '@/kit/Buttons';
@@ -14,8 +14,15 @@ type Props = {
   onPress: () => void;
 };
 
+/** Two cards share the width: in a narrow window an amount is smaller, never cut. */
+const typeIn = (width: number) => {
+  if (width < 300) return 'XS';
+  return width < 360 ? 'BASE' : 'L';
+};
+
 export const SummaryCard = (props: Props) => {
   const { title, amount, icon = Icon.TYPE.CHEVRON_RIGHT, shortDesc, onPress } = props;
+  const { width } = useWindowDimensions();
   return (
     <Touchable
       variant={CLICK_EVENT_TYPE.TAB}
@@ -29,7 +36,7 @@ export const SummaryCard = (props: Props) => {
       </Text>
       <View style={styles.row}>
         <Text
-          type="L"
+          type={typeIn(width)}
           fontWeight="ExtraBold"
           color={themeColor.offWhite}
           numberOfLines={1}

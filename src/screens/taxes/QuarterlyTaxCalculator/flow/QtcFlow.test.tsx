@@ -156,7 +156,7 @@ test('an estimate from last year’s taxes stays until its quarter is paid', asy
   screen.unmount();
   jest.setSystemTime(new Date(`${APP_CURR_YEAR}-08-20T08:00`));
   await open(remember);
-  screen.getByText('Pay by Sept 15 to avoid penalties');
+  screen.getByText('Pay by Sep 15 to avoid penalties');
 });
 
 test('the steps of an estimate that there is not yet lead to its beginning', async () => {
