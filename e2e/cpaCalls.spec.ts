@@ -1,6 +1,7 @@
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
 import { signIn } from './pages/signIn';
+import { clickInFrame } from './pages/taps';
 
 test('a call with a CPA is booked about a question, moved and cancelled', async ({ page }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -16,12 +17,12 @@ test('a call with a CPA is booked about a question, moved and cancelled', async 
     .fill('Which part of my car can I deduct?');
   await press('Continue');
   await expect(service.getByLabel('Email')).toHaveValue('demo@velmor.test');
-  await service.getByRole('button', { name: 'Book the call' }).click();
+  await clickInFrame(page, service.getByRole('button', { name: 'Book the call' }));
   await expect(page.getByText('Your video call is scheduled successfully')).toBeVisible();
   await expectAccess(page);
 
   await press('Reschedule');
-  await service.getByRole('radio').nth(4).check();
+  await clickInFrame(page, service.getByRole('radio').nth(4));
   await service.getByRole('button', { name: 'Move the call' }).click();
   await expect(page.getByText(/^Your video call is scheduled on /)).toBeVisible();
 

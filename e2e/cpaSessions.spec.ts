@@ -3,6 +3,7 @@ import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
 import { pressOn } from './pages/newcomer';
 import { signIn } from './pages/signIn';
+import { clickInFrame } from './pages/taps';
 
 const openFromHome = async (page: Page, screen: string) => {
   await signIn(page);
@@ -19,7 +20,7 @@ test('a tax planning session is booked, and a call about the tax return moved', 
   await expectAccess(page);
   await press('Schedule now');
   const booking = page.frameLocator('iframe');
-  await booking.getByRole('link', { name: 'Privacy' }).click();
+  await clickInFrame(page, booking.getByRole('link', { name: 'Privacy' }));
   await expect(booking.getByRole('heading', { name: 'Privacy' })).toBeVisible();
   await press('Close');
   const book = booking.getByRole('button', { name: 'Book the call' });
@@ -28,7 +29,7 @@ test('a tax planning session is booked, and a call about the tax return moved', 
     if (await book.isHidden()) await press('Schedule now');
     await expect(book).toBeVisible({ timeout: 2000 });
   }).toPass();
-  await book.click();
+  await clickInFrame(page, book);
   await expect(page.getByText(/^Your tax planning session .* is now scheduled/)).toBeVisible();
   await expectAccess(page);
   await press('Got it');
@@ -39,10 +40,10 @@ test('a tax planning session is booked, and a call about the tax return moved', 
   await expectAccess(page);
   await press('Next');
   const widget = booking.frameLocator('iframe');
-  await widget.getByRole('button', { name: 'Book the call' }).click();
+  await clickInFrame(page, widget.getByRole('button', { name: 'Book the call' }));
   await expect(page.getByText('Video call scheduled successfully')).toBeVisible();
   await press('Reschedule');
-  await widget.getByRole('radio').nth(4).check();
+  await clickInFrame(page, widget.getByRole('radio').nth(4));
   const time = await widget.locator('time').nth(4).textContent();
   await widget.getByRole('button', { name: 'Move the call' }).click();
   // "Fri, Dec 25, 1:30 PM" becomes "1:30 pm on Friday, December 25".
@@ -61,7 +62,10 @@ test('the feedback about sorted expenses leads to a call', async ({ page }) => {
     await pressOn(page, 'Next', then);
   }
   await page.getByRole('button', { name: 'Schedule a call' }).click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Book the call' }).click();
+  await clickInFrame(
+    page,
+    page.frameLocator('iframe').getByRole('button', { name: 'Book the call' }),
+  );
   await expect(page.getByText('Your call with the CPA is scheduled.')).toBeVisible();
   await expectAccess(page);
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -96,6 +96,8 @@ test('a reminder whose answer gets lost on the way is added once, also by an old
   await press('Save');
   await expect(page.getByText(/it will count only once/)).toBeVisible();
   isOut = false;
+  // A press right after the last one does not count.
+  await page.waitForTimeout(500);
   await press('Save');
   await expect(inFront.getByText('DUE TODAY')).toHaveCount(1);
   await page.unroute('**/api/**');

@@ -31,3 +31,11 @@ export const touch = async (page: Page, { x, y }: Point, duration = 120) => {
   await send('touchEnd', []);
   await browser.detach();
 };
+
+/** A click inside a frame does not notice what lies over the frame, such as the end of its loader. */
+export const clickInFrame = async (page: Page, target: Locator) => {
+  await target.waitFor();
+  await page.waitForTimeout(600);
+  await waitForTaps(page);
+  await target.click();
+};
