@@ -15,9 +15,9 @@ test('recommendations are put off and removed, and stay so', async ({ page }) =>
   await expect(card).toBeInViewport();
   await expectAccess(page);
 
-  await press('Mark for later', 3);
+  await press('Mark for later', 2);
   await expect(card).toHaveCount(0);
-  await press('Remove recommendation', 3);
+  await press('Remove recommendation', 2);
   await page.getByRole('radio', { name: 'Not useful to me' }).click();
   await expectAccess(page);
   await press('Submit');

@@ -1,6 +1,13 @@
 import type { RecommendationRecord } from '../../../src/contract/records/recommendations';
 import { TAX_RATE } from '../../domain/taxYear';
-import { counts, groupBy, isDeposit, sum, transactionsOfYear } from '../../domain/transactions';
+import {
+  counts,
+  groupBy,
+  isDeposit,
+  monthOfDay,
+  sum,
+  transactionsOfYear,
+} from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import { contentOf } from './contents';
 
@@ -87,8 +94,17 @@ const missingBills = (list: Transaction[]): Hint[] => {
     list.filter(({ details }) => details === 'Recurring payment'),
     ({ merchant_name }) => merchant_name,
   );
+  const monthsOf = (transactions: Transaction[]) =>
+    new Set(transactions.map(({ txn_date }) => monthOfDay(txn_date)));
+  // The bill of the latest month may still come.
+  const months = [...monthsOf(list)].sort((a, b) => a - b).slice(0, -1);
+  const countMissing = (group: Transaction[]) => {
+    const paid = monthsOf(group);
+    return months.filter((month) => !paid.has(month)).length;
+  };
   const [bill] = [...year.values()]
     .filter((group) => group.length > 1 && group.some((one) => one.classification_status === 'DE'))
+    .filter((group) => countMissing(group) > 0)
     .sort((a, b) => a.length - b.length || b[0]!.current_amount - a[0]!.current_amount);
   if (!bill) return [];
   const { merchant_name, expense_sub_category, current_amount } = bill[0]!;
@@ -99,7 +115,7 @@ const missingBills = (list: Transaction[]): Hint[] => {
       type: 'missing_recurring_expenses',
       merchant_name,
       expense_category: expense_sub_category,
-      approx_value: Math.ceil(current_amount * 2 * TAX_RATE),
+      approx_value: Math.ceil(current_amount * countMissing(bill) * TAX_RATE),
       bg_color: '#61632C',
     },
   ];

@@ -129,7 +129,7 @@ test('among several suggestions another choice forgets the details of the first'
   await press('Confirm');
   const choice = { irs_category: 'Devices & equipment', l2: 'Tools & machines' };
   expect(expense(first.id)).toMatchObject(choice);
-  expect(expense(second.id).l2).not.toBe(choice.l2);
+  expect(expense(second.id)).toEqual(second);
   expect(caller.setForAll).not.toHaveBeenCalled();
 });
 

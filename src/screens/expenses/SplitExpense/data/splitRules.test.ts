@@ -118,5 +118,7 @@ test('an earlier split is taken up, and ends without what is empty', () => {
     [1, 'DE', 40],
     [3, 'ND', 60],
   ]);
+  const whole = getFinalParts(follow(startSplit(record(50)), [deduct(50)]), record(50));
+  expect(whole.map(({ current_amount }) => current_amount)).toEqual([50]);
   expect(amountsOf(startSplit(record(50), [record(50, 'ND')]))).toEqual([50]);
 });

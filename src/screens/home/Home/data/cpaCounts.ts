@@ -35,8 +35,9 @@ export const fetchUnreadCpaAnswers =
     try {
       const { data } = await getCPAQueries({ app_year });
       if (app_year !== getState().appYear) return;
+      // Those about expenses: only they stand in the list to which the home leads.
       const unread = data.filter(
-        ({ status, type }) => UNREAD.includes(status) && type !== CPAQuestionType.TAX_FILING,
+        ({ status, type }) => UNREAD.includes(status) && type === CPAQuestionType.TXN_RELATED,
       );
       dispatch(setUnreadCPAQueriesCount(unread.length));
     } catch {

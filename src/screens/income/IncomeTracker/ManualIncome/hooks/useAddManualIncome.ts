@@ -10,7 +10,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { notify, notifyError } from '@/services/notices';
 import { submitTransaction } from '@/services/submissions/kinds';
 import { requestPostIncome } from '@/services/transactions/additions';
-import { dispatch } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 
 type Income = {
   transactionType?: string;
@@ -32,8 +32,14 @@ const getRequest = ({ transactionType, irsCategory, payer, amount, date }: Incom
   };
 };
 
+/** In the year on show: today, or the last day of a year that has ended. */
+const firstDate = () => {
+  const { appYear } = getState();
+  return appYear === new Date().getFullYear() ? new Date() : new Date(appYear, 11, 31);
+};
+
 export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManualIncome'>) => {
-  const [income, setIncome] = useState<Income>(() => ({ payer: '', date: new Date() }));
+  const [income, setIncome] = useState<Income>(() => ({ payer: '', date: firstDate() }));
   const whenInFront = useWhenInFront();
   const [submission] = useState(submitTransaction);
   const [isSaving, setIsSaving] = useState(false);
@@ -76,6 +82,8 @@ export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManual
         if (route.params?.fromReviewIncome)
           goTo(navigation, 'ReviewAddedIncome', { incomeId: added.id });
         else goBack(navigation);
+        const year = income.date.getFullYear();
+        if (year !== getState().appYear) notify({ message: `Your income was added to ${year}.` });
       },
       () => notify({ message: 'Your income was added.' }),
     );
