@@ -19,10 +19,13 @@ test("the CPA row counts the selected year's answers, also when another year's c
     act(() => dispatch(setCurrentYear(year)));
     await settled();
   };
-  await session.send('POST', '/cpa_question/', {
-    query: 'Is my desk deductible?',
-    app_year: APP_CURR_YEAR,
-  });
+  // The row leads to the questions about expenses, and counts no others.
+  for (const type of ['TXN_RELATED', 'GENERAL'])
+    await session.send('POST', '/cpa_question/', {
+      query: 'Is my desk deductible?',
+      app_year: APP_CURR_YEAR,
+      type,
+    });
   pass(60_000);
   await act(async () => jest.advanceTimersByTime(3000));
   await settled();
