@@ -278,6 +278,17 @@ export const makeChange = (change: TransactionChange, callbacks: Callbacks = {})
   void save(edit, callbacks);
 };
 
+/** Takes this session's entries out of the store and the journal, the newest first. */
+const liftJournal = () => {
+  const lifted: Entry[] = [];
+  for (let entry = journal.at(-1); entry; entry = journal.at(-1)) {
+    if (isEdit(entry) && isOfThisSession(entry)) takeBack(entry);
+    journal = journal.slice(0, -1);
+    if (isOfThisSession(entry)) lifted.unshift(entry);
+  }
+  return lifted;
+};
+
 /** Goes on with what closed tabs and an ended session have left. */
 const takeUpLeft = async () => {
   const session = currentLogoutCount();
@@ -285,11 +296,12 @@ const takeUpLeft = async () => {
   if (changes.length === 0) return;
   const open = await stillOpen(changes);
   if (session !== currentLogoutCount()) return;
-  const later = journal.filter(isOfThisSession);
+  // What came later goes over them, or it would take itself for what was there before.
+  const later = liftJournal();
   const left = open.map(({ madeAt, ...change }) =>
     Object.assign(begin(change, madeAt), { isLeftOver: true }),
   );
-  journal = [...left, ...journal];
+  journal = [...left, ...later];
   for (const entry of later) entry.redo();
   await storeUnsaved();
   await forget();

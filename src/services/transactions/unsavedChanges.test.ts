@@ -7,6 +7,7 @@ import { UNSAVED_CHANGES_KEY } from './unsavedChanges';
 
 jest.mock('@/platform/otherTabs', () => ({
   ...jest.requireActual('@/platform/otherTabs'),
+  mayHaveOtherTabs: true,
   isTabOpen: async (id: string) => id === 'open',
 }));
 
@@ -39,12 +40,15 @@ const startAgain = async (
   const next: typeof import('./testing') = require('./testing');
   const { store: nextStore }: typeof import('@/store') = require('@/store');
   const changes: typeof import('./changes') = require('./changes');
+  const reporting: typeof import('@/platform/crashReporting/testing') = require('@/platform/crashReporting/testing');
   const session = await next.startAsReturningUser('returning', network);
   const patches = () =>
     session.sent.filter(({ url }) => isChange(url)).map(({ data }) => data.patch_data);
   return {
     ...next,
     ...session,
+    ...storage,
+    ...reporting,
     patches,
     change: (...change: Parameters<typeof updateExpense>) =>
       void nextStore.dispatch(changes.updateExpense(...change)),
@@ -116,4 +120,24 @@ test('the next start takes over what closed tabs have left, and nothing that was
     'of somebody else',
     'theirs',
   ]);
+});
+
+test('a refused decision is taken back, also when it takes up what a tab has left that was closed meanwhile', async () => {
+  const next = await startAgain({});
+  next.expectReports('bulkPartialUpdateFailed');
+  const [first, second] = next.expenses();
+  const left = { kind: 'expense', appYear: APP_CURR_YEAR, madeAt: 1 };
+  await next.keyValueStore.setItem(
+    `${UNSAVED_CHANGES_KEY}..closed.0`,
+    JSON.stringify([{ ...left, ids: [first.id, second.id], patch: { biz_usage_pct: 40 } }]),
+  );
+  const isRefused = () => JSON.stringify(next.patches().at(-1)).includes('refused');
+  next.network.answer = async (path) => (isChange(path) && isRefused() ? next.refuse() : undefined);
+  next.change([first.id], { note: 'refused' });
+  await next.until(() => next.patches().length > 1);
+  await next.until(() => next.expense(first.id).note !== 'refused');
+  expect(next.expense(first.id)).toMatchObject({ note: first.note, biz_usage_pct: 40 });
+  expect(next.expense(second.id)).toMatchObject({ note: second.note, biz_usage_pct: 40 });
+  await next.reload();
+  expect(next.expense(first.id)).toMatchObject({ note: first.note, biz_usage_pct: 40 });
 });

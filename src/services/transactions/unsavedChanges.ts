@@ -55,6 +55,9 @@ const readList = async (list: string): Promise<StoredChange[]> => {
   return Array.isArray(stored) ? stored.filter(isChange) : [];
 };
 
+/** Nobody can have made a change later than now; the clock was set back since. */
+const timeOf = ({ madeAt = 0 }: StoredChange) => (madeAt > Date.now() ? 0 : madeAt);
+
 /** Longer than a change waits for its answer. */
 const ABANDONED_AFTER_MS = 60_000;
 
@@ -62,7 +65,7 @@ const isLeft = async (list: string, changes: readonly StoredChange[]) => {
   const [, , tab, session] = list.split('.');
   if (tab === tabId) return session !== String(currentLogoutCount());
   const isOpen = await isTabOpen(tab);
-  const newest = Math.max(...changes.map(({ madeAt = 0 }) => madeAt));
+  const newest = Math.max(...changes.map(timeOf));
   return isOpen === undefined ? Date.now() - newest > ABANDONED_AFTER_MS : !isOpen;
 };
 
@@ -76,9 +79,6 @@ const leaveInCommonList = (others: readonly StoredChange[]) =>
   others.length > 0
     ? setItemToKeyValueStore(UNSAVED_CHANGES_KEY, others)
     : remove(UNSAVED_CHANGES_KEY);
-
-/** Nobody can have made a change later than now; the clock was set back since. */
-const timeOf = ({ madeAt = 0 }: StoredChange) => (madeAt > Date.now() ? 0 : madeAt);
 
 /** What closed tabs and ended sessions of this person have not saved, oldest first. */
 export const readLeftChanges = async () => {
