@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type KeyboardEvent, type View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { steadyNow } from '@/constants/helpers/timing';
 import { isIOS } from '@/platform/device';
 import { focusedField } from '../KeyboardView/focusedField';
 
@@ -18,7 +19,7 @@ export const useKeyboard = ({ isActive = true }: { isActive?: boolean } = {}) =>
   const [positionToTranslate, setPositionToTranslate] = useState(410);
   const [isShown, setIsShown] = useState(false);
   const lastShow = useRef<{ duration: number; eventTime: number }>(undefined);
-  lastShow.current ??= { duration: 250, eventTime: Date.now() };
+  lastShow.current ??= { duration: 250, eventTime: steadyNow() };
 
   const startsActive = useRef(isActive);
   useEffect(() => {
@@ -29,7 +30,7 @@ export const useKeyboard = ({ isActive = true }: { isActive?: boolean } = {}) =>
     if (!isActive) return;
     const show = (event: KeyboardEvent) => {
       if (isKeyboardHandled.current || !focusedField()) return;
-      lastShow.current = { duration: event.duration, eventTime: Date.now() };
+      lastShow.current = { duration: event.duration, eventTime: steadyNow() };
       setPositionToTranslate(event.endCoordinates.height);
       setIsShown(true);
     };
@@ -49,7 +50,7 @@ export const useKeyboard = ({ isActive = true }: { isActive?: boolean } = {}) =>
   useEffect(() => {
     if (isKeyboardHandled.current || !lastShow.current) return;
     const { duration, eventTime } = lastShow.current;
-    const remaining = duration - (Date.now() - eventTime);
+    const remaining = duration - (steadyNow() - eventTime);
     const target = isShown ? 1 : 0;
     translateAnim.value = remaining > 0 ? withTiming(target, { duration: remaining }) : target;
   }, [isShown, translateAnim]);

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { steadyNow } from '@/constants/helpers/timing';
 import { logClickEvent } from '@/services/analytics/events';
 import { createTries } from '@/services/notices';
 import { useIsShimmering } from '../Shimmer';
@@ -53,7 +54,7 @@ export const useClick = <E>(options: {
   const press = useCallback(
     async (event: E) => {
       if (running.current || locked.current || isShimmering) return;
-      const pressedAt = Date.now();
+      const pressedAt = steadyNow();
       running.current = true;
       locked.current = true;
       if (logEvent) {
@@ -78,7 +79,7 @@ export const useClick = <E>(options: {
         running.current = false;
         if (mounted.current) {
           setLoading(false);
-          const rest = isChoice ? 0 : PRESS_LOCK_MS - (Date.now() - pressedAt);
+          const rest = isChoice ? 0 : PRESS_LOCK_MS - (steadyNow() - pressedAt);
           if (rest > 0) {
             timer.current = setTimeout(() => {
               locked.current = false;

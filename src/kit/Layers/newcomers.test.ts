@@ -1,3 +1,4 @@
+import { steadyNow } from '@/constants/helpers/timing';
 import { addLayer } from './layers';
 import { notePress, shieldNewcomer } from './newcomers';
 
@@ -15,7 +16,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 /** For how much longer taps are kept away. */
-const rest = () => Math.max(0, until - Date.now());
+const rest = () => Math.max(0, until - steadyNow());
 const pass = (ms: number) => jest.advanceTimersByTime(ms);
 
 test('what follows a press gets no tap until half a second after it', () => {
@@ -49,4 +50,14 @@ test('a sheet that opens by itself gets none at first, and what lies under it co
   // Its owner takes it away.
   closeAsked();
   expect(rest()).toBe(0);
+});
+
+test('whoever sets the clock back can go on at once', () => {
+  notePress();
+  shieldNewcomer();
+  pass(60_000);
+  jest.setSystemTime(Date.now() - 86_400_000);
+  notePress();
+  shieldNewcomer();
+  expect(rest()).toBe(500);
 });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { steadyNow } from '@/constants/helpers/timing';
 import { raiseShield } from '@/platform/pressShield';
 import { PRESS_LOCK_MS } from '../Buttons/useClick';
 
@@ -12,7 +13,7 @@ let afterOpening = 0;
 const update = () => raiseShield(Math.max(afterPress, afterOpening));
 
 export const notePress = () => {
-  pressedAt = Date.now();
+  pressedAt = steadyNow();
 };
 
 const holdAfterPress = (duration: number) => {
@@ -44,8 +45,8 @@ export const withShield =
 
 /** Nor does a sheet, and one that opens by itself none that was meant for what it covers. */
 export const shieldSheet = () => {
-  const isAsked = Date.now() - pressedAt < PRESS_LOCK_MS;
-  if (!isAsked) afterOpening = Date.now() + PRESS_LOCK_MS;
+  const isAsked = steadyNow() - pressedAt < PRESS_LOCK_MS;
+  if (!isAsked) afterOpening = steadyNow() + PRESS_LOCK_MS;
   shieldNewcomer();
 };
 

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { steadyNow } from '@/constants/helpers/timing';
 
 let liftedAt = 0;
 
-/** Until then no tap reaches anything. */
+/** Until then, by `steadyNow`, no tap reaches anything. */
 export const raiseShield = (until: number) => {
   liftedAt = until;
 };
 
-const isRaised = () => Date.now() < liftedAt;
+const isRaised = () => steadyNow() < liftedAt;
 
 type Props = { onPress: () => void; children: ReactNode };
 

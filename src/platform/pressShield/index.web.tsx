@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { steadyNow } from '@/constants/helpers/timing';
 
 let shield: HTMLElement | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -19,10 +20,10 @@ const raise = () => {
   document.body.append(shield);
 };
 
-/** Until then no tap reaches anything; the keyboard and a screen reader do. */
+/** Until then, by `steadyNow`, no tap reaches anything; the keyboard and a screen reader do. */
 export const raiseShield = (until: number) => {
   clearTimeout(timer);
-  const rest = until - Date.now();
+  const rest = until - steadyNow();
   if (rest <= 0) return lift();
   if (!shield) raise();
   timer = setTimeout(lift, rest);
