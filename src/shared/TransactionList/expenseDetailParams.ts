@@ -1,7 +1,7 @@
 import type { SwipeAction } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 
-/** Told of an action on the expense detail, or of a split, once it is saved. */
+/** Told of an action on the expense detail, or of a split, once it is saved; the cards at once. */
 export type PostDetailAction = (done: {
   expenses: TransactionRecord[];
   action: SwipeAction;

@@ -127,8 +127,8 @@ test("a merchant's detail is given only to expenses of the same category", async
   screen.getByText('Packaging');
 });
 
-test('an accepted expense gets its category first', async () => {
-  const { open, press, routes } = await begin();
+test('an accepted expense gets its category first, and the cards hear of it at once', async () => {
+  const { open, press, routes, hold, release, settled } = await begin();
   const expense = listed().find(
     (one) => undecided(one) && !one.irs_category && one.merchant_name === 'Quillmate',
   );
@@ -137,10 +137,14 @@ test('an accepted expense gets its category first', async () => {
   const [id] = await open([expense], { fromPossibleCards: true, postAction });
   await press('Deduction');
   await press('Hosting & domains', 'radio');
+  hold(CHANGES);
   await press('Confirm');
   expect(routes()).toEqual(['tabBarScreens']);
   expect(stored(id)).toMatchObject({ classification_status: 'DE', l2: 'Hosting & domains' });
   expect(postAction.mock.calls).toEqual([[{ expenses: [expense], action: 'Accept' }]]);
+  release();
+  await settled();
+  expect(postAction).toHaveBeenCalledTimes(1);
 });
 
 test('who backs out of the category decides nothing; one decision closes the screen', async () => {
@@ -148,7 +152,7 @@ test('who backs out of the category decides nothing; one decision closes the scr
   const expense = listed().find((one) => undecided(one) && !one.irs_category);
   if (!expense) throw new Error('All expenses have a category');
   const postAction = jest.fn();
-  const [id] = await open([expense], { fromPossibleCards: true, postAction });
+  const [id] = await open([expense], { postAction });
   await press('Deduction');
   await pressBack();
   expect(stored(id)).toBe(expense);

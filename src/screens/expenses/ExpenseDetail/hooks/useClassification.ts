@@ -37,18 +37,21 @@ export const useClassification = (options: Options) => {
   const [showCpaQuestion, setShowCpaQuestion] = useState(false);
 
   const classifyAndLeave = (txnId: TransactionId, action: DetailAction) => {
-    const { postAction, afterListActionChange } = params;
+    const { fromPossibleCards, afterListActionChange } = params;
+    const report = () => params.postAction?.({ expenses, action });
     void dispatch(
       classifyExpense({
         expenseIds: [txnId],
         action,
         screen: SCREENS.expenseDetail,
         afterListActionChange: () => {
-          postAction?.({ expenses, action });
+          if (!fromPossibleCards) report();
           afterListActionChange?.();
         },
       }),
     );
+    // The undo of the cards takes back the latest decision, whichever the backend answers first.
+    if (fromPossibleCards) report();
     leave();
   };
 
