@@ -195,7 +195,8 @@ test('a decided row slides out first, and what changes meanwhile is shown afterw
   });
   await actOn(rows[0], 'Reject');
   await pass(200);
-  expect(screen.getByText(nameOf(rows[0]))).toBeTruthy();
+  await selectRow(rows[0]);
+  expect(screen.queryByText(/selected$/)).toBeNull();
   await act(() => store.dispatch(updateExpense([rows[1].id], { note: ' for the client' })));
   await pass(300);
   expect(screen.queryByText(nameOf(rows[0]))).toBeNull();

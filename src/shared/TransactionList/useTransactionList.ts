@@ -9,6 +9,7 @@ import { updateExpense } from '@/services/transactions/changes';
 import { getTransactionCurrentAmount } from '@/services/transactions/selectors';
 import { dispatch } from '@/store/storeRef';
 import { TRANSACTION_SELECT_MODES } from './modes';
+import { rowsById } from './rowIndex';
 import { select } from './selection';
 import { NOTHING_SELECTED } from './shownRows';
 import type { TransactionListProps } from './types';
@@ -42,8 +43,13 @@ export const useTransactionList = (props: TransactionListProps) => {
     [expenses, selection],
   );
 
-  const handleSelectTransaction = (ids: readonly TransactionId[]) =>
-    setSelection((before) => select(before, ids, selectMode));
+  // A row that slides away has been decided already.
+  const isStaying = (id: TransactionId) => !rowsById(expenses).get(id)?.isExiting;
+
+  const handleSelectTransaction = (ids: readonly TransactionId[]) => {
+    const staying = ids.filter(isStaying);
+    if (staying.length > 0) setSelection((before) => select(before, staying, selectMode));
+  };
 
   const handleSelectAllClick = () => {
     logClickEvent({
@@ -60,9 +66,8 @@ export const useTransactionList = (props: TransactionListProps) => {
         moreInfo: 'triggered before onPress of Select All',
       },
     });
-    // A row that slides away has been decided already.
-    const staying = expenses.filter(({ isExiting }) => !isExiting);
-    setSelection(selection.size > 0 ? NOTHING_SELECTED : new Set(staying.map(({ id }) => id)));
+    const ids = expenses.map(({ id }) => id).filter(isStaying);
+    setSelection(selection.size > 0 ? NOTHING_SELECTED : new Set(ids));
   };
 
   const openDetailScreen = (row: TransactionRecord) => {
