@@ -15,6 +15,16 @@ let own = latest();
 /** Somebody has logged out or in elsewhere: what this tab knows must reach the storage no more. */
 export const isOutdated = () => latest() !== own;
 
+/** A storage without room must not stop a log-out: other tabs then find out when they ask the backend. */
+const tell = (key: string, value: string): boolean => {
+  try {
+    localStorage.setItem(key, value);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
 let changesUnderWay = 0;
 
 /** Whoever began anew while the storage is being emptied would find half of the old session there. */
@@ -22,14 +32,14 @@ export const keepOtherTabsWaiting = async (change: Promise<unknown>) => {
   changesUnderWay += 1;
   await change.catch(() => undefined);
   changesUnderWay -= 1;
-  if (changesUnderWay === 0 && own !== null && !isOutdated()) localStorage.setItem(READY_KEY, own);
+  if (changesUnderWay === 0 && own !== null && !isOutdated()) tell(READY_KEY, own);
 };
 
 /** All tabs share one storage; after a log-out or a sign-in the others begin anew from there. */
 export const restartOtherTabs = () => {
   if (isOutdated()) return;
-  own = createId();
-  localStorage.setItem(KEY, own);
+  const next = createId();
+  if (tell(KEY, next)) own = next;
   void keepOtherTabsWaiting(Promise.resolve());
 };
 

@@ -6,12 +6,16 @@ type Tab = {
 const page = new Map<string, string>();
 const listeners: ((event: { key: string; newValue: string | null }) => void)[] = [];
 const reload = jest.fn();
+let isFull = false;
 
 beforeAll(() => {
   const replaced = {
     localStorage: {
       getItem: (key: string) => page.get(key) ?? null,
-      setItem: (key: string, value: string) => void page.set(key, value),
+      setItem: (key: string, value: string) => {
+        if (isFull) throw new Error('QuotaExceededError');
+        page.set(key, value);
+      },
       removeItem: (key: string) => void page.delete(key),
     },
     location: { reload },
@@ -47,4 +51,13 @@ test('after a log-out in one tab, another writes nothing back and begins anew', 
   expect(reload).toHaveBeenCalledTimes(1);
   second.tabs.restartOtherTabs();
   expect(first.tabs.isOutdated()).toBe(false);
+});
+
+test('a tab that finds no room to tell the others goes on by itself', async () => {
+  const { tabs, files } = openTab();
+  isFull = true;
+  tabs.restartOtherTabs();
+  isFull = false;
+  await files.setItem('root', 'of the next user');
+  expect(await files.getItem('root')).toBe('of the next user');
 });
