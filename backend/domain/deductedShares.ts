@@ -21,11 +21,11 @@ export const ESTIMATED_SHARES: Record<string, number> = {
   'Gas & vehicle services': 40,
 };
 
-/** What is taken for the interest in a loan payment until somebody knows more, in percent. */
+/** The interest in a loan payment until somebody knows more, in percent. The app names these shares. */
 const ESTIMATED_INTERESTS: Record<string, number> = {
-  'Mortgage payment': 60,
+  'Mortgage payment': 10,
   'Vehicle loan payment': 15,
-  'Other loan payment': 20,
+  'Other loan payment': 10,
   'Student loan payment': 30,
 };
 

@@ -61,23 +61,24 @@ test('a freelancer in Oregon, worked out by hand', () => {
 });
 
 test.each([
-  ['single', 2025, 197_300],
-  ['single', 2026, 201_750],
-  ['married_filing_separately', 2026, 201_775],
-  ['qualifying_widower', 2026, 201_750],
-  ['married_filing_jointly', 2024, 383_900],
-  ['married_filing_jointly', 2026, 403_500],
+  ['single', 2025, 197_300, 247_300],
+  ['single', 2026, 201_750, 276_750],
+  ['married_filing_separately', 2026, 201_775, 276_775],
+  ['qualifying_widower', 2026, 201_750, 276_750],
+  ['married_filing_jointly', 2024, 383_900, 483_900],
+  ['married_filing_jointly', 2026, 403_500, 553_500],
 ] as const)(
-  'the business income of %s people counts up to what is taxed in %i at %i',
-  (status, year, limit) => {
+  'of the business income of %s people in %i, less counts above %i, and next to nothing at %i',
+  (status, year, start, end) => {
     const taxed = (taxable: number) => {
       const one = { year, status, profit: 20_000, state: '', deduction: 0 };
       const otherIncome = taxable - taxesOf(one).adjustedIncome;
       return taxesOf({ ...one, otherIncome });
     };
     // 20 % of 20,000 - 1,413
-    expect(taxed(limit)).toMatchObject({ taxableByState: limit, businessIncome: 3717 });
-    expect(taxed(limit + 1).businessIncome).toBe(0);
+    expect(taxed(start)).toMatchObject({ taxableByState: start, businessIncome: 3717 });
+    expect(taxed((start + end) / 2).businessIncome).toBe(1859);
+    expect(taxed(end).businessIncome).toBe(year < 2026 ? 0 : 400);
   },
 );
 

@@ -59,20 +59,27 @@ const additionalMedicareTax = (status: FilingStatus, profit: number, wages: numb
 
 const BUSINESS_INCOME = { share: 0.2, leastFrom: 1000 };
 
+/** From which taxable income on the deduction for business income shrinks, and where that ends. */
+export const businessIncomeRange = (year: number, status: FilingStatus) => {
+  const { businessIncome, businessIncomeShrinksOver } = tablesOf(year);
+  const kind = limitFor(status);
+  const start = businessIncome[kind];
+  return { start, end: start + businessIncomeShrinksOver * (kind === 'joint' ? 2 : 1) };
+};
+
 /** The deduction for qualified business income; `taxable` is what is taxed without it. */
 const businessIncomeDeduction = (
   year: number,
   status: FilingStatus,
   { business, taxable }: { business: number; taxable: number },
 ) => {
-  if (taxable > businessIncomeLimit(year, status)) return 0;
   const { share, leastFrom } = BUSINESS_INCOME;
+  const { start, end } = businessIncomeRange(year, status);
+  // Of a business without employees nothing is left at the end.
+  const left = min(max((end - taxable) / (end - start), 0), 1);
   const least = business < leastFrom ? 0 : tablesOf(year).leastForBusiness;
-  return min(max(round(min(business, taxable) * share), least), taxable);
+  return min(max(round(min(business * left, taxable) * share), least), taxable);
 };
-
-export const businessIncomeLimit = (year: number, status: FilingStatus) =>
-  tablesOf(year).businessIncome[limitFor(status)];
 
 const STATE_TAXES = { always: 10_000, reduction: 0.3 };
 

@@ -17,6 +17,8 @@ type YearTables = {
   wageBase: number;
   /** The taxable income up to which the deduction for business income counts in full. */
   businessIncome: { single: number; joint: number; separate: number };
+  /** Over how much more it shrinks; twice as much for couples. */
+  businessIncomeShrinksOver: number;
   /** What it comes to at least for a business that earns $1,000. */
   leastForBusiness: number;
   /** What counts of state and local taxes, for incomes up to `fullUpTo`. */
@@ -43,6 +45,7 @@ const TABLES: Record<number, YearTables> = {
     standard: { single: 14_600, head: 21_900 },
     wageBase: 168_600,
     businessIncome: { single: 191_950, joint: 383_900, separate: 191_950 },
+    businessIncomeShrinksOver: 50_000,
     leastForBusiness: 0,
     stateTaxes: { most: 10_000, fullUpTo: Number.POSITIVE_INFINITY },
     studentLoans: { single: 80_000, joint: 165_000 },
@@ -59,6 +62,7 @@ const TABLES: Record<number, YearTables> = {
     standard: { single: 15_750, head: 23_625 },
     wageBase: 176_100,
     businessIncome: { single: 197_300, joint: 394_600, separate: 197_300 },
+    businessIncomeShrinksOver: 50_000,
     leastForBusiness: 0,
     stateTaxes: { most: 40_000, fullUpTo: 500_000 },
     studentLoans: { single: 85_000, joint: 170_000 },
@@ -75,6 +79,7 @@ const TABLES: Record<number, YearTables> = {
     standard: { single: 16_100, head: 24_150 },
     wageBase: 184_500,
     businessIncome: { single: 201_750, joint: 403_500, separate: 201_775 },
+    businessIncomeShrinksOver: 75_000,
     leastForBusiness: 400,
     stateTaxes: { most: 40_400, fullUpTo: 505_000 },
     studentLoans: { single: 85_000, joint: 175_000 },

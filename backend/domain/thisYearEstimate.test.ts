@@ -35,13 +35,14 @@ test('what is withheld beyond a tax lowers no other one', () => {
   expect(estimate).toMatchObject({ federal_quarterly_tax: 0, state_quarterly_tax: 1102 });
 });
 
-test('the notes name whose wages are assumed, and why business income is not deducted', () => {
+test('the notes name whose wages are assumed, and why less business income is deducted', () => {
   expect(notesOf(FIGURES)).not.toContain('spouse');
   expect(notesOf({ ...FIGURES, status: 'married_filing_jointly' })).toContain(
     'Your W-2 income counts as your spouse’s',
   );
   expect(notesOf(FIGURES)).toContain('20% of your profit');
+  expect(notesOf(FIGURES)).not.toContain('shrinks');
   expect(notesOf({ ...FIGURES, wages: 250_000 })).toContain(
-    'left out, as your taxable income is above $201,750',
+    'Above a taxable income of $201,750, the deduction for qualified business income shrinks, down to $400 at $276,750',
   );
 });

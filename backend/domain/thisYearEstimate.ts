@@ -1,4 +1,4 @@
-import { businessIncomeLimit, EARNINGS_SHARE, taxesOf } from './incomeTax';
+import { businessIncomeRange, EARNINGS_SHARE, taxesOf } from './incomeTax';
 import {
   boxOf,
   dollars,
@@ -16,15 +16,15 @@ const SMALLEST_FEDERAL_TAX = 1000;
 
 type Taxes = ReturnType<typeof taxesOf>;
 
-const businessIncomeNote = ({ year, status }: YearFigures, profit: number, taxes: Taxes) => {
-  const limit = businessIncomeLimit(year, status);
-  if (taxes.businessIncome > 0)
-    return 'The deduction for qualified business income is 20% of your profit less half of the self-employment tax, but at most 20% of what would be taxed without it.';
-  return (
+const businessIncomeNotes = ({ year, status }: YearFigures, profit: number, taxes: Taxes) => {
+  const { start, end } = businessIncomeRange(year, status);
+  return [
+    taxes.businessIncome > 0 &&
+      'The deduction for qualified business income is 20% of your profit less half of the self-employment tax, but at most 20% of what would be taxed without it.',
     profit > 0 &&
-    taxes.taxableByState > limit &&
-    `The deduction for qualified business income is left out, as your taxable income is above ${dollars(limit)}.`
-  );
+      taxes.taxableByState > start &&
+      `Above a taxable income of ${dollars(start)}, the deduction for qualified business income shrinks, down to ${dollars(tablesOf(year).leastForBusiness)} at ${dollars(end)}.`,
+  ];
 };
 
 const incomeStep = (figures: YearFigures, profit: number, taxes: Taxes) => {
@@ -51,7 +51,7 @@ const incomeStep = (figures: YearFigures, profit: number, taxes: Taxes) => {
       ...figures.notes,
       (figures.studentLoanInterest ?? 0) > taxes.studentLoan + 1 &&
         'Of student loan interest, at most $2,500 a year counts, and less with a high income.',
-      businessIncomeNote(figures, profit, taxes),
+      ...businessIncomeNotes(figures, profit, taxes),
       taxes.taxable === 0 && 'Taxable income is never less than $0.',
     ],
   );

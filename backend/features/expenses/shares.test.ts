@@ -58,12 +58,12 @@ it('deducts of each expense what the answers say, from the moment they are given
     return Object.fromEntries(Object.entries(ids).map(([name, id]) => [name, of(id)]));
   };
   const whole = { office: 1000, parking: 1000, meal: 500 };
-  expect(await all()).toEqual({ ...whole, rent: 1000, mortgage: 600, gas: 1000, phone: 600 });
+  expect(await all()).toEqual({ ...whole, rent: 1000, mortgage: 100, gas: 1000, phone: 600 });
 
   await answerAreas(100);
   await answer(MILES, { total_miles: '5000', business_miles: '3000' });
   await answer(PHONE, 50);
-  const answered = { ...whole, rent: 100, mortgage: 60, gas: 600, phone: 500 };
+  const answered = { ...whole, rent: 100, mortgage: 10, gas: 600, phone: 500 };
   expect(await all()).toEqual(answered);
   expect(await deducted(await add('Utilities', 'Home'))).toBe(100);
 
