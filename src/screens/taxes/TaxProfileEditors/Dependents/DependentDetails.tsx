@@ -57,16 +57,20 @@ export const DependentDetails = ({ editor, openPosition, setOpenPosition }: Prop
       />
       {dependents.map((dependent, position) => {
         const isOpen = position === openPosition;
+        const form = getDependentInputs(editor, position, () => setIsChoosing(true));
+        const isBlocking = !isOpen && form.isBlocking;
         return (
           <DependentSection
             key={position}
             title={`Dependent ${position + 1} details`}
             firstName={dependent[F.DEP_FIRST_NAME]}
             isOpen={isOpen}
+            isHighlighted={isBlocking}
+            isError={isBlocking && form.wrong.length > 0}
             onPressHeader={() => setOpenPosition(isOpen ? null : position)}
             onDelete={dependents.length > 1 ? () => remove(position) : undefined}
           >
-            {getDependentInputs(editor, position, () => setIsChoosing(true)).fields.map((field) => (
+            {form.fields.map((field) => (
               <UserInput key={field.id} {...field} />
             ))}
           </DependentSection>

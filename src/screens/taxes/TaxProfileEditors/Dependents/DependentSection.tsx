@@ -4,12 +4,16 @@ import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { getInputFieldContainerStyle, getInputFieldTitleStyle } from '@/taxProfile/fieldStyles';
 import { Collapsible } from './Collapsible';
 
 type Props = {
   title: string;
   firstName: string;
   isOpen: boolean;
+  /** Something in the folded form keeps the person from saving. */
+  isHighlighted: boolean;
+  isError: boolean;
   onPressHeader: () => void;
   /** Only where a dependent may be deleted. */
   onDelete?: () => void;
@@ -21,10 +25,12 @@ const BLANK_LINE = '\u00a0';
 export const DependentSection = (props: Props) => {
   const { title, firstName, isOpen, onPressHeader, onDelete, children } = props;
   return (
-    <View style={styles.section}>
+    <View style={getInputFieldContainerStyle(styles.section, props)}>
       <Touchable aria-expanded={isOpen} onPress={onPressHeader} style={styles.header}>
         <View style={styles.heading}>
-          <Text fontWeight="SemiBold">{title}</Text>
+          <Text fontWeight="SemiBold" style={getInputFieldTitleStyle(undefined, props)}>
+            {title}
+          </Text>
           <Text type="S" color={themeColor.silver} numberOfLines={1}>
             {firstName || BLANK_LINE}
           </Text>
