@@ -1,4 +1,5 @@
 import { CARD_USAGE_TYPE_INFO, type CardUsageTypeInfo } from '@/constants/categories';
+import { isFresh } from '@/constants/helpers/timing';
 import type { CardUsageType, LinkedAccount } from '@/contract/records/linkedAccount';
 import { getConnectedAccountInfo } from '@/services/api/accounts';
 import {
@@ -94,7 +95,7 @@ export const fetchPlaidAccountInfoIfNeeded =
     onError: () => void,
   ): Thunk<Promise<void> | undefined> =>
   (dispatch, getState) => {
-    if (Date.now() - getState().plaidAccountInfo.lastUpdated <= FRESH_FOR_MS) return undefined;
+    if (isFresh(getState().plaidAccountInfo.lastUpdated, FRESH_FOR_MS)) return undefined;
     onStart();
     const load = async () => {
       try {

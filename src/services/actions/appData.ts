@@ -1,3 +1,4 @@
+import { isFresh } from '@/constants/helpers/timing';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { platformName } from '@/platform/device';
 import { captureSentryException } from '@/services/analytics/sinks';
@@ -37,7 +38,7 @@ const checkAppVersion = (): Thunk<Promise<void>> => async (dispatch) => {
 
 export const fetchAppVersionDataIfNeeded = (): Thunk<void> => (dispatch, getState) => {
   const { lastCheckedAt } = getState().appUpdatePopupStatus;
-  if (lastCheckedAt === null || lastCheckedAt < Date.now() - VERSION_CHECK_EVERY_MS)
+  if (lastCheckedAt === null || !isFresh(lastCheckedAt, VERSION_CHECK_EVERY_MS))
     void dispatch(checkAppVersion());
 };
 

@@ -1,4 +1,4 @@
-import { getSecondsSinceEpoch } from '@/constants/helpers/timing';
+import { getSecondsSinceEpoch, isFresh } from '@/constants/helpers/timing';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import type { UserProfile, UserRecord } from '@/contract/records/userProfile';
 import { captureSentryEvent } from '@/services/analytics/sinks';
@@ -55,7 +55,8 @@ export const fetchProfileIfNeeded =
   (): Thunk<Promise<void> | undefined> => (dispatch, getState) => {
     const { status, lastUpdatedAt } = getState().profile;
     const isLoaded = status === REDUX_STATUS.PENDING || status === REDUX_STATUS.SUCCEEDED;
-    if (isLoaded && getSecondsSinceEpoch() <= lastUpdatedAt + FRESH_FOR_SECONDS) return undefined;
+    if (isLoaded && isFresh(lastUpdatedAt, FRESH_FOR_SECONDS, getSecondsSinceEpoch()))
+      return undefined;
     return dispatch(fetchProfile());
   };
 

@@ -51,6 +51,8 @@ test('a token stored right after a logout stays', async () => {
 
 test.each([
   [21_600, 1],
+  // The clock was set back since.
+  [-86_400, 2],
   [21_601, 2],
 ])('%i seconds after the last load the profile was asked for %i times', async (age, calls) => {
   jest.useFakeTimers({ now: new Date('2025-03-01T12:00:00Z'), doNotFake: ['nextTick'] });
