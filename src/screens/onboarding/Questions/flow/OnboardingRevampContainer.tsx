@@ -129,7 +129,8 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
       buttonTitle: 'Next',
       totalDeductionsCount,
     });
-    return contextValue.getCommonNextQuestion(currentQuestionId, currentLocalAnswer, () =>
+    // Not waited for: the button is the next question's too, and who goes back may press it at once.
+    void contextValue.getCommonNextQuestion(currentQuestionId, currentLocalAnswer, () =>
       leaveTo(-LOTTIE_INITIAL_POSITION),
     );
   };

@@ -138,10 +138,11 @@ test('who goes back while an answer is saved is not led on, and the counter retu
   await press('button', 'Next');
   await pressHardwareBack();
   expect(where()).toBe('WorkFromHome');
+  // Both saves are on their way, and only the second is one that the person waits for.
+  await press('button', 'Next');
   release();
   await wait(1200);
-  expect(where()).toBe('WorkFromHome');
-  await press('button', 'Next');
+  expect(where()).toBe('BusinessTravel');
   await press('button', 'Next');
   expect(where()).toBe('QuestionProfession');
   expect(counterOffset()).toBe(-90);

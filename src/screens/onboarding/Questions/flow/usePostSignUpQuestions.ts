@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { CONNECT_STATEMENT_BUCKET_ID } from '@/constants/buckets';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { useLevelsSubscriber } from '@/flows/levels/context';
 import { NEXT, PREV } from '@/flows/levels/events';
 import { QUESTION_ID_ROUTE_MAP } from '@/flows/levels/routing';
@@ -10,14 +9,15 @@ import { isIOS } from '@/platform/device';
 import { shouldShowGivenPostSignUpQuestion } from '@/services/actions/levelsConditions';
 import { logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { postTaxProfileQuestion } from '@/services/api/taxEngine';
 import { notifyError } from '@/services/notices';
 import { getCurrentAppYearPostSignUpQuestionsTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { saveTaxProfileQuestionByIdForBothYears } from '@/taxProfile/backendActions';
+import { saveAnswerToStoreAndBackend } from './taxInfo/answers';
 import type { OnboardingQuestionFlowValue } from './types';
 import { QUESTIONS, useQuestionFlow } from './useQuestionFlow';
+import { useSteps } from './useSteps';
 
 const { INTENT, WORK_TYPE } = TAX_PROFILE_QUESTIONS;
 const { GIGMOOR_AFFILIATE, SIGN_UP_AS_FIRST_SCREEN } = CONNECT_STATEMENT_BUCKET_ID;
@@ -40,37 +40,36 @@ export const usePostSignUpQuestions = (): OnboardingQuestionFlowValue => {
     (id) =>
       (id !== INTENT || asksForIntent) && shouldShowGivenPostSignUpQuestion(id, preSignUpAnswers),
   );
-  const latestQuestion = useRef(currentQuestionId);
-  latestQuestion.current = currentQuestionId;
   const questions = open.length > 0 ? open : [currentQuestionId];
   const first = questions.includes(currentQuestionId) ? currentQuestionId : questions[0];
   const flow = useQuestionFlow({ currentQuestionId, storedAnswers, questions });
+  const takeStep = useSteps();
 
   return {
     ...flow,
     getCommonNextQuestion: async (questionId, answer, leave) => {
       const extraParams = { question_id: questionId, answer };
+      const isLastStep = takeStep();
       setShowLoader(true);
       try {
-        const years = [APP_PREV_YEAR, APP_CURR_YEAR];
-        await postTaxProfileQuestion({ question_id: questionId, years, answer });
+        await saveAnswerToStoreAndBackend(questionId, { [questionId]: { answer } });
       } catch (error) {
-        if (latestQuestion.current === questionId) setShowError(true);
+        if (isLastStep()) setShowError(true);
         else notifyError('Your answer could not be saved. Please try again.');
         logDebugEvent({ short_desc: 'PostSignUpQuestionSaveError', extraParams });
         captureSentryException(error, 'PostSignUpQuestionSaveError', extraParams);
         return;
       }
       logDebugEvent({ short_desc: 'PostSignUpQuestionSaveSucess', extraParams });
-      dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));
       whenInFront(() => {
         // Who has gone back a question meanwhile is not led on.
-        if (latestQuestion.current !== questionId) return;
+        if (!isLastStep()) return;
         leave();
         setTimeout(() => send(NEXT), 0);
       });
     },
     getCommonPreviousQuestion: (questionId, answer) => {
+      takeStep();
       dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));
       send(PREV);
     },

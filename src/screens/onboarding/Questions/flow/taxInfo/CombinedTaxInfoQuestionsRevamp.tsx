@@ -58,7 +58,8 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
               numberOfProgressBar={carouselData.length}
               currentIndex={currentIndex}
               onBack={flow.goToPreviousQuestion}
-              onNext={flow.goToNextQuestion}
+              // Not waited for: the button is the next question's too.
+              onNext={() => void flow.goToNextQuestion()}
               disableBack={currentIndex < 1}
               disableNext={flow.isPrimaryButtonDisabled || showLoader}
               isLoading={showLoader}

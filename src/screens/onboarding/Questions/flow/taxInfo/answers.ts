@@ -1,4 +1,5 @@
 import { listOf } from '@/constants/helpers/answers';
+import { createTurns } from '@/constants/helpers/turns';
 import {
   FILING_STATUS_ANSWER,
   INCOME_SOURCES_ANSWER,
@@ -90,15 +91,27 @@ const saveFiledTaxes = async (answer: unknown, extension: unknown) => {
   dispatch(setCurrentYear(answer ? APP_CURR_YEAR : APP_PREV_YEAR));
 };
 
-/** The store and the selected year follow only what the backend has accepted. */
-export const saveAnswerToStoreAndBackend = async (questionId: number, answers: LocalAnswers) => {
-  const answer = answers[questionId]?.answer;
-  if (questionId === Q.FILED_TAXES) {
-    return saveFiledTaxes(answer, answers[Q.FILED_TAX_EXTENSION]?.answer);
-  }
+const saveForBothYears = async (questionId: number, answer: unknown) => {
   const years = [APP_PREV_YEAR, APP_CURR_YEAR];
   await postTaxProfileQuestion({ question_id: questionId, years, answer });
   dispatch(saveTaxProfileQuestionByIdForBothYears({ questionId, answer }));
+};
+
+const turnsOfQuestions = new Map<number, ReturnType<typeof createTurns>>();
+
+/**
+ * The store and the selected year follow only what the backend has accepted. Who goes back meanwhile
+ * may answer anew: the same question's answers are saved one after the other, so that the last holds.
+ */
+export const saveAnswerToStoreAndBackend = (questionId: number, answers: LocalAnswers) => {
+  const turns = turnsOfQuestions.get(questionId) ?? createTurns();
+  turnsOfQuestions.set(questionId, turns);
+  const answer = answers[questionId]?.answer;
+  return turns.inTurn(() =>
+    questionId === Q.FILED_TAXES
+      ? saveFiledTaxes(answer, answers[Q.FILED_TAX_EXTENSION]?.answer)
+      : saveForBothYears(questionId, answer),
+  );
 };
 
 const USER_PROPERTIES: Readonly<Record<number, string | undefined>> = {

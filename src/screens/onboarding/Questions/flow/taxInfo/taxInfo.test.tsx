@@ -82,10 +82,14 @@ test('a reload of the profile leaves an answer alone, and who goes back while it
   hold('/save_tax_profile');
   await press('button', 'Next');
   pressBack();
-  act(() => void dispatch(goToTaxInfoQuestionByQID(Q.FILED_TAXES)));
+  for (const question of [Q.SEPARATE_OFFICE, Q.FILING_STATUS])
+    act(() => void dispatch(goToTaxInfoQuestionByQID(question)));
+  await press('radio', 'Head of household');
   release();
   await settle();
   expect(send.mock.calls).toEqual([['PREV']]);
+  await press('button', 'Next');
+  expect(send.mock.calls).toEqual([['PREV'], ['NEXT']]);
 });
 
 test('a return that is not filed asks for the extension, and only then switches the year', async () => {

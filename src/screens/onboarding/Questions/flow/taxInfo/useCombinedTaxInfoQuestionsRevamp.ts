@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels/context';
@@ -10,6 +10,7 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { notifyError } from '@/services/notices';
 import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { useSteps } from '../useSteps';
 import {
   getCarouselData,
   getTaxInfoAnswers,
@@ -28,8 +29,7 @@ export const useCombinedTaxInfoQuestionsRevamp = () => {
   const currentQuestionId = useSelector(
     (state) => state.taxInfoRTOnboardingQuestions.currentQuestionId,
   );
-  const latestQuestion = useRef(currentQuestionId);
-  latestQuestion.current = currentQuestionId;
+  const takeStep = useSteps();
   const [carouselData] = useState(getCarouselData);
   const [onboardingAnswerLocal, setAnswers] = useState(() => getTaxInfoAnswers(getState()));
   const [showLoader, setShowLoader] = useState(false);
@@ -62,6 +62,7 @@ export const useCombinedTaxInfoQuestionsRevamp = () => {
       return;
     }
     const answer = onboardingAnswerLocal[currentQuestionId]?.answer;
+    const isLastStep = takeStep();
     setShowLoader(true);
     logInfoEvent({
       short_desc: 'TaxInfoQuestionsNext',
@@ -71,21 +72,21 @@ export const useCombinedTaxInfoQuestionsRevamp = () => {
     try {
       await saveAnswerToStoreAndBackend(currentQuestionId, onboardingAnswerLocal);
     } catch {
-      if (latestQuestion.current !== currentQuestionId)
-        return notifyError('Your answer could not be saved. Please try again.');
+      if (!isLastStep()) return notifyError('Your answer could not be saved. Please try again.');
       setShowLoader(false);
       setShowError(true);
       return;
     }
     whenInFront(() => {
       // Who has gone back a question meanwhile is not led on.
-      if (latestQuestion.current !== currentQuestionId) return;
+      if (!isLastStep()) return;
       if (currentQuestionId !== carouselData.at(-1)) setShowLoader(false);
       send(NEXT);
     });
   };
 
   const goBack = () => {
+    takeStep();
     setShowLoader(false);
     logInfoEvent({ short_desc: 'TaxInfoQuestionsPrev', extraParams: { currentQuestionId, flow } });
     send(PREV);
