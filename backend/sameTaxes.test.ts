@@ -134,6 +134,14 @@ test.each<[string, Person, Record<string, number>]>([
   });
 });
 
+test('the tracker counts the taxes on what has come in, also once the year is over', () => {
+  const user = create({ answers: { 13: 120_000 }, earned: 60_000 });
+  const taxesOn = (day: string) => trackerDetails(user, YEAR, day).ytd;
+  // Half of what 120,000 cost.
+  expect(taxesOn(`${YEAR}-12-31`)).toMatchObject({ income_amount: 60_000, se_tax: 8478 });
+  expect(taxesOn(`${YEAR + 1}-01-01`)).toEqual(taxesOn(`${YEAR}-12-31`));
+});
+
 test('the return counts what was paid ahead and withheld, to the IRS and the state by themselves', () => {
   const answers = {
     10: ['Oregon'],

@@ -9,7 +9,6 @@ import {
   monthOfDay,
   sum,
   transactionsOfYear,
-  yearOfDay,
 } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import { taxCaseOf, yearFiguresOf } from '../../domain/yearFigures';
@@ -39,8 +38,7 @@ const taxesSoFar = (user: User, year: number, day: string) => {
   const { freelanceDeposits } = incomeOf(user, year);
   const one = taxCaseOf(figures);
   const [all, others] = [taxesOf(one), taxesOf({ ...one, profit: 0 })];
-  const expected = yearOfDay(day) > year ? freelanceDeposits : figures.freelanceIncome;
-  const share = freelanceDeposits > 0 ? freelanceDeposits / expected : 0;
+  const share = freelanceDeposits > 0 ? freelanceDeposits / figures.freelanceIncome : 0;
   const added = (tax: (taxes: typeof all) => number) =>
     Math.round(Math.max(tax(all) - tax(others), 0) * share);
   const amounts = {

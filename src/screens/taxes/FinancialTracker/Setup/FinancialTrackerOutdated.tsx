@@ -61,16 +61,18 @@ export const FinancialTrackerOutdated = (props: Props) => {
           frames={isPending ? OUTDATED : UPDATED}
           style={styles.animation}
         />
-        <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
-          {isPending
-            ? 'Monthly Financial Tracker is out of date'
-            : 'Your Monthly Financial Tracker is updated'}
-        </Text>
-        {isPending ? (
-          <Text type="BASE" center color={themeColor.silver} style={styles.hint}>
-            Classify pending transactions to accurately track your finances
+        <View style={styles.heading}>
+          <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
+            {isPending
+              ? 'Monthly Financial Tracker is out of date'
+              : 'Your Monthly Financial Tracker is updated'}
           </Text>
-        ) : null}
+          {isPending ? (
+            <Text type="BASE" center color={themeColor.silver} style={styles.hint}>
+              Classify pending transactions to accurately track your finances
+            </Text>
+          ) : null}
+        </View>
         <ReviewRow
           name="deductions"
           title="Deductions to review"
@@ -108,5 +110,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
   // The frame leaves the rest of the way to the edge.
   foot: { paddingVertical: 16 },
-  hint: { marginTop: 8, marginBottom: 24 },
+  heading: { marginBottom: 24 },
+  hint: { marginTop: 8 },
 });
