@@ -95,6 +95,8 @@ export const LoginTemplate = (props: LoginTemplateProps) => {
           subTitle={overlay?.subTitle}
           buttonTitle={overlay?.buttonTitle ?? 'Go back'}
           onButtonPress={overlay?.onButtonPress}
+          // What was typed is behind it.
+          onBack={overlay?.onButtonPress}
           screen={screen}
         />
       )}

@@ -143,6 +143,7 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
         isVisible={showError}
         buttonTitle="Go Back"
         onButtonPress={contextValue.hideError}
+        onBack={contextValue.hideError}
       />
       <View style={styles.questions}>
         {children}

@@ -73,6 +73,7 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
         buttonTitle="Go back"
         screen="CombinedTaxInfoQuestion"
         onButtonPress={flow.onDismissError}
+        onBack={flow.onDismissError}
       />
     </SafeAreaView>
   );

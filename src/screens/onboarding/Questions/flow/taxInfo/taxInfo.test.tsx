@@ -63,8 +63,13 @@ test('a failed save of the last question can be repeated', async () => {
   expect(send).not.toHaveBeenCalled();
   expect(getState().taxProfile[APP_PREV_YEAR].details[Q.INCOME_SOURCES]?.answer).toEqual([]);
 
-  failing.clear();
+  // Only what tells of the failure goes, as by its button.
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  await press('button', 'Next');
   await press('button', 'Go back');
+  expect(send).not.toHaveBeenCalled();
+
+  failing.clear();
   await press('button', 'Next');
   expect(send.mock.calls).toEqual([['NEXT']]);
   expect(getState().taxProfile[APP_CURR_YEAR].details[Q.INCOME_SOURCES]?.answer).toEqual([
