@@ -35,7 +35,7 @@ export type TaxonomyBottomSheetProps = {
   suggestedCategoriesList: FormattedCategory[];
   selectedSuggestedCategory: string;
   setSelectedSuggestedCategory: (id: string) => void;
-  isSingleExpense: boolean;
+  canApplyToAll: boolean;
   applicableForAll: boolean;
   handleApplicableForAll: () => void;
   merchantName: string;
@@ -140,7 +140,7 @@ export const TaxonomyBottomSheet = (props: TaxonomyBottomSheetProps) => {
         <SuggestedCategories {...props}>{details}</SuggestedCategories>
       ) : null}
       <View style={sheetStyles.line} />
-      {props.isSingleExpense ? (
+      {props.canApplyToAll ? (
         <CheckBoxWithTitle
           checked={props.applicableForAll}
           onPress={props.handleApplicableForAll}

@@ -55,7 +55,9 @@ const wasQuestionAsked = (result: IrsCategoryPickerResult): result is AskedFromP
   result.action === SWIPE_ACTIONS.cpa;
 
 export const useCardOverlay = (props: CardOverlayProps) => {
-  const { isSingleExpense, expenseIds, appScreen, allRemainingExpenses } = props;
+  const { expenseIds, appScreen, allRemainingExpenses } = props;
+  // Without the merchant's other expenses the choice is for this one alone.
+  const canApplyToAll = props.isSingleExpense && allRemainingExpenses !== undefined;
   const navigation = useAppNavigation();
   const notice = useIRSCategoryUpdated();
 
@@ -121,7 +123,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     return [...expenseIds, ...others];
   });
   const idsToUpdate = () => {
-    if (!isSingleExpense || !applicableForAll) return expenseIds;
+    if (!canApplyToAll || !applicableForAll) return expenseIds;
     // Some may have been decided elsewhere while an intervention was open.
     const remaining = new Set(allRemainingExpenses?.flat().map(({ id }) => id));
     return idsOfMerchant.filter((id) => expenseIds.includes(id) || remaining.has(id));
@@ -179,8 +181,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
     });
     const { irsCategory: irs_category, l2 } = choice;
     await dispatch(updateExpense(idsToUpdate(), { irs_category, l2 }));
-    if (isSingleExpense && applicableForAll)
-      props.setSingleCardListTaxnomoyApplicableForAll?.(true);
+    if (canApplyToAll && applicableForAll) props.setSingleCardListTaxnomoyApplicableForAll?.(true);
     isDone.current = true;
     props.handleDoneAndClose();
   };
@@ -279,7 +280,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
         if (id !== selectedSuggestedCategory) setSelectedL2('');
         setSelectedSuggestedCategory(id);
       },
-      isSingleExpense,
+      canApplyToAll,
       applicableForAll,
       handleApplicableForAll: () => setApplicableForAll((applies) => !applies),
       merchantName,

@@ -146,6 +146,8 @@ test('without a suggestion the picker asks, after the news of the first time', a
   await press('Contract labor', 'radio');
   await press('Continue');
   screen.getByText('Selected category');
+  // Nothing is known here of the merchant's other expenses.
+  expect(screen.queryByText(/^Apply to all/)).toBeNull();
   await press('Confirm');
   expect(expense(one.id).irs_category).toBe('Contract labor');
   expect(caller.onDone).toHaveBeenCalledTimes(1);
