@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { expectReports } from '@/platform/crashReporting/testing';
 import type { TestSession } from '@/services/testing';
+import { setTransactionsIdle } from '@/services/transactions/statuses';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
 import { openScreen } from './testing';
@@ -32,6 +33,16 @@ test.each([
     expect(routes()).toEqual(['tabBarScreens']);
     screen.unmount();
   }
+});
+
+test('the home has no arrow while it waits: nothing lies behind it', async () => {
+  const begin = (session: TestSession) => {
+    forgetTransactions(session);
+    dispatch(setTransactionsIdle());
+  };
+  await openScreen('tabBarScreens', undefined, { before: begin });
+  screen.getByRole('progressbar', { name: 'Loading' });
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
 
 test('an error page leads back as its screen does', async () => {
