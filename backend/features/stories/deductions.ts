@@ -1,3 +1,4 @@
+import { isPersonal } from '../../domain/reviewedCosts';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
 import {
   counts,
@@ -41,8 +42,9 @@ const spendingBy = (expenses: Transaction[], key: (expense: Transaction) => stri
     .sort(byDeduction);
 
 const lookAt = (user: User, year: number) => {
+  // Personal deductions hardly ever exceed the standard deduction, and then save nothing.
   const expenses = transactionsOfYear(user, year).filter(
-    (item) => counts(item) && !isDeposit(item),
+    (item) => counts(item) && !isDeposit(item) && !isPersonal(item),
   );
   return {
     year,

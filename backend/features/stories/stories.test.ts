@@ -1,4 +1,7 @@
+import { TODAY } from '../../../scripts/jest/today';
 import type { SharableStory } from '../../../src/contract/records/sharableStories';
+import type { ItemizedDeductionSummary } from '../../../src/contract/records/summaries';
+import { TAX_RATE } from '../../domain/taxYear';
 import { KNOWN_USER } from '../../scenarios';
 import { startBackend } from '../../testing';
 
@@ -8,10 +11,15 @@ const storiesOf = async (user: Awaited<ReturnType<ReturnType<typeof startBackend
 const openingOf = ({ html = '' }: SharableStory) => /id="text-to-replace">([^<]*)</.exec(html)?.[1];
 
 it('tells stories of every kind about what a person deducts', async () => {
-  const stories = await storiesOf(await startBackend().signIn(KNOWN_USER));
+  const user = await startBackend().signIn(KNOWN_USER);
+  const stories = await storiesOf(user);
   expect(stories.map(openingOf)).toEqual(expect.arrayContaining(['You saved', 'You deducted']));
   const [year] = stories;
-  expect(year).toMatchObject({ theme: 'dark' });
+  const { business_deductions } = await user.get<ItemizedDeductionSummary>(
+    `/transaction/schedule_wise_deduction_summary/?year=${new Date(TODAY).getFullYear()}`,
+  );
+  const saved = Math.round(Number(business_deductions) * TAX_RATE).toLocaleString('en-US');
+  expect(year).toMatchObject({ theme: 'dark', de_amt_str: saved });
   expect([year!.merchant_name, year!.bottom_text]).toEqual([undefined, undefined]);
   for (const { html, de_amt_str, de_perct, should_use_de_perct } of stories) {
     expect(html).toContain(should_use_de_perct ? `>${de_perct}%<` : `>$${de_amt_str}<`);

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginBottom: 12,
+    marginVertical: 12,
     padding: 16,
     borderRadius: 12,
     backgroundColor: themeColor.black90,

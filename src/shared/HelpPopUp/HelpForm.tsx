@@ -60,7 +60,7 @@ export const HelpForm = (props: Props) => {
     Keyboard.dismiss();
     if (!checkEmail()) return;
     setIsSending(true);
-    await send({ email, query });
+    await send({ email: email.trim(), query });
     if (isShown.current) onSent();
   };
 

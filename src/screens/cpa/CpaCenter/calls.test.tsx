@@ -142,6 +142,20 @@ test('a booking that could not be told is told again, not made again', async () 
   expect(await calls()).toHaveLength(1);
 });
 
+test('who has left hears that a booking could not be told', async () => {
+  const { say, hold, release, settled, pressBack } = await describeCall();
+  expectReports('ScheduleCallFailed');
+  hold(OPERATIONS);
+  await say({ event: { uri: 'events/unknown' }, invitee: { uri: 'invitees/unknown' } });
+  await pressBack();
+  await act(async () => {
+    release();
+    await settled();
+  });
+  act(() => jest.advanceTimersByTime(0));
+  screen.getByText('Your call is booked, but our CPA team could not be told of it.');
+});
+
 test.each(['message', 'redirect'])('a call is moved once, as a %s says', async (way) => {
   const { say, bookAtService, press, pressBack, questions, settled } = await bookCall();
   const before = callOf();

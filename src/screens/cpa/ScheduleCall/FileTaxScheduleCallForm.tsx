@@ -25,7 +25,7 @@ import { BookedView } from './components/BookedView';
 import { CalendlyOverlay } from './components/CalendlyOverlay';
 import { PhoneView } from './components/PhoneView';
 import { flowOf } from './data/flows';
-import { useBookedCall } from './hooks/useBookedCall';
+import { UNREPORTED, useBookedCall } from './hooks/useBookedCall';
 import { useLeaveCall } from './hooks/useLeaveCall';
 
 const SCREEN = 'FileTaxScheduleCallForm';
@@ -126,7 +126,7 @@ export const FileTaxScheduleCallForm = (props: ScreenProps<'FileTaxScheduleCallF
       {hasFailed && reportAgain ? (
         <ScreenCover>
           <LoadFailure
-            text="Your call is booked, but we could not note it down yet."
+            text={UNREPORTED}
             retryTitle="Try again"
             onRetry={reportAgain}
             onLeave={hideFailure}

@@ -42,7 +42,7 @@ const openHome = async (options: Options = {}) => {
 const button = (name: string | RegExp) => screen.queryByRole('button', { name });
 
 test('the report of the selected year is offered, prepared, and then followed', async () => {
-  const { change, pass, hold, release, failing, sent } = await openHome({
+  const { change, press, pass, hold, release, failing, sent } = await openHome({
     before: () => dispatch(setCPAReportBucketId(CPA_REPORT.VISIBLE)),
   });
   expect(button('Explore')).toBeOnTheScreen();
@@ -56,16 +56,19 @@ test('the report of the selected year is offered, prepared, and then followed', 
   expect(button('View')).toBeOnTheScreen();
 
   pass(1000);
+  await press('More', 'tab');
+  await press('Home', 'tab');
+  expect(button('View')).toBeNull();
+  screen.getByText(`Review your transactions of ${APP_CURR_YEAR}`);
+  screen.getByText(/^\d+\/16$/);
   await change(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
   screen.getByText(`Review your transactions of ${APP_PREV_YEAR}`);
-  screen.getByText(/^\d+\/16$/);
-  expect(button('View')).toBeNull();
 
   expectReports('fetchCpaReportData_failed');
   failing.add('get_report_details');
   await change(() => dispatch(setCurrentYear(APP_CURR_YEAR)));
   expect(screen.queryByText(/^Review your transactions of/)).toBeNull();
-  expect(sent.filter(({ url }) => url.includes('get_report_details'))).toHaveLength(5);
+  expect(sent.filter(({ url }) => url.includes('get_report_details'))).toHaveLength(6);
 });
 
 test('the financial tracker is introduced once, halfway down, and then has a card', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
@@ -28,6 +28,8 @@ export const TextInput = ({ question, group, lastMessage, onTyping }: Props) => 
   const { firstName } = useSelector(getName);
   const [message, setMessage] = useState('');
   const [isFocused, setIsFocused] = useState(false);
+  const typed = useRef(message);
+  typed.current = message;
   const isOpen = isFocused || message !== '';
   useHeldLowerEdge(isOpen);
 
@@ -49,8 +51,10 @@ export const TextInput = ({ question, group, lastMessage, onTyping }: Props) => 
       extraParams: { query: text, type, state: status },
     });
     if (!(await postUserMessage(id, text, 'CHAT'))) return;
-    change('', false);
-    Keyboard.dismiss();
+    // What was written on in the meantime stays.
+    const rest = typed.current.replace(message, '').trimStart();
+    change(rest, rest !== '');
+    if (!rest) Keyboard.dismiss();
     // With nothing left to decide it would close itself before anybody could answer.
     const reopens = group.length > 0 && getPendingExpenses(group) === 0 && !is_reopened;
     await changeQuestionState(id, CPAQuestionStatus.AWAITING_RESPONSE, reopens);

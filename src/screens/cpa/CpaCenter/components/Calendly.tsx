@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendlyConfig, CalendlyCpaQueryConfig } from '@/constants/buildConfig';
+import { useWhenInFront } from '@/kit/hooks';
 import { ErrorView, LoadingOverlay } from '@/kit/StatusOverlay';
 import { themeColor } from '@/kit/theme';
 import { WebView } from '@/platform/webView';
@@ -10,12 +11,15 @@ import {
   getReschedulingUrl,
   readBooking,
 } from '@/services/bookings';
+import { notifyError } from '@/services/notices';
 import { getState } from '@/store/storeRef';
 import { BOOKING_LISTENER, readBookingMessage } from '../data/bookingPage';
 import type { CenterNavigation, CpaCenterScreens } from '../flow';
 import { useCalendly } from '../hooks/useCalendly';
 
 type Props = { navigation: CenterNavigation; params: CpaCenterScreens['CpaCenterCalendly'] };
+
+const UNTOLD = 'Your call is booked, but our CPA team could not be told of it.';
 
 const getAddress = ({ isReschedule, isQueryCall }: Props['params']) => {
   const state = getState();
@@ -27,6 +31,7 @@ const getAddress = ({ isReschedule, isQueryCall }: Props['params']) => {
 /** The scheduling service's page, on which a call is booked or moved. */
 export const Calendly = ({ navigation, params }: Props) => {
   const { loading, handleScheduleCall, handleRescheduleCall } = useCalendly(navigation);
+  const whenInFront = useWhenInFront();
   const [address] = useState(() => getAddress(params));
   const [page, setPage] = useState<'loading' | 'shown' | 'failed'>('loading');
   /** Tells the backend again of a call that stands in the service's calendar already. */
@@ -34,7 +39,10 @@ export const Calendly = ({ navigation, params }: Props) => {
 
   const tell = async (send: () => Promise<boolean>) => {
     const hasArrived = await send();
-    setTellAgain(() => (hasArrived ? undefined : () => tell(send)));
+    whenInFront(
+      () => setTellAgain(() => (hasArrived ? undefined : () => tell(send))),
+      () => hasArrived || notifyError(UNTOLD),
+    );
   };
   const hear = (message: string) => {
     const booked = readBookingMessage(message);
@@ -59,7 +67,7 @@ export const Calendly = ({ navigation, params }: Props) => {
       <View style={styles.centred}>
         <ErrorView
           title="An Error Occurred"
-          subTitle="Your call is booked, but our CPA team could not be told of it."
+          subTitle={UNTOLD}
           buttonTitle="Try again"
           onButtonPress={tellAgain}
         />

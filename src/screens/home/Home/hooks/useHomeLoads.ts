@@ -49,7 +49,7 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
   }, []);
 
   useEffect(loadAtMount, []);
-  useCpaReport();
+  useCpaReport(isFocused);
   useTaxYear(isFocused);
 
   useEffect(() => {
