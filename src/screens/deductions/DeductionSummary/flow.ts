@@ -4,7 +4,7 @@ export type CategoryDeductionParams = {
   selectedCategoryInfo: DeductionCategoryRow;
   /** Whether the standard deduction is taken, of which only a part of the gifts comes on top. */
   isStandard?: boolean;
-  /** In dollars: shown in the place of the category's amount. */
+  /** What counts of the gifts, in dollars: then it is shown in the place of the category's amount. */
   charityCap?: number | null;
   /** The detail chosen at first; "All" without it. */
   defaultL2?: string;

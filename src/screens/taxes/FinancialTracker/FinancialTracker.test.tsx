@@ -108,7 +108,7 @@ test('the setup ends with congratulations, from which every way leads to the tra
   expect(route()?.name).toBe('IncomeModuleIntro');
   const { params } = route() as { params: { onDoneReview: () => void } };
   await act(async () => params.onDoneReview());
-  screen.getByText('Your Monthly Financial Tracker is setup');
+  screen.getByText('Your Monthly Financial Tracker is set up');
   act(() => {
     haveTotals([INCOME]);
   });

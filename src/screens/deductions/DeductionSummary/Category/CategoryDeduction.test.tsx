@@ -80,13 +80,19 @@ test('in the view of a month the category holds that month alone', async () => {
 });
 
 test.each([
-  [{ isStandard: true, charityCap: 300 }, '$300', /^The maximum deduction for charitable/],
-  [{}, '$60', /^Only contributions to qualified organizations/],
-])('gifts with %j are worth %s', async (options, amount, rule) => {
-  const { press } = await open('Charitable contributions', options, PERSONAL);
-  expect(screen.getAllByText(amount).length).toBeGreaterThan(0);
+  [{ isStandard: true, charityCap: 60 }, /^The maximum deduction for charitable/],
+  [{}, /^Only contributions to qualified organizations/],
+])('gifts with %j are worth $60 until they are rejected', async (options, rule) => {
+  const { press, settled } = await open('Charitable contributions', options, PERSONAL);
+  expect(screen.getAllByText('$60').length).toBeGreaterThan(0);
   await press('How this is calculated');
   screen.getByText(rule);
+  await press('Got it!');
+  await press('Select');
+  await press(/^Select All/, 'checkbox');
+  await press(/non deduction/i);
+  await settled();
+  expect(screen.queryByText('$60')).toBeNull();
 });
 
 test('an empty category leads to the expenses that are still to be reviewed', async () => {

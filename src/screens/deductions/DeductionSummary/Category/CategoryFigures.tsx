@@ -9,6 +9,7 @@ import { Text } from '@/kit/Text';
 import { tappableArea, themeColor } from '@/kit/theme';
 import { cardStyles } from '../components/cardStyles';
 import { InfoOverlay } from '../components/InfoOverlay';
+import { useDeductionSummaryContext } from '../DeductionSummaryContext';
 import { getInfoText } from '../data/taxRules';
 import type { CategoryDeductionParams } from '../flow';
 import { usePeriod } from '../usePeriod';
@@ -25,6 +26,9 @@ export const CategoryFigures = ({ category, isStandard = false, charityCap }: Pr
   const [isRuleOpen, setIsRuleOpen] = useState(false);
   const [isBreakdownOpen, setIsBreakdownOpen] = useState(false);
   const { name, shown, expensesTotal } = category;
+  const { charity_cap } = useDeductionSummaryContext().summaryItemizedData;
+  // What counts of the gifts changes with them.
+  const amount = typeof charityCap === 'number' ? charity_cap : shown.amount;
   const { title, text = '' } = getInfoText(name, { appYear, isStandard });
   const isStateTax = stateDeductionsCategorySet.has(name);
   const period = isMonthlyView
@@ -37,7 +41,7 @@ export const CategoryFigures = ({ category, isStandard = false, charityCap }: Pr
       </Text>
       <View style={styles.line}>
         <Text type="H5" fontWeight="SemiBold">
-          {wholeDollars(charityCap ?? shown.amount)}
+          {wholeDollars(amount)}
         </Text>
         {title || shown.formula !== null ? (
           <Touchable

@@ -58,7 +58,7 @@ export const getInfoText = (
     case MEDICAL_AND_DENTAL:
       return {
         title: category,
-        text: 'Only unreimbursed medical & dental expenses that are over 7.5% of your adjusted gross income is deductible.',
+        text: 'Only unreimbursed medical & dental expenses that are over 7.5% of your adjusted gross income are deductible.',
       };
     case MORTGAGE_INTEREST:
       return {

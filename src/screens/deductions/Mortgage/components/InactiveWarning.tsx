@@ -26,11 +26,11 @@ export const InactiveWarning = ({ isOpen, amount, year, onConfirm, onClose }: Pr
           Are you sure?
         </Text>
         <Text type="BASE" center color={themeColor.offWhite}>
-          {`By marking this mortgage as inactive you will loose the below amount as deduction for ${year}`}
+          {`By marking this mortgage as inactive you will lose the below amount as deduction for ${year}`}
         </Text>
         <View style={styles.box}>
           <Text type="S" center color={themeColor.silver}>
-            Loose this deduction amount
+            Lose this deduction amount
           </Text>
           <Text type="H6" fontWeight="SemiBold" center>
             {wholeDollars(amount)}

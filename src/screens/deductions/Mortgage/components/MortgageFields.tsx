@@ -37,6 +37,7 @@ const amountText = (amount: string) => {
 export const MortgageFields = (props: Props) => {
   const { answers, setInputAnswers, year, onChooseType, isLocked, isFromBank } = props;
   const isBankLocked = isLocked || isFromBank;
+  const labelStyle = [styles.label, isBankLocked && styles.locked];
 
   const kind: UserInputField = {
     id: TYPE,
@@ -83,7 +84,7 @@ export const MortgageFields = (props: Props) => {
         containerStyle={styles.question}
       />
       <View style={styles.field}>
-        <Text style={styles.label}>Start date</Text>
+        <Text style={labelStyle}>Start date</Text>
         <StartDate
           date={answers.START_DATE || getFormattedDateTimeValue(new Date(), 'yyyy-MM-dd')}
           setDate={(START_DATE) => setInputAnswers({ START_DATE })}
@@ -92,7 +93,7 @@ export const MortgageFields = (props: Props) => {
           from_plaid={isFromBank}
         />
       </View>
-      <Text style={styles.label}>Loan term</Text>
+      <Text style={labelStyle}>Loan term</Text>
       <View style={styles.term}>
         <UserInput
           id={YEARS}
@@ -135,6 +136,7 @@ const styles = StyleSheet.create({
   question: { marginBottom: 0 },
   field: { marginBottom: 20 },
   label: { marginBottom: 8, lineHeight: 24 },
+  locked: { opacity: 0.5 },
   term: { flexDirection: 'row', gap: 16, marginBottom: 20 },
   half: { flex: 1 },
   unit: { marginBottom: 4, fontSize: 13, lineHeight: 20 },

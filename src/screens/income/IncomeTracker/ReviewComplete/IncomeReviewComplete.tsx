@@ -87,7 +87,7 @@ const Congrats = ({ screen, isInTransition }: Props) => {
         {isAmountSeen ? (
           <Congratulations
             title={isSmall ? 'Done!' : 'Congrats!'}
-            subtitle={isSmall ? undefined : `Your ${tracker} is setup`}
+            subtitle={isSmall ? undefined : `Your ${tracker} is set up`}
           />
         ) : null}
       </View>

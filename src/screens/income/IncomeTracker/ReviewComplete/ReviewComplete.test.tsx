@@ -8,8 +8,8 @@ afterEach(() => jest.useRealTimers());
 const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
 test.each([
-  ['IncomeTracker', 'Your Income Tracker is setup', 'View income tracker'],
-  ['tabBarScreens', 'Your Monthly Financial Tracker is setup', 'View Financial tracker'],
+  ['IncomeTracker', 'Your Income Tracker is set up', 'View income tracker'],
+  ['tabBarScreens', 'Your Monthly Financial Tracker is set up', 'View Financial tracker'],
 ] as const)('opened from %s, the review ends there', async (below, subtitle, button) => {
   const { press, routes } = await openScreen('CongratsReviewIncome', undefined, { below });
   await wait(1000);

@@ -37,7 +37,7 @@ export const FTSetupDone = ({ navigation }: ScreenProps<'FinancialTracker.FTSetu
           Congrats!
         </Text>
         <Text type="BASE" fontWeight="SemiBold" center>
-          Your Monthly Financial Tracker is setup
+          Your Monthly Financial Tracker is set up
         </Text>
       </View>
     </VelmorScreen>

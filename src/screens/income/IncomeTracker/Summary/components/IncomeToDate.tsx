@@ -6,7 +6,7 @@ import { themeColor, themefonts } from '@/kit/theme';
 
 const NOT_DECLARED =
   'This represents only the deposits you’ve classified and not the actual amount you declare on your tax return.';
-const FINAL = 'Your final income will be calculated based on the 1098’s and W2’s you submit.';
+const FINAL = 'Your final income will be calculated based on the 1099’s and W2’s you submit.';
 
 type Props = { isVisible: boolean; onChange: (isOpen: boolean) => void; totalIncome: number };
 
