@@ -122,7 +122,7 @@ const questionAnswered = happening<{ id: number }>('questionAnswered', (backend,
   const answered = user.cpaQuestions.filter(
     ({ type, messages }) => type !== 'TAX_FILING' && messages.some(isFromAccountant),
   );
-  if (isFirstAnswer && answered.length % 2 === 0)
+  if (isFirstAnswer && answered.includes(question) && answered.length % 2 === 0)
     documentAsked.later(backend, user, ASKING_BACK, null);
 });
 
