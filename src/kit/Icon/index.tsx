@@ -46,7 +46,8 @@ export function Icon({ type, color = themeColor.onbRevampBgColor, size = SIZES.S
   const square = { width: POINTS[size], height: POINTS[size] };
   if (isLoading) return <Shimmer style={square} />;
   const Picture: Drawing | undefined = ICON_MAP[type];
-  return Picture ? <Picture {...square} fill={color} style={{ color }} /> : null;
+  // Beside a long text, a browser would make it smaller.
+  return Picture ? <Picture {...square} fill={color} style={{ color, flexShrink: 0 }} /> : null;
 }
 
 Icon.TYPE = TYPE;

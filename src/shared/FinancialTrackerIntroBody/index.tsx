@@ -57,7 +57,7 @@ export const FinancialTrackerIntroBody = ({ navigation, primaryText, onContinue 
             <GradientText type="H6" fontWeight="ExtraBold" center gradientColors={GRADIENT}>
               {UPGRADE}
             </GradientText>
-            <Text type="XS" center>
+            <Text type="XS" center style={styles.between}>
               EXPLORE THE NEW
             </Text>
           </>
@@ -105,6 +105,7 @@ export const FinancialTrackerIntroBody = ({ navigation, primaryText, onContinue 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, flexShrink: 1, gap: 4 },
   content: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  between: { marginVertical: 8 },
   animation: { width: '100%', flexGrow: 1, flexBasis: 160, maxHeight: 293 },
   points: { width: '100%' },
 });

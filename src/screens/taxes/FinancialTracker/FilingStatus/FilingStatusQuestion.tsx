@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { RadioGroup, Section } from '@/kit/FormKit';
@@ -39,6 +40,7 @@ export const FilingStatusQuestion = ({ onBack, onContinue }: Props) => {
       middleTitle="Pending information"
       onBackPress={onBack}
       scrollableChildren
+      wrapperStyles={questionStyles.content}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Confirm"
       primaryButtonDisabled={!chosen}
@@ -57,3 +59,5 @@ export const FilingStatusQuestion = ({ onBack, onContinue }: Props) => {
     </VelmorScreen>
   );
 };
+
+const questionStyles = StyleSheet.create({ content: { paddingTop: 16 } });

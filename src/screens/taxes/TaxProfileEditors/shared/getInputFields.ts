@@ -72,7 +72,7 @@ export const getInputFields = <Values extends object>(
         return {
           displayValue: value,
           onChangeText: (typed: string) => edit(fieldId, maskOf(row)?.(typed) ?? typed),
-          onBlur: () => editor.setError(idOf(row), failsCheck(row)),
+          onBlur: () => editor.setError(idOf(row), isWrong(row)),
           onSubmitEditing: editor.focusNextTextInput,
           blurOnSubmit: false,
           isError: isMarked(row) && isWrong(row),
