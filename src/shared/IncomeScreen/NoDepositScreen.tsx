@@ -2,7 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton } from '@/kit/Buttons';
+import { useHeldLowerEdge } from '@/kit/Layers';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -19,6 +21,7 @@ const logPress = (short_desc: string, type: 'BACK' | 'PRIMARY', text: string) =>
 /** Nothing came in on the linked accounts, so the person is asked for more of them. */
 export const NoDepositScreen = ({ onBack }: { onBack: () => void }) => {
   const { navigate } = useAppNavigation();
+  useHeldLowerEdge();
   useEffect(() => trackScreenOpen(SCREEN), []);
   const back = () => {
     logPress('back_button_noincome', 'BACK', '');
@@ -50,5 +53,5 @@ const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
   animation: { width: '100%', height: 232 },
   hint: { marginTop: 4 },
-  footer: { padding: 16 },
+  footer: { paddingTop: 16, paddingHorizontal: 16, paddingBottom: BUTTON_TO_EDGE },
 });
