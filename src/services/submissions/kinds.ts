@@ -14,6 +14,7 @@ import {
   postCreateSplitExpenses,
   postManualRentExpense,
 } from '@/services/api/transactions';
+import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { getState } from '@/store/storeRef';
 import { createSubmission } from './submission';
 
@@ -87,8 +88,11 @@ export const submitSplit = (year: number) => {
     list,
     isSame: (split, { parent_expense_id }: SplitRequest) =>
       split.parent_expense_id === parent_expense_id,
-    send: async (content, formId): Promise<Split> =>
-      (await postCreateSplitExpenses(content, formId)).data,
+    send: async (content, formId): Promise<Split> => {
+      // The end of an earlier split would else take these parts away.
+      await allChangesAnswered();
+      return (await postCreateSplitExpenses(content, formId)).data;
+    },
   });
 };
 

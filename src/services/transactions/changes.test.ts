@@ -7,6 +7,7 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { lostConnection } from '@/services/api/lostConnection';
 import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
+import { submitSplit } from '@/services/submissions/kinds';
 import { store } from '@/store';
 import { SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
 import { getItemizedStatus } from '@/store/slices/transactionsData';
@@ -379,6 +380,30 @@ test('a split that the backend does not undo stays split', async () => {
   await reload();
   expect(shownParts()).toEqual([]);
   expect(expense(before.id)).toMatchObject(UNDECIDED);
+});
+
+test('an expense is split anew once the end of its first split has arrived', async () => {
+  const [{ id }] = undecided();
+  const part = { irs_category: null, classification_status: 'DE' } as const;
+  const split = async () => {
+    const { child_expenses_details } = await submitSplit(APP_CURR_YEAR).send({
+      parent_expense_id: id,
+      split_details: [4, 6].map((amount) => ({ ...part, amount })),
+    });
+    void dispatch(
+      postExpenseSplitAction({ parentExpenseId: id, childExpenses: child_expenses_details }),
+    );
+  };
+  await split();
+  const answer = holdUpdates();
+  void dispatch(pushUndoStack([id], { child_expense_ids: [], ...UNDECIDED }));
+  void dispatch(popUndoStack());
+  const splitAnew = split();
+  for (let turn = 0; turn < 50; turn += 1) await new Promise(setImmediate);
+  await answer(true);
+  await splitAnew;
+  await reload();
+  expect(expenses().filter((one) => one.parent_expense_id === id)).toHaveLength(2);
 });
 
 test('a merchant about whom the user knows better gets no more suggestions', async () => {
