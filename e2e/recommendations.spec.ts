@@ -63,5 +63,5 @@ test('expenses that may be deductions are marked, and the recommendation leaves'
   await expectAccess(page);
   await page.goBack();
   await press('Link your credit card');
-  await expect(inFront(page).getByText('Summit Visa ending with 4821')).toBeVisible();
+  await expect(inFront(page).getByText('Summit Visa ending with 5093')).toBeVisible();
 });

@@ -5,6 +5,9 @@ export const DEMO_BANK: LinkedInstitution = {
   name: 'Velmor Demo Bank',
 };
 
+/** Known users have the same from a login that can be renewed, as at every real bank. */
+export const KNOWN_USERS_BANK: LinkedInstitution = { ...DEMO_BANK, institution_id: 'ins_velmor' };
+
 /** The bank that is linked by the other link service. */
 export const FINICITY_BANK: LinkedInstitution = { institution_id: 'ins_9', name: 'Capital One' };
 

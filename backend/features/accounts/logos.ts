@@ -4,6 +4,7 @@ import type { LinkedInstitution } from '../../../src/contract/records/linkedAcco
 /** Lettering and colour of each bank, by its id. */
 const LOGOS: Record<string, [letters: string, colour: string]> = {
   inst_vm_dummy_id: ['V', '#394790'],
+  ins_velmor: ['V', '#394790'],
   ins_56: ['Ch', '#1B5FA8'],
   ins_127989: ['BA', '#C8203A'],
   ins_4: ['WF', '#B3231E'],

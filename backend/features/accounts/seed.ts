@@ -6,6 +6,7 @@ import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { isBeforeLinking } from '../../scenarios';
 import { catchUp } from '../../time';
+import { KNOWN_USERS_BANK } from './institutions';
 import { demoLink, linkBank, saveAccounts } from './linking';
 import { linksOf } from './state';
 
@@ -13,7 +14,8 @@ const DAY = 86_400;
 
 const linkDemoBank = (backend: Backend, user: User) => {
   const atOnce = { ...backend, wait: () => 0 };
-  const { new_accounts } = linkBank(atOnce, user, demoLink());
+  const link = { ...demoLink(), institution: KNOWN_USERS_BANK, source: 'PLAID' as const };
+  const { new_accounts } = linkBank(atOnce, user, link);
   const chosen = new_accounts.map(({ id }) => ({ id, card_usage_type: 'PL_BU' as const }));
   for (const account of saveAccounts(atOnce, user, chosen)) {
     account.is_user_onboarding_complete = true;

@@ -126,7 +126,7 @@ const UNLINKED_CARD: Hint = {
   id: 14,
   icon: 'credit-card',
   type: 'credit_card_payment',
-  mask: '4821',
+  mask: '5093',
   approx_value: 180,
   bg_color: '#563A92',
 };

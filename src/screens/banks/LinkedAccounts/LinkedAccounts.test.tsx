@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { expectReports } from '@/platform/crashReporting/testing';
-import { getState } from '@/store/storeRef';
+import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
+import { unlinkAccount } from '@/services/api/accounts';
+import { dispatch, getState } from '@/store/storeRef';
 import { inDisplayOrder } from './data/accountOrder';
 import { getCardTexts } from './data/cardTexts';
 
@@ -144,6 +146,18 @@ test.each(['Wells Fargo', 'PNC'])(
     expect([unlinked, auth_refresh_needed]).toEqual([false, false]);
   },
 );
+
+test('what the user unlinks at a bank that works can be linked again', async () => {
+  const app = await openList();
+  await act(async () => {
+    await unlinkAccount(accountAt('Velmor Demo Bank').id, { unlink_reason: 'Other' });
+    await dispatch(fetchPlaidAccountInfo());
+  });
+  expect(accountAt('Velmor Demo Bank').unlinked).toBe(true);
+  await app.press(/Velmor Demo Bank checking account/);
+  for (const button of ['Relink this account', 'Sign in']) await app.press(button);
+  expect(accountAt('Velmor Demo Bank').unlinked).toBe(false);
+});
 
 test('an account without a token is not linked anew', async () => {
   expectReports('FetchRelinkTokenFailed', 'RelinkTokenAbsent_AccountDetails');
