@@ -10,6 +10,7 @@ import { themeColor } from '@/kit/theme';
 import { MARGIN_SIDE, scrollsToEdges } from '@/kit/VelmorScreen';
 import { type BankLinkAccount, emitBankLinkEvent } from '@/platform/bankLink';
 import { BankLogo } from '@/shared/BankLogo';
+import { useSelector } from '@/store/useSelector';
 import { LINK_ERRORS, type LinkError } from './linkErrors';
 import type { Bank } from './linkPurpose';
 import { useBanks } from './useBanks';
@@ -31,11 +32,20 @@ const Heading = ({ title, detail, isCentred }: HeadingProps) => (
   </View>
 );
 
+/** A link to a known login names the bank without its logo, which the app has already. */
 const Logo = ({ bank }: { bank: Bank }) => {
+  const inApp = useSelector(
+    ({ bankList, plaidAccountInfo }) =>
+      [
+        ...bankList.data,
+        ...plaidAccountInfo.plaidAccounts.map(({ plaid_institution }) => plaid_institution),
+      ].find(({ institution_id }) => institution_id === bank.id)?.logo_base64_encoded,
+  );
+  const logo = bank.logo ?? inApp;
   const known = bankLogos[bank.id];
-  if (known && !bank.logo)
+  if (known && !logo)
     return <Image source={known.image} style={styles.logo} resizeMode="contain" />;
-  return <BankLogo base64Uri={bank.logo} bankName={bank.name} style={styles.logo} />;
+  return <BankLogo base64Uri={logo} bankName={bank.name} style={styles.logo} />;
 };
 
 const Row = (props: { onPress: () => void; label: string; icon?: ReactNode; detail?: string }) => (

@@ -429,7 +429,7 @@ describe('a bank whose second login cuts off the first', () => {
   });
 });
 
-test('while a finished link is being saved only the onboarding waits for it', async () => {
+test('the onboarding waits while a finished link is being saved', async () => {
   const { open, hold, release, route, arriveAt } = await openApp();
   await open({ prevState: 'ConnectStatementsIntro' });
   hold('/create_v2/');
@@ -438,18 +438,25 @@ test('while a finished link is being saved only the onboarding waits for it', as
   expect(route()?.name).toBe('PlaidLink');
   await act(async () => release());
   await arriveAt('SelectAccount');
-  screen.unmount();
+});
 
-  const after = await openApp({ scenario: 'returning', levels: ONBOARDED });
-  act(() => after.container.navigate('MyCards'));
-  await after.open();
-  after.hold('/create_v2/');
-  await linkAt('PNC');
+test.each([
+  ['PNC', 'Your bank was linked.'],
+  ['Test: already linked', 'Your bank could not be linked. Please try again.'],
+])('after it, who leaves while %s is being saved hears how it ended', async (bank, notice) => {
+  const { container, open, hold, release, route, arriveAt } = await openApp({
+    scenario: 'returning',
+    levels: ONBOARDED,
+  });
+  act(() => container.navigate('MyCards'));
+  await open();
+  hold('/create_v2/');
+  await linkAt(bank);
   await act(async () => void mockBackKey.press?.());
-  await after.arriveAt('MyCards');
-  await act(async () => after.release());
-  await screen.findByText('Your bank was linked.');
-  expect(after.route()?.name).toBe('MyCards');
+  await arriveAt('MyCards');
+  await act(async () => release());
+  await screen.findByText(notice);
+  expect(route()?.name).toBe('MyCards');
 });
 
 test('the back key leaves while the link is still waiting for its token', async () => {

@@ -132,10 +132,9 @@ export const useNewLink = (options: Options) => {
     void save({
       request: async () => {
         const { data } = await postPlaidDetails(getPlaidDetails(result, Boolean(from_mortgage)));
-        if (!REFUSALS.includes(data.more_info?.error_code)) {
-          dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(data));
-        }
-        return () => followVerdict(data, institution);
+        const isRefused = REFUSALS.includes(data.more_info?.error_code);
+        if (!isRefused) dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(data));
+        return { isRefused, goOn: () => followVerdict(data, institution) };
       },
       errorName: 'postPlaidDetailsApiError',
     });

@@ -39,7 +39,7 @@ export const useRelinking = (options: Options) => {
       request: async () => {
         const { data } = await relinkMultiplePlaidAccounts(accounts[0].plaid_item_id, accounts);
         dispatch(addPlaidAccountInfo(data));
-        return () => {
+        const goOn = () => {
           showToast({
             message: `${accounts.length} account(s) successfully re-linked`,
             icon: Icon.TYPE.CHAIN_LINK,
@@ -48,6 +48,7 @@ export const useRelinking = (options: Options) => {
           });
           moves.to(BANK_RELINK_SUCCESS, {}, 'MyCards');
         };
+        return { goOn };
       },
     });
   };

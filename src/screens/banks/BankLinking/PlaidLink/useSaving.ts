@@ -4,11 +4,20 @@ import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { notify, notifyError } from '@/services/notices';
 
+type Outcome = {
+  /** What follows on the screen. */
+  goOn: () => void;
+  /** The bank was reached, but nothing of it can be linked; the next screen says why. */
+  isRefused?: boolean;
+};
+
 type Save = {
-  /** Posts what the link has brought, keeps the answer, and gives what follows it on the screen. */
-  request: () => Promise<() => void>;
+  /** Posts what the link has brought, and keeps the answer. */
+  request: () => Promise<Outcome>;
   errorName?: string;
 };
+
+const notifyFailure = () => notifyError('Your bank could not be linked. Please try again.');
 
 /** While a finished link is being saved no other begins. */
 export const useSaving = (onFailure: () => void) => {
@@ -24,12 +33,12 @@ export const useSaving = (onFailure: () => void) => {
     save: async ({ request, errorName }: Save) => {
       isSaving.current = true;
       setIsHeld(!isOnboardingComplete());
-      let goOn: () => void;
+      let outcome: Outcome;
       try {
-        goOn = await request();
+        outcome = await request();
       } catch (error) {
         if (errorName) captureSentryException(error, errorName);
-        if (!isHere()) notifyError('Your bank could not be linked. Please try again.');
+        if (!isHere()) notifyFailure();
         onFailure();
         return;
       } finally {
@@ -37,7 +46,8 @@ export const useSaving = (onFailure: () => void) => {
         setIsHeld(false);
       }
       // On coming back the screen begins another link, so nothing waits for that.
-      if (isHere()) goOn();
+      if (isHere()) outcome.goOn();
+      else if (outcome.isRefused) notifyFailure();
       else notify({ message: 'Your bank was linked.' });
     },
   };
