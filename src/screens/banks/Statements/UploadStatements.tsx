@@ -127,8 +127,8 @@ export const UploadStatements = ({ route }: { route: UploadStatementsRoute }) =>
         scrollableChildren
         screen="UploadStatements"
         onBackPress={upload.handleBack}
-        outerMostStyles={isSubmitButtonPending && styles.untouchable}
-        wrapperStyles={styles.content}
+        // The arrow above still leads back.
+        wrapperStyles={[styles.content, isSubmitButtonPending && styles.untouchable]}
         overlayProps={{ overlayType: OVERLAY_TYPE.LOADING, isVisible: upload.showLoadingOverlay }}
         buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
         primaryButtonTitle={UPLOAD_BUTTON_TITLE.SUBMIT}

@@ -42,6 +42,7 @@ export const UnlinkReasons = ({ reason, onChoose, typedReason, onType }: Props) 
             value={typedReason}
             onChangeText={onType}
             wrapperStyles={styles.text}
+            inputStyles={styles.field}
           />
         ) : null}
       </View>
@@ -55,4 +56,5 @@ const styles = StyleSheet.create({
   withoutFrame: { borderWidth: 0 },
   framed: { borderColor: themeColor.velmorGreen },
   text: { marginHorizontal: 12, marginBottom: 12 },
+  field: { height: 100 },
 });
