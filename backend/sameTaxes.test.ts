@@ -144,6 +144,7 @@ test('the tracker counts the taxes on what has come in, also once the year is ov
 
 test('the return counts what was paid ahead and withheld, to the IRS and the state by themselves', () => {
   const answers = {
+    3: { state: ['Washington'] },
     10: ['Oregon'],
     11: ['Freelancing', 'W2 income'],
     64: 100,

@@ -5,11 +5,11 @@ import type {
 import { filingPlaceOf } from '../../domain/filing';
 import { taxesOf } from '../../domain/incomeTax';
 import { findState } from '../../domain/states';
-import { EARNING_STATES, HOME_ADDRESS } from '../../domain/taxQuestions';
+import { HOME_ADDRESS } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
 import { taxCaseOf, yearFiguresOf } from '../../domain/yearFigures';
-import { paidQuartersOf } from '../../domain/yearIncome';
+import { fieldsOf, paidQuartersOf, statesOf } from '../../domain/yearIncome';
 
 const REVIEW = 7;
 
@@ -17,10 +17,10 @@ const returnsOf = userState((): { taxReturns: Record<string, TaxReturnSummaryDat
   taxReturns: {},
 }));
 
+/** Where somebody earns, as in the estimates: there they pay ahead. Otherwise where they live. */
 const stateOf = (user: User, year: number): string => {
-  const answers = user.taxAnswers[year] ?? {};
-  const { state } = (answers[HOME_ADDRESS] ?? {}) as { state?: unknown };
-  const [name] = [state ?? [], answers[EARNING_STATES] ?? []].flat(2);
+  const { state } = fieldsOf(user.taxAnswers[year]?.[HOME_ADDRESS]);
+  const [name] = [statesOf(user, year), state ?? []].flat(2);
   return String(name ?? '');
 };
 
