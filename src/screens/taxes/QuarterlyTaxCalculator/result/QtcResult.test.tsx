@@ -109,6 +109,30 @@ test('last year’s answers are sent as amounts, those that are missing as 0', a
   });
 });
 
+test('an estimate that takes long does not replace a newer one', async () => {
+  const { container, pass, pressBack, release, settled } = await open(({ hold }) =>
+    hold('/calc_income_tax'),
+  );
+  await pressBack();
+  dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX));
+  const lastYearTaxesLocalAnswers = {
+    [Q.LAST_YEAR_TAX_AMOUNT]: { federal_tax: 4000, state_tax: 800 },
+  };
+  act(() =>
+    container.navigate('QtcFlow', {
+      screen: 'ShowQTCalculation',
+      params: { lastYearTaxesLocalAnswers },
+    }),
+  );
+  await settled();
+  await pass(7000);
+  release();
+  await settled();
+  await pass(7000);
+  screen.getByText(/\$1,000/);
+  expect(getState().qtcFlow.qtcResult).toMatchObject({ federal_quarterly_tax: 1000 });
+});
+
 test('a case that cannot be estimated is offered to a CPA', async () => {
   const detail = 'Multiple states is not yet supported.';
   const { pass, press, routes } = await open(() => {

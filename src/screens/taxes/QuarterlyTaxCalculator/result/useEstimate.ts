@@ -24,6 +24,9 @@ const estimate = async (lastYear?: Partial<LastYearTaxesAnswers>) => {
   return { result: data, basis };
 };
 
+/** Who has left one that took long may have another by now. */
+let newest = 0;
+
 type Progress = 'loading' | 'done' | { message?: string };
 
 /** Shows the stored estimate, or makes one and stores it; also when the stored one is outdated. */
@@ -38,17 +41,19 @@ export const useEstimate = (lastYear?: Partial<LastYearTaxesAnswers>) => {
     if (stored && qtcResultBasis) dispatch(setQtcFlowType(qtcResultBasis.method));
     const { appYear, qtcFlow } = getState();
     const { qtcFlowType } = qtcFlow;
-    const session = currentLogoutCount();
-    const isStillSignedIn = () => session === currentLogoutCount();
     if (stored && progress === 'done') {
       logQtcResultEvent({ result: stored, qtcFlowType });
       return;
     }
+    const session = currentLogoutCount();
+    newest += 1;
+    const own = newest;
+    const isStillSignedIn = () => session === currentLogoutCount();
     estimate(lastYear).then(
       async ({ result, basis }) => {
         await pause();
         if (!isStillSignedIn()) return;
-        dispatch(setQtcResult(result, appYear, basis));
+        if (own === newest) dispatch(setQtcResult(result, appYear, basis));
         setProgress('done');
         logQtcResultEvent({ result, qtcFlowType });
       },
