@@ -41,7 +41,7 @@ type Options = {
 
 const openSelection = async (options: Options) => {
   const { scenario, offered, isOnboarded = false, level = 'SelectAccount', params } = options;
-  const { failing, sent } = await startSession({ scenario });
+  const { failing, sent, hold, release } = await startSession({ scenario });
   if (options.isKnown !== false) await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
   if (offered) {
@@ -65,6 +65,8 @@ const openSelection = async (options: Options) => {
   await pass(0);
   return {
     failing,
+    hold,
+    release,
     route,
     saved: () =>
       sent
@@ -130,6 +132,24 @@ test('a new user chooses accounts, says what they are used for, and sees them li
   await press('Link another account');
   expect(route()).toMatchObject({ name: 'PlaidLink', params: { prevState: 'LinkMoreAccounts' } });
 });
+
+test.each([false, true])(
+  'a step back while the accounts are being saved ends at the linked ones all the same (onboarded: %s)',
+  async (isOnboarded) => {
+    const accounts = [account('1111')];
+    const { hold, release, route } = await openSelection({ isOnboarded, offered: { accounts } });
+    await press('Next');
+    choose(BUSINESS);
+    hold('/plaid_account/');
+    await press('Next');
+    act(() => void runHandlers());
+    await pass(1000);
+    expect(route()?.name).toBe('SelectAccount');
+    release();
+    await pass(1000);
+    expect(route()?.name).toBe('LinkMoreAccounts');
+  },
+);
 
 test('a use chosen while the cards move never lands on another account', async () => {
   const accounts = [account('1111'), account('2222'), account('3333')];

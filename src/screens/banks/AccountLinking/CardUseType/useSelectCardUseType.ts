@@ -16,6 +16,8 @@ import { usePendingAccountInfo } from '../usePendingAccountInfo';
 import { useCardSteps } from './useCardSteps';
 
 const USE_TYPES: readonly unknown[] = Object.values(CARD_USE);
+const { SelectAccount, SelectCardUseType } = APP_ROUTE_NAMES.Levels;
+const SCREENS_OF_THE_CHOICE: readonly string[] = [SelectAccount, SelectCardUseType];
 
 export const useSelectCardUseType = () => {
   const steps = useLinkSteps();
@@ -60,6 +62,13 @@ export const useSelectCardUseType = () => {
     });
   };
 
+  /** Who has only gone a step back meanwhile finds nothing left to choose there. */
+  const goOnFromElsewhere = () => {
+    const { routes } = steps.navigation.getState();
+    if (SCREENS_OF_THE_CHOICE.includes(routes.at(-1)!.name)) steps.toLinkedAccounts();
+    else notifyLinked();
+  };
+
   const save = async () => {
     setButtonDisabled(true);
     reportNext('CardUseTypeOnClickNext', { currentCardIndex });
@@ -69,7 +78,7 @@ export const useSelectCardUseType = () => {
       ...selectedUnlinkedAccounts,
     ];
     await dispatch(
-      saveChosenAccounts(accounts, () => whenInFront(steps.toLinkedAccounts, notifyLinked)),
+      saveChosenAccounts(accounts, () => whenInFront(steps.toLinkedAccounts, goOnFromElsewhere)),
     );
     setButtonDisabled(false);
   };
@@ -112,7 +121,7 @@ export const useSelectCardUseType = () => {
     });
     steps.choose(
       () => steps.send(PREV),
-      () => goBack(steps.navigation, APP_ROUTE_NAMES.Levels.SelectCardUseType),
+      () => goBack(steps.navigation, SelectCardUseType),
     );
   };
   useBackHandler(() => {
