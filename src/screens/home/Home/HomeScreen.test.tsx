@@ -90,6 +90,20 @@ test('only the expenses hold the home back; what else is missing shimmers in its
   expect(screen.queryByText('0%')).toBeNull();
 });
 
+test('what failed together with the expenses comes together with them', async () => {
+  expectReports('fetchTransactions-transactionData_ER');
+  const { network } = await startAsReturningUser();
+  forgetTransactions();
+  const isRefused = /\/transaction\/list_v2|profile_completion/;
+  network.answer = async (path) => (isRefused.test(path) ? refuse() : never());
+  openHome();
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  network.answer = () => Promise.resolve(undefined);
+  fireEvent.press(retry);
+  await screen.findByLabelText(/^Tax profile, [1-9]\d*% complete/);
+  await screen.findByRole('link', { name: /^Find more deductions/ });
+});
+
 test('a reload that fails leaves the home as it was, and the next visit repeats it', async () => {
   const { network } = await startAsReturningUser();
   const navigation = openHome();

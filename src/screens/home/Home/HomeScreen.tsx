@@ -12,6 +12,7 @@ import { ActionWidget, WIDGET_HEIGHT } from './ActionWidget';
 import { Header } from './components/Header';
 import { HomeGate } from './components/HomeGate';
 import { TaxDeductionDisclaimerOverlay } from './components/TaxDeductionDisclaimerOverlay';
+import { getReadiness } from './data/readiness';
 import { FinancialTrackerIntervention } from './FinancialTracker/FinancialTrackerIntervention';
 import { useFinancialTrackerIntervention } from './FinancialTracker/useFinancialTrackerIntervention';
 import { HomeOverlays } from './HomeOverlays';
@@ -25,7 +26,9 @@ const HEADER_HEIGHT = 74;
 
 /** The first thing a user sees every day. */
 export const HomeScreen = () => {
-  const isFocused = useIsFocused();
+  const isOpen = useIsFocused();
+  // Whatever failed together with the expenses is loaded again together with them.
+  const isFocused = useSelector((state) => getReadiness(state) !== 'failed') && isOpen;
   const scroll = useContext(TabBarScrollContext)?.homeScrollRef;
   const home = useHomeScreen(isFocused);
   // Other screens switch the year too, and rely on the home to load what belongs to it.
@@ -59,11 +62,11 @@ export const HomeScreen = () => {
         {...intervention.scrollProps}
         contentContainerStyle={[styles.content, { paddingBottom: 30 + widgetHeight }]}
       >
-        <HomeGate isFocused={isFocused}>
+        <HomeGate isFocused={isOpen}>
           <HomeSections home={home} openDisclaimer={setIsDisclaimerOpen} />
         </HomeGate>
       </ViewportScrollView>
-      <ActionWidget setActionWidgetVisible={setIsActionWidgetVisible} />
+      <ActionWidget isFocused={isFocused} setActionWidgetVisible={setIsActionWidgetVisible} />
       <YearBottomSheet
         visible={showYearOption}
         onClose={() => setShowYearOption(false)}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -57,10 +56,11 @@ const Bar = ({ widget, appYear, incomingTitle, takeIncoming }: BarProps) => {
   );
 };
 
+type WidgetProps = { isFocused: boolean; setActionWidgetVisible: (isVisible: boolean) => void };
+
 /** A bar over the lower edge of the home that leads to the next step of the tax year. */
-export const ActionWidget = (props: { setActionWidgetVisible: (isVisible: boolean) => void }) => {
-  const isFocused = useIsFocused();
-  const { widget, ...others } = useActionWidget(isFocused, props.setActionWidgetVisible);
+export const ActionWidget = (props: WidgetProps) => {
+  const { widget, ...others } = useActionWidget(props.isFocused, props.setActionWidgetVisible);
   return widget ? <Bar widget={widget} {...others} /> : null;
 };
 
