@@ -1,9 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { KeyboardAwareView } from '.';
-import { focusedField } from './focusedField';
-
-jest.mock('./focusedField', () => ({ focusedField: jest.fn() }));
 
 test.each([
   [false, 1],
@@ -13,11 +10,18 @@ test.each([
   const onPressOutSide = jest.fn();
   render(<KeyboardAwareView dontDismissKeyboard={stays} onPressOutSide={onPressOutSide} />);
   const view = screen.getByTestId('keyboardAwareView');
-  fireEvent(view, 'responderRelease', { target: 'background' });
+  const tap = (begin: object, end: object) => {
+    fireEvent(view, 'responderGrant', { target: begin });
+    fireEvent(view, 'responderRelease', { target: end });
+  };
+  const field = { matches: () => true };
+  const background = { matches: () => false };
+  tap(background, background);
   expect(dismiss).toHaveBeenCalledTimes(times);
   expect(onPressOutSide).toHaveBeenCalledTimes(1);
 
-  jest.mocked(focusedField).mockReturnValueOnce('field' as never);
-  fireEvent(view, 'responderRelease', { target: 'field' });
+  // The field has moved away from under the finger.
+  tap(field, background);
+  expect(dismiss).toHaveBeenCalledTimes(times);
   expect(onPressOutSide).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Keyboard,
@@ -8,7 +8,6 @@ import {
   View,
 } from 'react-native';
 import { isIOS } from '@/platform/device';
-import { focusedField } from './focusedField';
 import { useFieldAboveKeyboard } from './useFieldAboveKeyboard';
 
 export type KeyboardAwareViewProps = ScrollViewProps & {
@@ -24,8 +23,9 @@ export type KeyboardAwareViewProps = ScrollViewProps & {
   children?: ReactNode;
 };
 
-const isFocusedField = ({ target }: GestureResponderEvent) =>
-  (target as unknown) === focusedField();
+/** In a browser the tap that chooses a field ends up here as well; a phone's fields keep theirs. */
+const isOnField = ({ target }: GestureResponderEvent) =>
+  Boolean((target as unknown as Partial<Element>).matches?.(':read-write'));
 
 /** A scrolling form: the field in use stays above the keyboard, a tap beside it closes that. */
 export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {
@@ -47,9 +47,10 @@ export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {
     isEnabled: isIOS || enableOnAndroid,
     extraHeight: isIOS ? extraScrollHeightIOS : extraScrollHeightAndroid,
   });
-  const release = (event: GestureResponderEvent) => {
-    // In a browser the tap that chooses a field ends up here as well.
-    if (isFocusedField(event)) return;
+  // Of the beginning of a tap: leaving a field may show its error, which moves the others away.
+  const beganOnField = useRef(false);
+  const release = () => {
+    if (beganOnField.current) return;
     if (!dontDismissKeyboard) Keyboard.dismiss();
     onPressOutSide?.();
   };
@@ -58,6 +59,9 @@ export const KeyboardAwareView = (props: KeyboardAwareViewProps) => {
       style={viewStyles.fill}
       testID="keyboardAwareView"
       onStartShouldSetResponder={() => true}
+      onResponderGrant={(event) => {
+        beganOnField.current = isOnField(event);
+      }}
       onResponderRelease={release}
       onFocus={keyboard.showField}
     >
