@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
 import { DATE_FORMATS } from '@/constants/years';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
-import { Overlay } from '@/kit/Overlay';
+import { DialogCard, Overlay } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { restartApp } from '@/platform/updates';
@@ -14,39 +14,22 @@ export const ClockDialog = ({ isClockWrong }: { isClockWrong: boolean }) => {
   const ignore = () => setIsIgnored(true);
   return (
     <Overlay isOpen={isClockWrong && !isIgnored} onClose={ignore}>
-      <View style={styles.area}>
-        <View style={styles.card}>
-          <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
-            Is your clock right?
-          </Text>
-          <Text center color={themeColor.silver}>
-            {`This device says that it is ${getFormattedDateTimeValue(new Date(), DATE_FORMATS.DISPLAY_FORMAT)}. With a wrong date you would see another tax year. Please set it right, then open Velmor again.`}
-          </Text>
-          <View style={styles.buttons}>
-            <PrimaryButton title="Open again" onPress={() => restartApp().catch(() => undefined)} />
-            <SecondaryButton title="Continue anyway" onPress={ignore} />
-          </View>
+      <DialogCard>
+        <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
+          Is your clock right?
+        </Text>
+        <Text center color={themeColor.silver}>
+          {`This device says that it is ${getFormattedDateTimeValue(new Date(), DATE_FORMATS.DISPLAY_FORMAT)}. With a wrong date you would see another tax year. Please set it right, then open Velmor again.`}
+        </Text>
+        <View style={styles.buttons}>
+          <PrimaryButton title="Open again" onPress={() => restartApp().catch(() => undefined)} />
+          <SecondaryButton title="Continue anyway" onPress={ignore} />
         </View>
-      </View>
+      </DialogCard>
     </Overlay>
   );
 };
 
 const styles = StyleSheet.create({
-  area: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    pointerEvents: 'box-none',
-  },
-  card: {
-    width: '100%',
-    maxWidth: 360,
-    gap: 12,
-    padding: 24,
-    borderRadius: 16,
-    backgroundColor: themeColor.cardBlack,
-  },
-  buttons: { gap: 12, marginTop: 12 },
+  buttons: { gap: 12, marginTop: 8 },
 });

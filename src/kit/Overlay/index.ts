@@ -1,4 +1,5 @@
 export { BackAwareModal } from './BackAwareModal';
+export { DialogCard } from './DialogCard';
 export { FadingAnimation, type FadingAnimationProps } from './FadingAnimation';
 export { Overlay, type OverlayProps } from './Overlay';
 export { OverlayWithCard, type OverlayWithCardProps } from './OverlayWithCard';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { pluralizeWord } from '@/constants/helpers/texts';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
 import { Spinner } from '@/kit/Buttons/Spinner';
-import { Overlay } from '@/kit/Overlay';
+import { DialogCard, Overlay } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logOutSteps } from '@/services/actions/logOut';
@@ -43,37 +43,22 @@ export const LogOutDialog = () => {
   const stay = step.name === 'asking' ? () => step.answer(false) : undefined;
   return (
     <Overlay isOpen={step.name !== 'none'} onClose={stay}>
-      <View style={styles.area}>
-        <View style={styles.card} accessibilityLiveRegion="polite">
-          {step.name === 'saving' ? (
-            <>
+      <DialogCard accessibilityLiveRegion="polite">
+        {step.name === 'saving' ? (
+          <>
+            <View style={styles.spinner}>
               <Spinner color={themeColor.velmorGreen} size={32} />
-              <Text center>Saving your latest decisions…</Text>
-            </>
-          ) : null}
-          {step.name === 'asking' ? <Question {...step} /> : null}
-        </View>
-      </View>
+            </View>
+            <Text center>Saving your latest decisions…</Text>
+          </>
+        ) : null}
+        {step.name === 'asking' ? <Question {...step} /> : null}
+      </DialogCard>
     </Overlay>
   );
 };
 
 const styles = StyleSheet.create({
-  area: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    pointerEvents: 'box-none',
-  },
-  card: {
-    width: '100%',
-    maxWidth: 360,
-    alignItems: 'center',
-    gap: 12,
-    padding: 24,
-    borderRadius: 16,
-    backgroundColor: themeColor.cardBlack,
-  },
-  buttons: { alignSelf: 'stretch', gap: 12, marginTop: 12 },
+  spinner: { alignItems: 'center' },
+  buttons: { gap: 12, marginTop: 8 },
 });

@@ -4,7 +4,7 @@ import { noNetworkSnackbarConfig } from '@/constants/toasts';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { PrimaryButton, SecondaryButton, TertiaryButton } from '@/kit/Buttons';
 import { NavBar } from '@/kit/NavBar';
-import { FadingAnimation, Overlay, OverlayWithCard, ProgressBar } from '@/kit/Overlay';
+import { DialogCard, FadingAnimation, Overlay, OverlayWithCard, ProgressBar } from '@/kit/Overlay';
 import { type SnackbarProps, withSnackbar } from '@/kit/Snackbar';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { Text } from '@/kit/Text';
@@ -77,9 +77,9 @@ const Feedback = withSnackbar(({ snackbarShowMessage, closeSnackbar }: SnackbarP
         onPressOutsideChildren={() => setIsOpen(false)}
         touchableOverlayStyle={{ position: 'absolute' }}
       >
-        <View style={{ margin: 'auto', padding: 32, backgroundColor: themeColor.black80 }}>
-          <Text>Touch beside me</Text>
-        </View>
+        <DialogCard>
+          <Text center>Touch beside me</Text>
+        </DialogCard>
       </Overlay>
       <CompStatusOverlay2
         screen="Gallery"

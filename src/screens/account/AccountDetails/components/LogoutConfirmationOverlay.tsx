@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
-import { Overlay } from '@/kit/Overlay';
+import { DialogCard, Overlay } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { MiddleCard } from './MiddleCard';
 
 type Props = { isVisible: boolean; onCancel: () => void; onLogout: () => void };
 
@@ -15,7 +14,7 @@ export const LogoutConfirmationOverlay = ({ isVisible, onCancel, onLogout }: Pro
     // Decisions that are not saved yet open a dialog, for which iOS must have closed this one.
     animationType="none"
   >
-    <MiddleCard>
+    <DialogCard>
       <Text
         fontSize={20}
         fontWeight="SemiBold"
@@ -29,7 +28,7 @@ export const LogoutConfirmationOverlay = ({ isVisible, onCancel, onLogout }: Pro
         <SecondaryButton title="Cancel" onPress={onCancel} containerStyle={styles.button} />
         <PrimaryButton title="Log out" onPress={onLogout} containerStyle={styles.button} />
       </View>
-    </MiddleCard>
+    </DialogCard>
   </Overlay>
 );
 

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { PrimaryButton } from '@/kit/Buttons';
-import { Overlay } from '@/kit/Overlay';
+import { DialogCard, Overlay } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent, trackPopUpOpen } from '@/services/analytics/events';
-import { MiddleCard } from './MiddleCard';
 
 const NAME = 'secondary_email_info_popup';
 
@@ -27,7 +26,7 @@ export const SecondaryEmailInfoOverlay = ({ isVisible, onPress }: Props) => {
   };
   return (
     <Overlay isOpen={isVisible} onClose={onPress}>
-      <MiddleCard>
+      <DialogCard>
         <Text center fontWeight="SemiBold" accessibilityRole="header">
           Our CPAs are having trouble communicating with the private key email shared by Apple.
         </Text>
@@ -36,7 +35,7 @@ export const SecondaryEmailInfoOverlay = ({ isVisible, onPress }: Props) => {
           smoother communication.
         </Text>
         <PrimaryButton title="Got it" onPress={close} />
-      </MiddleCard>
+      </DialogCard>
     </Overlay>
   );
 };
