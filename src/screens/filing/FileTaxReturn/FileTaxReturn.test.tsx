@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
@@ -74,7 +74,7 @@ test('a filing starts once the backend knows of it, and both steps can be tried 
 });
 
 test('expenses that have not come yet do not count as reviewed', async () => {
-  const { press, steps, failing, settled } = await open({
+  const { press, steps, routes, failing, settled } = await open({
     screen: 'FileTaxReturnLinkAccount',
   });
   const [first] = yearExpenses();
@@ -86,6 +86,10 @@ test('expenses that have not come yet do not count as reviewed', async () => {
     dispatch({ type: TRANSACTIONS_RECEIVED, ...initialState, allTxns: [] });
   });
   await press('All accounts are linked', 'radio');
+  await press('Next');
+  act(() => void fireEvent(screen.getByText('Retry'), 'requestClose'));
+  expect(routes().at(-1)).toBe('FileTaxReturn');
+  expect(screen.queryByText('Retry')).toBeNull();
   await press('Next');
   expect(steps()).toEqual(['FileTaxReturnLinkAccount']);
   failing.clear();
@@ -145,7 +149,7 @@ test('the status names what comes next, leads there, and says when it cannot be 
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxChoosePersonalDeduction']);
   const answer = { question_id: 15, answer: 'STANDARDIZE', years: [TAX_FILING_YEAR] };
   await session.send('POST', '/tax_engine/save_tax_profile_question_v2/', answer);
-  await press('Back');
+  act(() => void fireEvent(screen.getByText('Retry'), 'requestClose'));
   screen.getByRole('button', { name: 'Upload documents' });
   await press('View documents');
   expect(steps().at(-1)).toBe('FileTaxMailDocuments');

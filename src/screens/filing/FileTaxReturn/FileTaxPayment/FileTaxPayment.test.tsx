@@ -70,8 +70,10 @@ test('an account that is typed wrong to the last is never sent, and a failed sav
   screen.getByText('Acc. no: ******7890');
 });
 
-test('a pasted account number is taken whole or not at all', async () => {
-  const { press } = await open();
+test('an account of an earlier return is asked for anew; a pasted number is taken whole or not at all', async () => {
+  const { press } = await open(({ send }) => {
+    void send('POST', BANK, { ...ACCOUNT, year: TAX_FILING_YEAR - 1 });
+  });
   await press('Add direct deposit details');
   const account = () => screen.getByLabelText('Bank account number').props;
   expect(account().maxLength).toBeUndefined();

@@ -35,14 +35,14 @@ const logPress = (short_desc: string, text: string, payment_method?: string) =>
     extraParams: payment_method ? { payment_method } : undefined,
   });
 
-/** The account that the backend knows already goes into the filing. */
+/** The account that the backend knows already goes into the filing, unless it was for another year's. */
 const useStoredAccount = () => {
-  const { saveBankDetails } = useFileTaxReturnContext();
+  const { appYear, saveBankDetails } = useFileTaxReturnContext();
   // Without it the account is asked for.
   return useQuery({
     queryFn: async () => {
       const reply = await getBankAccountDetails();
-      if (reply.data) saveBankDetails(reply.data);
+      if (reply.data?.year === appYear) saveBankDetails(reply.data);
       return reply;
     },
   }).isLoading;

@@ -34,7 +34,7 @@ const open = async (
     app.sent
       .filter(({ url }) => url.includes('review_esign_docs_update'))
       .map(({ data }) => (data as { status: string }).status);
-  const press = async (name: string) => {
+  const press = async (name: string | RegExp) => {
     await pass(1);
     await app.press(name);
   };
@@ -59,6 +59,21 @@ test('the return is summed up, read, asked about, and handed on to be signed', a
   await press('Proceed to e-sign');
   screen.getByText('Our CPA team is addressing your 1 question.');
   expect(steps()?.at(-1)).toBe('ReviewAndEsignViewDoc');
+});
+
+test('the link for a computer is announced once it was sent', async () => {
+  const { press, pass, failing } = await open('ReviewAndEsignViewDoc');
+  const link = /Get a link to review on computer/;
+  failing.add('/send_link_email');
+  await press(link);
+  await pass(1);
+  screen.getByText('The link could not be sent. Please try again.');
+  expect(screen.queryByText(/We’ve sent a link/)).toBeNull();
+  failing.clear();
+  await press(link);
+  screen.getByText('We’ve sent a link to demo@velmor.test');
+  await press('Got it');
+  expect(screen.queryByRole('button', { name: link })).toBeNull();
 });
 
 test('without a signature the filing does not count as signed', async () => {

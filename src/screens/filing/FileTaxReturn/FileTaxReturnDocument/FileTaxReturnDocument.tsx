@@ -70,7 +70,7 @@ export const FileTaxReturnDocument = ({ navigation }: StepProps<'ReviewAndEsignV
       onBackPress={goBack}
       middleTitle="Review tax return"
       containerStyle={styles.content}
-      showLoader={isPreparing}
+      showLoader={isPreparing || messages.isSendingLink}
       overlayProps={{
         isVisible: docLink === undefined || hasFailed,
         overlayType: hasFailed ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,

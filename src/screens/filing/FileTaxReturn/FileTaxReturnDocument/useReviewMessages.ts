@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { countOf } from '@/constants/helpers/texts';
+import { useWhenInFront } from '@/kit/hooks';
 import { logClickEvent } from '@/services/analytics/events';
 import { getReviewEsignDocEmail } from '@/services/api/taxEngine';
+import { notifyError } from '@/services/notices';
 import { selectEmail } from '@/store/selectors/user';
 import { useSelector } from '@/store/useSelector';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
@@ -17,6 +19,8 @@ export const useReviewMessages = (navigation: FilingNavigation, proceed: () => u
   const email = useSelector(selectEmail);
   const [message, setMessage] = useState<SheetMessage | null>(null);
   const [isBannerShown, setIsBannerShown] = useState(true);
+  const [isSendingLink, setIsSendingLink] = useState(false);
+  const whenInFront = useWhenInFront();
 
   const openQuestions = () => {
     const text = 'Check your submitted questions';
@@ -71,13 +75,8 @@ export const useReviewMessages = (navigation: FilingNavigation, proceed: () => u
     navigation.navigate('FileTaxAskCpaQuery', { onSuccess: sayThatItWasAsked });
   };
 
-  const sendLink = () => {
-    logClickEvent({
-      short_desc: 'get_link_to_review_on_computer',
-      type: CARD,
-      text: 'Want to review on a bigger screen? Get a link on your computer.',
-    });
-    setMessage({
+  const sayThatLinkWasSent = () => {
+    const sent: SheetMessage = {
       title: `We’ve sent a link to ${email}`,
       text: 'You can review your tax return on your computer and e-sign to authorize e-filing.',
       primary: {
@@ -87,14 +86,34 @@ export const useReviewMessages = (navigation: FilingNavigation, proceed: () => u
           close();
         },
       },
+    };
+    // Not in place of a question that has come up meanwhile.
+    setMessage((open) => open ?? sent);
+  };
+
+  const sendLink = async () => {
+    if (isSendingLink) return;
+    logClickEvent({
+      short_desc: 'get_link_to_review_on_computer',
+      type: CARD,
+      text: 'Want to review on a bigger screen? Get a link on your computer.',
     });
-    getReviewEsignDocEmail().catch(() => undefined);
+    setIsSendingLink(true);
+    try {
+      await getReviewEsignDocEmail();
+    } catch {
+      return notifyError('The link could not be sent. Please try again.');
+    } finally {
+      setIsSendingLink(false);
+    }
+    whenInFront(sayThatLinkWasSent);
   };
 
   return {
     sheet: { message, close: () => setMessage(null) },
     hasOpenQuestions: total_queries !== resolved_queries,
     isBannerShown,
+    isSendingLink,
     openQuestions,
     confirmProceeding,
     ask,

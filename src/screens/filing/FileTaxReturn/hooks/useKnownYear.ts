@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
+import type { CompStatusOverlay2Props } from '@/kit/StatusOverlay';
 import { fetchMissingExpensesIfNeeded } from '@/services/actions/missingExpenses';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { useIsYearLoaded } from '@/shared/WaitForTransactions';
@@ -41,12 +42,12 @@ export const useKnownYear = (isFocused: boolean) => {
     setWaiting({ goOn });
   }, []);
 
-  const overlay = {
+  const overlay: CompStatusOverlay2Props = {
     isVisible: isFocused && waiting !== null,
     overlayType: hasFailed ? OVERLAY_TYPE.ERROR : OVERLAY_TYPE.LOADING,
     buttonTitle: 'Retry',
     onButtonPress: loadWhatIsMissing,
-    onHardwareBack: () => setWaiting(null),
+    onBack: () => setWaiting(null),
   };
   return { whenYearIsKnown, overlay };
 };
