@@ -204,6 +204,17 @@ test('a call is cancelled once the backend agrees, and its screen goes', async (
   expect(screen.queryByText('Your video call is scheduled successfully')).toBeNull();
 });
 
+test('a call that another device has cancelled is gone after the attempt', async () => {
+  const { press, session, container } = await bookCall();
+  await session.send('POST', OPERATIONS, { call_action: 'CANCEL_CALL', ...callOf() });
+  expectReports('CancelCallFailed');
+  await press('Cancel call');
+  await press('Yes, cancel the call');
+  screen.getByText('Your video call was cancelled.');
+  expect(callOf()).toEqual({});
+  expect(container.getCurrentRoute()?.name).not.toBe('CpaCenterCallStatus');
+});
+
 test('a question is sent with its type, and the way back leads past the form', async () => {
   const { press, questions, container } = await open({
     screen: 'CpaCenterAskCpa',

@@ -25,6 +25,8 @@ const FAILURES: Record<string, string> = {
   [CANCEL_CALL]: 'CancelCallFailed',
 };
 
+export const CANCELLED = 'Your video call was cancelled.';
+
 const getCall = () => getState().cpaCenter.cpaCallData;
 
 const namesOfCall = () => {
@@ -115,7 +117,7 @@ export const useCalendly = (navigation: CenterNavigation) => {
           if (call.queryType) openCallQuestion(navigation, call);
           else navigation.navigate('CpaMessageCenter', undefined, { pop: true });
         },
-        () => notify({ message: 'Your video call was cancelled.' }),
+        () => notify({ message: CANCELLED }),
       );
       dispatch(setCpaCallDetails({}));
     });

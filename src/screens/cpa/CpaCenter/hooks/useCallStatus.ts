@@ -6,12 +6,13 @@ import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent } from '@/services/analytics/events';
-import { notifyError } from '@/services/notices';
+import { notify, notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
-import { getCallDate } from '../data/calls';
+import { getCallDate, isCallKnown } from '../data/calls';
+import { loadCpaCenter } from '../data/loadCpaCenter';
 import { openCallQuestion } from '../data/openCallQuestion';
 import type { CenterProps } from '../flow';
-import { useCalendly } from './useCalendly';
+import { CANCELLED, useCalendly } from './useCalendly';
 import { useLeaveCall } from './useLeaveCall';
 
 const { CANCEL, SCHEDULE_SUCCESS } = CALL_ACTION;
@@ -30,7 +31,11 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
 
   const cancel = async (options?: { cpa_message_id?: number }) => {
     if (await handleCancelCall(options)) return;
-    notifyError('The call could not be cancelled. Please try again.');
+    // Another device may have cancelled or moved it.
+    await loadCpaCenter().catch(() => undefined);
+    if (isCallKnown(getState().cpaCenter.cpaCallData))
+      notifyError('The call could not be cancelled. Please try again.');
+    else notify({ message: CANCELLED });
   };
   const openQuestion = (call: CpaCallData) => {
     if (!call.queryId) return goBack();
