@@ -1,9 +1,13 @@
-import type { CardUsageType, LinkedAccount } from '../../../src/contract/records/linkedAccount';
+import type {
+  CardUsageType,
+  LinkedAccount,
+  LinkedInstitution,
+} from '../../../src/contract/records/linkedAccount';
 import type { PendingAccountInfo } from '../../../src/contract/records/pendingAccounts';
 import type { Backend } from '../../backend';
 import { type Call, type ContractRouter, readBody } from '../../contract';
 import { describeGap, gapOf } from '../../domain/missingStatements';
-import { touchTransactions } from '../../domain/transactions';
+import { toDay, touchTransactions } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import type { Feature } from '../../feature';
 import { pause, text, yearOf } from '../../http';
@@ -33,10 +37,11 @@ const records = (value: unknown): Record<string, unknown>[] =>
 const useType = (value: unknown, fallback: CardUsageType = 'PL_BU') =>
   USE_TYPES.includes(value as string) ? (value as CardUsageType) : fallback;
 
-const describeAccount = (account: LinkedAccount): LinkedAccount => ({
-  ...account,
-  plaid_institution: withLogo(account.plaid_institution),
-});
+/** Trouble with a bank ends as promised. */
+const asOf = (today: string, bank: LinkedInstitution): LinkedInstitution =>
+  bank.date_of_resolution && bank.date_of_resolution < today
+    ? { ...bank, is_problematic: false }
+    : bank;
 
 const describePending = (pending: PendingAccountInfo): PendingAccountInfo => ({
   ...pending,
@@ -45,6 +50,11 @@ const describePending = (pending: PendingAccountInfo): PendingAccountInfo => ({
 
 const routes = (router: ContractRouter, backend: Backend) => {
   const { store, now, wait, log } = backend;
+
+  const describeAccount = (account: LinkedAccount): LinkedAccount => ({
+    ...account,
+    plaid_institution: withLogo(asOf(toDay(now()), account.plaid_institution)),
+  });
 
   /**
    * The token says what the link is for, so that the local bank window can act on it:

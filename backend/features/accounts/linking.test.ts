@@ -178,6 +178,20 @@ it('reads submitted statements, and fails those whose name says so', async () =>
   expect(expenses((await status(user)).data)).toBeGreaterThanOrEqual(50);
 });
 
+it('has trouble with a bank until the day that was promised', async () => {
+  const { signIn, pass } = startBackend({ scenario: 'expired-bank' });
+  const user = await signIn(KNOWN_USER);
+  const inTrouble = async () =>
+    (await user.get<LinkedAccount[]>('/plaid_account/'))
+      .filter(({ plaid_institution }) => plaid_institution.is_problematic)
+      .map(({ plaid_institution }) => plaid_institution.name);
+  expect(await inTrouble()).toEqual(['Wells Fargo']);
+  pass(5 * 86_400_000);
+  expect(await inTrouble()).toEqual(['Wells Fargo']);
+  pass(86_400_000);
+  expect(await inTrouble()).toEqual([]);
+});
+
 it('brings the days since the last visit, each once and none of banks that are cut off', async () => {
   const { signIn, pass } = startBackend({ scenario: 'expired-bank' });
   const user = await signIn(KNOWN_USER);
