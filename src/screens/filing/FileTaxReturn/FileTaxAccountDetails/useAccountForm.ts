@@ -6,7 +6,7 @@ import {
   isPhoneNumberInSupportedFormatUS,
 } from '@/constants/helpers/formats';
 import { leadTo } from '@/kit/TextInputBox';
-import { BANK_DETAILS_FIELD_ID as ID } from '../data/payments';
+import { BANK_DETAILS_FIELD_ID as ID, isAccountComplete } from '../data/payments';
 import type { AccountDetails } from '../FileTaxReturnContext';
 
 type AccountForm = AccountDetails & { [ID.CONFIRM_ACCOUNT_NUMBER]: string };
@@ -43,15 +43,19 @@ const typedInto = (field: AccountField, typed: string, before: string) => {
   return digits.length > most ? before : digits;
 };
 
+const formOf = (details: AccountDetails): AccountForm => ({
+  routing_number: details.routing_number ?? '',
+  account_number: details.account_number ?? '',
+  confirm_account_number: '',
+  phone_number: getFormattedPhoneNumberUS(details.phone_number),
+  account_type: details.account_type ?? '',
+});
+
 /** The bank account as it is typed; a field is checked when it is left, and all before sending. */
 export const useAccountForm = (details: AccountDetails) => {
-  const [form, setForm] = useState<AccountForm>(() => ({
-    routing_number: details.routing_number ?? '',
-    account_number: details.account_number ?? '',
-    confirm_account_number: '',
-    phone_number: getFormattedPhoneNumberUS(details.phone_number),
-    account_type: details.account_type ?? '',
-  }));
+  const [typed, setForm] = useState(() => formOf(details));
+  // What an earlier form has sent may be stored while this one is open.
+  const form = isAccountComplete(details) ? formOf(details) : typed;
   const [errors, setErrors] = useState<Partial<Record<AccountField, boolean>>>({});
   const hasErrors = Object.values(errors).some(Boolean);
   const inputs = useRef<Partial<Record<AccountField, TextInput | null>>>({}).current;

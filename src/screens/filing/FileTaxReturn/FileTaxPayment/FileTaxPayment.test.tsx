@@ -83,6 +83,24 @@ test('an account of an earlier return is asked for anew; a pasted number is take
   expect(account().value).toBe('01234567890123456');
 });
 
+test('who comes back to the form while the account is being saved sees it then', async () => {
+  const { press, pressBack, hold, release, settled, step } = await open();
+  await press('Add direct deposit details');
+  fillIn();
+  await press('Account type: eg: Current');
+  await press('Savings', 'radio');
+  hold(BANK);
+  await press('Add and securely submit');
+  await pressBack();
+  expect(step()).toBe('FileTaxPayment');
+  await press('Add direct deposit details');
+  await act(async () => release());
+  await settled();
+  expect(screen.getByLabelText('Bank account number')).toHaveProp('value', '1234567890');
+  await press('Done');
+  screen.getByText('Acc. no: ******7890');
+});
+
 test('with a known account the refunds lead to the dues, which end once their method is saved', async () => {
   const { press, bodiesTo, failing, step } = await open(({ send }) => {
     void send('POST', BANK, { ...ACCOUNT, year: TAX_FILING_YEAR });
