@@ -81,6 +81,9 @@ const bookedPage = (booking: Booking, redirect: string, isEmbedded: boolean) =>
   } else location.replace(call.redirect);`,
   );
 
+const refusalPage = (title: string, advice: string) =>
+  page(title, String(html`<h1>${title}</h1><p>${advice}</p>`));
+
 /** Draws a page of the service within a page of others, and moves that one after a booking. */
 const WIDGET = `document.querySelectorAll('.calendly-inline-widget').forEach(function (place) {
   var frame = document.createElement('iframe');
@@ -109,7 +112,11 @@ export const bookingPages = (
 
   router.get('/scheduling/reschedulings/:invitee', (c) => {
     const moved = findBooking(store, c.req.param('invitee'));
-    if (!moved) return c.text('No such call.', 404);
+    if (!moved) {
+      c.status(404);
+      const advice = 'Go back to schedule another one.';
+      return sendPage(c, refusalPage('This call is no longer booked', advice), rules);
+    }
     return sendPage(
       c,
       formPage({ title: 'Move your call', query: c.req.query(), moved }, now()),
@@ -122,8 +129,11 @@ export const bookingPages = (
     const { time, email = '', invitee = '', moved, embed_type } = c.req.query();
     const start = Number(time);
     const known = moved === undefined ? undefined : findBooking(store, moved);
-    if (!(start > now()) || !invitee || (moved === undefined ? !email : !known))
-      return c.text('This call cannot be booked.', 400);
+    if (!(start > now()) || !invitee || (moved === undefined ? !email : !known)) {
+      c.status(400);
+      const advice = 'Go back and choose another time.';
+      return sendPage(c, refusalPage('This call cannot be booked', advice), rules);
+    }
     if (known) moveCall(store, known, invitee, start);
     const booking = known ?? bookCall(store, invitee, email, start);
     const query = new URLSearchParams({
