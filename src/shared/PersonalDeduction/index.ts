@@ -1,4 +1,9 @@
 export { DeductionScreen } from './DeductionScreen';
 export { ItemizedParts } from './ItemizedParts';
-export { type PersonalOption, personalDeduction, personalOptions } from './personalDeduction';
+export {
+  INTEREST_OF_MORTGAGES,
+  type PersonalOption,
+  personalDeduction,
+  personalOptions,
+} from './personalDeduction';
 export { StandardParts } from './StandardParts';

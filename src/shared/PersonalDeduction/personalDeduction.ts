@@ -7,6 +7,12 @@ type Amounts = Pick<
 > &
   Partial<Pick<ItemizedDeductionSummary, 'sch_a_category_wise_data'>>;
 
+/** In the place of the expenses behind a deduction, where mortgages have told of their interest. */
+export const INTEREST_OF_MORTGAGES = {
+  text: 'This interest comes from your mortgages.',
+  buttonTitle: 'View mortgages',
+};
+
 /** Its interest counts whether somebody itemizes or not. */
 export const findStudentLoan = <Row extends ItemizedDeductionRow>(rows: readonly Row[] = []) =>
   rows.find((row) => row.category_display_name === EXPENSE_CATEGORIES_V3.StudentLoan);

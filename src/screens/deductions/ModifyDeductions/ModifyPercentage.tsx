@@ -11,6 +11,7 @@ import {
   filterExpensesByTaxIds,
   getTransactionCurrentAmount,
 } from '@/services/transactions/selectors';
+import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
 import { TRANSACTION_SELECT_MODES, TransactionListWithContext } from '@/shared/TransactionList';
 import { WaitForTransactions } from '@/shared/WaitForTransactions';
 import {
@@ -48,6 +49,7 @@ export const ModifyPercentage = ({ navigation, route }: ScreenProps<'ModifyPerce
     drawer.current?.openDrawer(filterExpensesByTaxIds(expenses, [...selected]));
   };
   const isEmpty = page.hasLoaded && expenses.length === 0;
+  const isFromMortgages = page.isMortgage && page.deductionAmount > 0;
   return (
     <VelmorScreen
       screen={SCREEN}
@@ -56,7 +58,9 @@ export const ModifyPercentage = ({ navigation, route }: ScreenProps<'ModifyPerce
       middleTitle={params.middleTitle}
       onBackPress={page.leave}
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
-      primaryButtonTitle={nextStepTitle(pendingAmount)}
+      primaryButtonTitle={
+        isFromMortgages ? INTEREST_OF_MORTGAGES.buttonTitle : nextStepTitle(pendingAmount)
+      }
       primaryButtonOnPress={() => {
         if (page.isMortgage) navigation.navigate('Mortgage');
         else if (pendingAmount > 0) navigation.navigate('PossibleCards');
@@ -86,7 +90,11 @@ export const ModifyPercentage = ({ navigation, route }: ScreenProps<'ModifyPerce
         }}
       />
       {isEmpty ? (
-        <NoExpenses category={category.toLowerCase()} pendingAmount={pendingAmount} />
+        <NoExpenses
+          category={category.toLowerCase()}
+          pendingAmount={pendingAmount}
+          isFromMortgages={isFromMortgages}
+        />
       ) : (
         <TransactionListWithContext
           items={expenses}

@@ -1,11 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { wholeDollars } from '@/constants/helpers/money';
 import { countOf } from '@/constants/helpers/texts';
 import { recordedCalls } from '@/platform/recorder';
+import { setItemizedObsolete } from '@/services/transactions/loads';
 import { getExpensesByIds, getSchCCategoryData } from '@/services/transactions/selectors';
 import type { DeductionCategoryRow } from '@/shared/ExpenseSummary';
-import { getState } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import type { CategoryDeductionParams } from '../flow';
 
 const BUSINESS = 'sch_c_category_wise_data';
@@ -104,11 +105,19 @@ test('an empty category leads to the expenses that are still to be reviewed', as
 });
 
 test('mortgage interest comes from mortgages, not from a review', async () => {
-  const { press, routes } = await open('Home mortgage interest', {}, PERSONAL);
+  const { press, routes, session } = await open('Home mortgage interest', {}, PERSONAL);
   await press('Connect related statements');
   expect(routes().at(-1)).toBe('Mortgage');
+  const loan = { title: 'Beach house', loan_term: 306, start_date: '2020-05-01' };
+  const year = getState().appYear;
+  await session.send('POST', '/mortgages/', { ...loan, interest_amount: 12_000, year });
+  act(() => dispatch(setItemizedObsolete()));
   await press('Back');
   expect(routes().at(-1)).toBe('DeductionSummary');
+  screen.getByText('$12,000');
+  screen.getByText('This interest comes from your mortgages.');
+  await press('View mortgages');
+  expect(routes().at(-1)).toBe('Mortgage');
 });
 
 test('an expense picked from the list joins the category without its old detail', async () => {

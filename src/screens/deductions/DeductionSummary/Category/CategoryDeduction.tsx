@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
-import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Touchable } from '@/kit/Buttons';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';
@@ -13,6 +12,7 @@ import { tappableArea, themeColor } from '@/kit/theme';
 import { MARGIN_SIDE, scrollsToEdges, VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { DetailChips } from '@/shared/DetailChips';
+import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
 import type { ListAction } from '@/shared/TransactionList';
 import { SummaryGate, useIsSummaryKnown } from '../components/SummaryGate';
 import type { DeductionSummaryScreens } from '../flow';
@@ -37,12 +37,14 @@ export const CategoryDeduction = () => {
   const [isSelecting, setIsSelecting] = useState(false);
   useSummaryFocus(() => trackScreenOpen(SCREEN));
 
-  const { name, expenses, pending, l2Choices } = category;
+  const { name, expenses, pending, l2Choices, isMortgage } = category;
   const isEmpty = isKnown && expenses.length === 0;
   const goOn = () => {
-    if (name === itemizedDeductions.MORTGAGE_INTEREST) navigation.navigate('Mortgage');
+    if (isMortgage) navigation.navigate('Mortgage');
     else navigation.navigate(pending.count > 0 ? 'PossibleCards' : 'PlaidLink');
   };
+  const goOnTitle = pending.count > 0 ? 'Review pending expenses' : 'Connect related statements';
+  const isFromMortgages = isMortgage && category.shown.amount > 0;
   const hasList = isKnown && !isEmpty;
   const log = (short_desc: string, type: ClickEventType, text: string) =>
     logClickEvent({ short_desc, type, text, screen: SCREEN, extraParams: view });
@@ -78,9 +80,7 @@ export const CategoryDeduction = () => {
         ) : null
       }
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
-      primaryButtonTitle={
-        pending.count > 0 ? 'Review pending expenses' : 'Connect related statements'
-      }
+      primaryButtonTitle={isFromMortgages ? INTEREST_OF_MORTGAGES.buttonTitle : goOnTitle}
       primaryButtonOnPress={goOn}
     >
       <ColoredStatusBar backgroundColor={themeColor.onbRevampBgColor} />
@@ -105,7 +105,7 @@ export const CategoryDeduction = () => {
           <NavigateExpenseCategorizationBanner categoryExpenseList={expenses} irsCategory={name} />
         </View>
         {isEmpty ? (
-          <NoCategoryExpenses name={name} pending={pending} />
+          <NoCategoryExpenses name={name} pending={pending} isFromMortgages={isFromMortgages} />
         ) : (
           <CategoryExpenses
             category={category}

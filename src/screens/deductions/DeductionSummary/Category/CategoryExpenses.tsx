@@ -5,6 +5,7 @@ import { countOf } from '@/constants/helpers/texts';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { scrollsToEdges } from '@/kit/VelmorScreen';
+import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
 import {
   type ListAction,
   TRANSACTION_SELECT_MODES,
@@ -56,12 +57,16 @@ export const CategoryExpenses = ({ category, isSelecting, onLongPress, onAction 
   );
 };
 
+type NoExpensesProps = Pick<CategoryState, 'name' | 'pending'> & { isFromMortgages: boolean };
+
 /** What there is to say, and to do, without any. */
-export const NoCategoryExpenses = ({ name, pending }: Pick<CategoryState, 'name' | 'pending'>) => (
+export const NoCategoryExpenses = ({ name, pending, isFromMortgages }: NoExpensesProps) => (
   <>
     <View style={styles.empty}>
       <Text center color={themeColor.offWhite}>
-        {`You’ve no ${name} expenses marked as deductions.`}
+        {isFromMortgages
+          ? INTEREST_OF_MORTGAGES.text
+          : `You’ve no ${name} expenses marked as deductions.`}
       </Text>
     </View>
     {pending.count > 0 ? (

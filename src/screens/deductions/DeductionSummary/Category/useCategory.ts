@@ -27,7 +27,8 @@ export const useCategory = ({ selectedCategoryInfo, defaultL2 }: CategoryDeducti
     getExpenseStats(transactionsData.allYearsExpenses[appYear] ?? NONE),
   ).NORMAL;
   // Mortgages tell of their interest, and no review finds it.
-  const pending = name === itemizedDeductions.MORTGAGE_INTEREST ? NOTHING : ofYear;
+  const isMortgage = name === itemizedDeductions.MORTGAGE_INTEREST;
+  const pending = isMortgage ? NOTHING : ofYear;
 
   const deductions = useMemo(
     () =>
@@ -44,6 +45,7 @@ export const useCategory = ({ selectedCategoryInfo, defaultL2 }: CategoryDeducti
   );
   return {
     name,
+    isMortgage,
     l2Choices: [L2_ALL_TYPE, ...(details ?? [])],
     l2Present: new Set([L2_ALL_TYPE, ...deductions.flatMap(({ l2 }) => l2 || [])]),
     chosenL2,

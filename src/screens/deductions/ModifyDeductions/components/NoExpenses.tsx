@@ -2,13 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
 
-type Props = { category: string; pendingAmount: number };
+type Props = { category: string; pendingAmount: number; isFromMortgages?: boolean };
 
-export const NoExpenses = ({ category, pendingAmount }: Props) => (
+export const NoExpenses = ({ category, pendingAmount, isFromMortgages }: Props) => (
   <View style={styles.place}>
     <Text center style={styles.text}>
-      {`You’ve no ${category} expenses marked as deductions.`}
+      {isFromMortgages
+        ? INTEREST_OF_MORTGAGES.text
+        : `You’ve no ${category} expenses marked as deductions.`}
     </Text>
     {pendingAmount > 0 ? (
       <Text center color={themeColor.silver} style={styles.text}>

@@ -27,7 +27,8 @@ export const SpentAndDeducted = (props: Props) => (
       </Text>
       <View style={styles.deduction}>
         <Text fontWeight="SemiBold">
-          {`(~${props.percentage}%) `}
+          {/* Where nothing was spent, there is nothing of which it could be a part. */}
+          {props.deductionAmount > 0 && props.totalAmount === 0 ? null : `(~${props.percentage}%) `}
           <Text fontWeight="SemiBold" color={themeColor.velmorGreen}>
             {CurrencyNumberFormatNoDec(props.deductionAmount)}
           </Text>
