@@ -30,12 +30,12 @@ const BusinessType = ({ navigation }: StepProps<'FileTaxBusinessType'>) => {
     logExtensionClick('PRIMARY', 'Continue', 'FileTaxProgressStatus');
     const isSole = chosen === SOLE_PROPRIETOR;
     const questionId = TAX_PROFILE_QUESTIONS.BUSINESS_TYPE;
-    const requests = [
-      postTaxProfileQuestion({ question_id: questionId, answer: chosen, years: [appYear] }),
+    const request = async () => {
+      await postTaxProfileQuestion({ question_id: questionId, answer: chosen, years: [appYear] });
       // Of a sole proprietor the extension needs more details first.
-      ...(isSole ? [] : [requestExtension()]),
-    ];
-    return send(Promise.all(requests), () => {
+      if (!isSole) await requestExtension();
+    };
+    return send(request(), () => {
       dispatch(saveTaxProfileAnswerToStore({ questionId, answer: chosen }, appYear));
       whenInFront(
         () => navigation.navigate(isSole ? 'FileTaxExtensionDetails' : 'FileTaxExtensionSuccess'),

@@ -51,8 +51,12 @@ const ExtensionDetails = ({ navigation }: StepProps<'FileTaxExtensionDetails'>) 
     logExtensionClick('PRIMARY', 'Continue', SCREEN);
     const known = { appYear, known: form.known };
     const changed = getChangedAnswers(form.getAnswers(), known);
-    const saving = changed.length > 0 ? dispatch(saveChangedAnswers(changed, known)) : undefined;
-    return send(Promise.all([saving, requestExtension()]), () => {
+    const request = async () => {
+      if (changed.length > 0) await dispatch(saveChangedAnswers(changed, known));
+      // Only now: the accountants ask for it with these details.
+      await requestExtension();
+    };
+    return send(request(), () => {
       whenInFront(() => navigation.navigate('FileTaxExtensionSuccess'), notifyRequested);
     });
   };

@@ -41,7 +41,7 @@ test('a company asks for its extension at once, and is led on only when that was
 });
 
 test('a sole proprietor gives details first, and a wrong number is never sent', async () => {
-  const { press, steps, requested } = await open();
+  const { press, failing, steps, requested } = await open();
   await press('Sole Proprietorship', 'radio');
   await press('Continue');
   expect([steps().at(-1), requested()]).toEqual(['FileTaxExtensionDetails', 0]);
@@ -60,6 +60,10 @@ test('a sole proprietor gives details first, and a wrong number is never sent', 
 
   type(/Social Security number/, '123456789');
   fireEvent(screen.getByLabelText(/Social Security number/), 'blur');
+  failing.add('/save_tax_profile_question');
+  await press('Continue');
+  expect([steps().at(-1), requested()]).toEqual(['FileTaxExtensionDetails', 0]);
+  failing.clear();
   await press('Continue');
   expect([steps().at(-1), requested()]).toEqual(['FileTaxExtensionSuccess', 1]);
   expect(answerTo(Q.SSN)).toBe('123-45-6789');

@@ -13,10 +13,11 @@ export const notifyRequested = () => notify({ message: 'Your tax extension was r
 /** Sends what a step of the extension asks for; goes on only once all of it was accepted. */
 export const useExtensionRequest = () => {
   const [isSaving, setIsSaving] = useState(false);
-  const send = async <Reply>(requests: Promise<Reply>, goOn: (reply: Reply) => void) => {
+  const send = async (request: Promise<unknown>, goOn: () => void) => {
     setIsSaving(true);
     try {
-      goOn(await requests);
+      await request;
+      goOn();
     } catch {
       notifyNotSaved();
     } finally {
