@@ -1,11 +1,9 @@
 import { Platform, type TextStyle } from 'react-native';
 
 /**
- * For fields whose border shows the focus. What does not fit ends in dots, as it does on a phone, and
- * whoever is led to a field also sees the error below it. All are words that only browsers know.
+ * For fields whose border shows the focus. What does not fit ends in dots, as it does on a phone. Both
+ * are words that only browsers know.
  */
 export const inBrowser = (
-  Platform.OS === 'web'
-    ? { outlineStyle: 'none', textOverflow: 'ellipsis', scrollMarginBottom: 80 }
-    : {}
+  Platform.OS === 'web' ? { outlineStyle: 'none', textOverflow: 'ellipsis' } : {}
 ) as TextStyle;
