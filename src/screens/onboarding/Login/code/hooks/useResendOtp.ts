@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { steadyNow } from '@/constants/helpers/timing';
 import { logClickEvent } from '@/services/analytics/events';
 import { sendOtp } from '@/services/api/users';
 
@@ -18,12 +17,14 @@ export type ResendOtpArgs = {
 /** The code that brought the person here counts as sent when this mounts. */
 export const useResendOtp = (args: ResendOtpArgs) => {
   const { numberEmail, createNewUser, extraParamForSendOTP, authTokenNotNeeded } = args;
-  const [times, setTimes] = useState(() => ({ sentAt: steadyNow(), now: steadyNow() }));
-  const timeLeft = Math.max(0, Math.round((COOLDOWN_MS - (times.now - times.sentAt)) / 1000));
+  const [times, setTimes] = useState(() => ({ sentAt: Date.now(), now: Date.now() }));
+  // Whoever sets the clock back meanwhile has waited long enough.
+  const waited = Math.abs(times.now - times.sentAt);
+  const timeLeft = Math.max(0, Math.round((COOLDOWN_MS - waited) / 1000));
 
   useEffect(() => {
     if (timeLeft === 0) return;
-    const timer = setTimeout(() => setTimes({ sentAt: times.sentAt, now: steadyNow() }), 1000);
+    const timer = setTimeout(() => setTimes({ sentAt: times.sentAt, now: Date.now() }), 1000);
     return () => clearTimeout(timer);
   }, [times, timeLeft]);
 
@@ -34,7 +35,7 @@ export const useResendOtp = (args: ResendOtpArgs) => {
     const body = { to: numberEmail, ...newUser, ...extraParamForSendOTP };
     // Whether it arrives shows in the mailbox; after the countdown it can be asked for again.
     sendOtp(body, authTokenNotNeeded).catch(() => {});
-    setTimes({ sentAt: steadyNow(), now: steadyNow() });
+    setTimes({ sentAt: Date.now(), now: Date.now() });
     args.setShowInvalidOtpErrorText(false);
   };
 
