@@ -10,7 +10,7 @@ import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { VelmorScreen } from '@/kit/VelmorScreen';
+import { scrollsToEdges, VelmorScreen } from '@/kit/VelmorScreen';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { fetchPlaidLinkTokenIfNeeded } from '@/services/actions/linkToken';
 import { onboardPlaidCardsAndStatements } from '@/services/actions/onboardingCompletion';
@@ -74,6 +74,7 @@ export const MyCards = ({ navigation }: ScreenProps<'MyCards'>) => {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <Card account={item} navigation={navigation} />}
         showsVerticalScrollIndicator={false}
+        style={scrollsToEdges}
         contentContainerStyle={styles.list}
       />
     </VelmorScreen>
@@ -81,6 +82,6 @@ export const MyCards = ({ navigation }: ScreenProps<'MyCards'>) => {
 };
 
 const styles = StyleSheet.create({
-  title: { marginTop: 8, marginBottom: 20 },
-  list: { gap: 16, paddingBottom: 32 },
+  title: { marginTop: 8, marginBottom: 16 },
+  list: { gap: 16, paddingTop: 4, paddingBottom: 32 },
 });

@@ -29,7 +29,7 @@ export const Card = ({ account, navigation }: Props) => {
     navigation.navigate('CardDetails', { ...texts, id });
   };
   return (
-    <Touchable onPress={openDetails}>
+    <Touchable onPress={openDetails} style={styles.card}>
       <CardFace
         {...texts}
         account={account}
@@ -49,4 +49,8 @@ export const Card = ({ account, navigation }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ chip: { width: 36, height: 28 } });
+const styles = StyleSheet.create({
+  // That of its face, for the ring around it.
+  card: { borderRadius: 12 },
+  chip: { width: 36, height: 28 },
+});
