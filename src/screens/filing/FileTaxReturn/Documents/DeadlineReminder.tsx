@@ -6,25 +6,28 @@ import { PrimaryButton } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { setReceivedTaxDeadlineReminder } from '@/store/slices/fileTaxReturn';
-import { dispatch } from '@/store/storeRef';
-import { useSelector } from '@/store/useSelector';
+import { dispatch, getState } from '@/store/storeRef';
 import { getDeadlineReminder } from './reminderTexts';
 
 const DELAY_MS = 500;
 
 /** Comes up a moment after the documents did, until it has been read once. */
 export const DeadlineReminder = () => {
-  const isRead = useSelector(({ fileTaxReturn }) => fileTaxReturn.receivedDeadlineReminder);
+  const [reminder] = useState(() =>
+    getState().fileTaxReturn.receivedDeadlineReminder ? undefined : getDeadlineReminder(new Date()),
+  );
   const [isOpen, setIsOpen] = useState(false);
-  const reminder = isRead ? undefined : getDeadlineReminder(new Date());
-  const isWanted = reminder !== undefined;
   useEffect(() => {
-    if (!isWanted) return;
+    if (!reminder) return;
     const timer = setTimeout(() => setIsOpen(true), DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isWanted]);
+  }, [reminder]);
 
   if (!reminder) return null;
+  const confirm = () => {
+    dispatch(setReceivedTaxDeadlineReminder());
+    setIsOpen(false);
+  };
   return (
     <DynamicBottomSheet
       isVisible={isOpen}
@@ -41,7 +44,7 @@ export const DeadlineReminder = () => {
             {reminder.text}
           </Text>
         ) : null}
-        <PrimaryButton title="Got it" onPress={() => dispatch(setReceivedTaxDeadlineReminder())} />
+        <PrimaryButton title="Got it" onPress={confirm} />
       </View>
     </DynamicBottomSheet>
   );
