@@ -16,7 +16,7 @@ export const MedicalExampleContent = ({ example }: { example: MedicalExample }) 
     <View style={exampleStyles.frame}>
       <Image source={example.picture} accessible={false} style={exampleStyles.picture} />
     </View>
-    <Text center>Medical Deductions applicable for Arlo is</Text>
+    <Text center>Medical Deductions applicable for Arlo are</Text>
     <Text type="H5" fontWeight="Bold" center>
       {`$${example.amount}`}
     </Text>
