@@ -1,9 +1,10 @@
 export { DeductionScreen } from './DeductionScreen';
 export { ItemizedParts } from './ItemizedParts';
 export {
-  INTEREST_OF_MORTGAGES,
+  noExpensesText,
   type PersonalOption,
   personalDeduction,
   personalOptions,
+  VIEW_MORTGAGES,
 } from './personalDeduction';
 export { StandardParts } from './StandardParts';

@@ -7,11 +7,12 @@ type Amounts = Pick<
 > &
   Partial<Pick<ItemizedDeductionSummary, 'sch_a_category_wise_data'>>;
 
-/** In the place of the expenses behind a deduction, where mortgages have told of their interest. */
-export const INTEREST_OF_MORTGAGES = {
-  text: 'This interest comes from your mortgages.',
-  buttonTitle: 'View mortgages',
-};
+/** What stands in the place of a deduction's expenses; mortgages tell of their interest without any. */
+export const noExpensesText = (category: string, isFromMortgages = false) =>
+  isFromMortgages
+    ? 'This interest comes from your mortgages.'
+    : `You’ve no ${category} expenses marked as deductions.`;
+export const VIEW_MORTGAGES = 'View mortgages';
 
 /** Its interest counts whether somebody itemizes or not. */
 export const findStudentLoan = <Row extends ItemizedDeductionRow>(rows: readonly Row[] = []) =>

@@ -11,7 +11,7 @@ import {
   filterExpensesByTaxIds,
   getTransactionCurrentAmount,
 } from '@/services/transactions/selectors';
-import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
+import { VIEW_MORTGAGES } from '@/shared/PersonalDeduction';
 import { TRANSACTION_SELECT_MODES, TransactionListWithContext } from '@/shared/TransactionList';
 import { WaitForTransactions } from '@/shared/WaitForTransactions';
 import {
@@ -58,9 +58,7 @@ export const ModifyPercentage = ({ navigation, route }: ScreenProps<'ModifyPerce
       middleTitle={params.middleTitle}
       onBackPress={page.leave}
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
-      primaryButtonTitle={
-        isFromMortgages ? INTEREST_OF_MORTGAGES.buttonTitle : nextStepTitle(pendingAmount)
-      }
+      primaryButtonTitle={isFromMortgages ? VIEW_MORTGAGES : nextStepTitle(pendingAmount)}
       primaryButtonOnPress={() => {
         if (page.isMortgage) navigation.navigate('Mortgage');
         else if (pendingAmount > 0) navigation.navigate('PossibleCards');

@@ -12,7 +12,7 @@ import { tappableArea, themeColor } from '@/kit/theme';
 import { MARGIN_SIDE, scrollsToEdges, VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { DetailChips } from '@/shared/DetailChips';
-import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
+import { VIEW_MORTGAGES } from '@/shared/PersonalDeduction';
 import type { ListAction } from '@/shared/TransactionList';
 import { SummaryGate, useIsSummaryKnown } from '../components/SummaryGate';
 import type { DeductionSummaryScreens } from '../flow';
@@ -80,7 +80,7 @@ export const CategoryDeduction = () => {
         ) : null
       }
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
-      primaryButtonTitle={isFromMortgages ? INTEREST_OF_MORTGAGES.buttonTitle : goOnTitle}
+      primaryButtonTitle={isFromMortgages ? VIEW_MORTGAGES : goOnTitle}
       primaryButtonOnPress={goOn}
     >
       <ColoredStatusBar backgroundColor={themeColor.onbRevampBgColor} />

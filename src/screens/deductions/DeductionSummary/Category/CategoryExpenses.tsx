@@ -5,7 +5,7 @@ import { countOf } from '@/constants/helpers/texts';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { scrollsToEdges } from '@/kit/VelmorScreen';
-import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
+import { noExpensesText } from '@/shared/PersonalDeduction';
 import {
   type ListAction,
   TRANSACTION_SELECT_MODES,
@@ -64,9 +64,7 @@ export const NoCategoryExpenses = ({ name, pending, isFromMortgages }: NoExpense
   <>
     <View style={styles.empty}>
       <Text center color={themeColor.offWhite}>
-        {isFromMortgages
-          ? INTEREST_OF_MORTGAGES.text
-          : `You’ve no ${name} expenses marked as deductions.`}
+        {noExpensesText(name, isFromMortgages)}
       </Text>
     </View>
     {pending.count > 0 ? (

@@ -2,16 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { INTEREST_OF_MORTGAGES } from '@/shared/PersonalDeduction';
+import { noExpensesText } from '@/shared/PersonalDeduction';
 
 type Props = { category: string; pendingAmount: number; isFromMortgages?: boolean };
 
 export const NoExpenses = ({ category, pendingAmount, isFromMortgages }: Props) => (
   <View style={styles.place}>
     <Text center style={styles.text}>
-      {isFromMortgages
-        ? INTEREST_OF_MORTGAGES.text
-        : `You’ve no ${category} expenses marked as deductions.`}
+      {noExpensesText(category, isFromMortgages)}
     </Text>
     {pendingAmount > 0 ? (
       <Text center color={themeColor.silver} style={styles.text}>
