@@ -7,7 +7,7 @@ import type { Feature } from '../../feature';
 import { isBeforeLinking } from '../../scenarios';
 import { catchUp } from '../../time';
 import { KNOWN_USERS_BANK } from './institutions';
-import { demoLink, linkBank, saveAccounts } from './linking';
+import { balanceOf, demoLink, linkBank, saveAccounts } from './linking';
 import { linksOf } from './state';
 
 const DAY = 86_400;
@@ -38,7 +38,7 @@ const adderTo = ({ store, now }: Backend, user: User) => {
       source: 'PLAID' as const,
     };
     linksOf(user).items.push(item);
-    user.accounts.push({
+    const account: LinkedAccount = {
       ...template,
       id: store.newId(),
       name: 'Checking',
@@ -48,7 +48,8 @@ const adderTo = ({ store, now }: Backend, user: User) => {
       source: item.source,
       last_updated_at: Math.floor(now() / 1000) - 40 * DAY,
       ...flags,
-    });
+    };
+    user.accounts.push({ ...account, balance: balanceOf(account) });
   };
 };
 
