@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
+import { renderLevels } from '@/flows/levels/testing';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
 import { unlinkAccount } from '@/services/api/accounts';
+import { startSession } from '@/services/testing';
 import { dispatch, getState } from '@/store/storeRef';
 import { inDisplayOrder } from './data/accountOrder';
 import { getCardTexts } from './data/cardTexts';
+import { MyCards } from './MyCards';
 
 const accounts = () => getState().plaidAccountInfo.plaidAccounts;
 const accountAt = (bank: string) => {
@@ -43,6 +46,19 @@ test('the list shows who needs the user first, and takes new accounts in', async
 
   await app.pressBack();
   expect(top(app)).toBe('tabBarScreens');
+});
+
+test('a first list that cannot be had is not an empty one', async () => {
+  const { failing, settled } = await startSession({ scenario: 'linked-accounts' });
+  failing.add('/plaid_account/');
+  renderLevels({ start: 'LinkLater', routes: [{ name: 'MyCards' }], screens: { MyCards } });
+  await act(settled);
+  screen.getByText('An Error Occurred');
+  failing.clear();
+  await choose('button', 'Retry');
+  await act(settled);
+  expect(isShown('An Error Occurred')).toBe(false);
+  screen.getByText('PayPal account');
 });
 
 test('accounts with a missing flag are left out, the others keep their order', async () => {
