@@ -19,6 +19,7 @@ export type OnboardingRevampBottomSheetProps = {
 };
 
 const SNAP_POINTS = ['60%', '100%'];
+const TRY_AGAIN_MS = 100;
 
 const Handle = () => (
   <View style={styles.strip}>
@@ -35,23 +36,39 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
   useEffect(() => {
     if (isOpen) takeFocus(content.current, true);
   }, [isOpen]);
-  useImperativeHandle(
-    props.ref,
-    () => ({
+  const place = useRef(initialIndex);
+  const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(nextTry.current), []);
+  useImperativeHandle(props.ref, () => {
+    // Until it has been laid out, which may take long on a slow phone, the kit opens nothing.
+    const open = (index: number) => {
+      sheet.current?.snapToIndex(index);
+      nextTry.current = setTimeout(() => {
+        if (place.current === -1) open(index);
+      }, TRY_AGAIN_MS);
+    };
+    const instead = (move: (kit: Kit) => void) => () => {
+      clearTimeout(nextTry.current);
+      if (sheet.current) move(sheet.current);
+    };
+    return {
       snapToIndex: (index) => {
+        clearTimeout(nextTry.current);
         setIsOpen(true);
-        sheet.current?.snapToIndex(index);
+        open(index);
       },
-      close: () => sheet.current?.close(),
-      expand: () => sheet.current?.expand(),
-      collapse: () => sheet.current?.collapse(),
-    }),
-    [],
-  );
+      close: instead((kit) => kit.close()),
+      expand: instead((kit) => kit.expand()),
+      collapse: instead((kit) => kit.collapse()),
+    };
+  }, []);
   return (
     <Kit
       ref={sheet}
       index={initialIndex}
+      onChange={(index) => {
+        place.current = index;
+      }}
       onClose={() => setIsOpen(false)}
       snapPoints={snapPoints}
       topInset={props.topInset}

@@ -14,6 +14,7 @@ import { QUESTION_ID_ROUTE_MAP } from '@/flows/levels/routing';
 import { preSignUpQuestionsOnNextEvents } from '@/flows/questions/nextEvents';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
+import { isStill } from '@/kit/navigation/motion';
 import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { BottomNavigationContainer } from '@/kit/StepControls';
@@ -93,8 +94,9 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
   const enterQuestion = useCallback(() => {
     hideLoader();
     if (!hasFooter) return;
-    const wait = BOTTOM_SHEET_ANIMATION_DURATION;
-    const timers = [setTimeout(enter, wait), setTimeout(open, wait + half.duration)];
+    // Where nothing moves, there is nothing to wait for.
+    const wait = isStill ? 0 : BOTTOM_SHEET_ANIMATION_DURATION;
+    const timers = [setTimeout(enter, wait), setTimeout(open, wait * 1.5)];
     return () => {
       // A question that has been left must not open its sheet any more.
       timers.forEach(clearTimeout);
