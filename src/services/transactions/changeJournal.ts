@@ -1,3 +1,4 @@
+import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { withinTime } from '@/constants/helpers/withinTime';
 import { ABOUT_DECISION } from '@/constants/toasts';
 import type {
@@ -55,6 +56,8 @@ type Edit = Entry & {
   parts: TransactionRecord[];
   /** Made before the last start, and still to be sent. */
   isLeftOver?: boolean;
+  /** Why the category was not saved that it builds on. */
+  refusal?: unknown;
 };
 
 type Callbacks = { onSaved?: () => void; onFailed?: (error: unknown) => void };
@@ -232,15 +235,37 @@ const sendLeftOver = async () => {
   }
 };
 
+/** Without the category that was chosen for it, no expense becomes a deduction. */
+const refuseDeductionsWithout = (refused: Edit, error: unknown) => {
+  const { ids, patch } = refused.change;
+  if (!patch.irs_category) return;
+  const lacking = new Set(ids.filter((id) => !refused.before.get(id)?.irs_category));
+  for (const later of journal.slice(journal.indexOf(refused) + 1).filter(isEdit)) {
+    const { patch: laterPatch, ids: laterIds } = later.change;
+    const isDeduction = laterPatch.classification_status === CLASSIFICATION_STATUS.DEDUCTION;
+    if (laterPatch.irs_category !== undefined) for (const id of laterIds) lacking.delete(id);
+    else if (isDeduction && laterIds.some((id) => lacking.has(id))) later.refusal = error;
+  }
+};
+
+const sendInTurn = async (edit: Edit) => {
+  if (!isOfThisSession(edit)) throw LOGGED_OUT;
+  if (edit.refusal) throw edit.refusal;
+  // Sent later, they would overwrite this one.
+  if (mayHaveOtherTabs) await takeUpLeft().catch(() => undefined);
+  await sendLeftOver();
+  await send(edit);
+};
+
 const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
   try {
-    await inTurn(async () => {
-      if (!isOfThisSession(edit)) throw LOGGED_OUT;
-      // Sent later, they would overwrite this one.
-      if (mayHaveOtherTabs) await takeUpLeft().catch(() => undefined);
-      await sendLeftOver();
-      await send(edit);
-    });
+    await inTurn(() =>
+      sendInTurn(edit).catch((error) => {
+        // Before the next one has its turn.
+        refuseDeductionsWithout(edit, error);
+        throw error;
+      }),
+    );
   } catch (error) {
     if (isSessionOver(error)) edit.isLeftOver = true;
     else fail(edit, error, onFailed);

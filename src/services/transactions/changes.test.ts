@@ -332,6 +332,31 @@ test('a refused decision takes its own undo along, and no other', async () => {
   expect(undos()).toEqual([[first], [second, third]]);
 });
 
+test('an expense whose category is refused does not become a deduction, unless it got another one', async () => {
+  expectReports('bulkPartialUpdateFailed');
+  const [first, second] = undecided(({ irs_category }) => !irs_category);
+  const answer = holdUpdates();
+  const accept = ({ id }: TransactionRecord, irs_category: string) => {
+    void dispatch(updateExpense([id], { irs_category }));
+    void dispatch(classifyExpense({ action: 'Accept', expenseIds: [id] }));
+    dispatch(pushUndoStack([id], UNDECIDED));
+  };
+  accept(first, 'Supplies');
+  accept(second, 'Supplies');
+  void dispatch(popUndoStack());
+  accept(second, 'Advertising');
+  // The refused deductions are not even sent: left are the undo and the new decision.
+  for (const isAccepted of [false, false, true, true, true]) await answer(isAccepted);
+  await allSaved();
+  await reload();
+  expect(expense(first.id)).toEqual(first);
+  expect(expense(second.id)).toMatchObject({
+    classification_status: 'DE',
+    irs_category: 'Advertising',
+  });
+  expect(getState().transactionsData.undoCardStack.map(({ ids }) => ids)).toEqual([[second.id]]);
+});
+
 test('what is gone with its account cannot be undone any more', async () => {
   const [kept, gone, alsoGone] = undecided();
   for (const ids of [[gone.id], [kept.id, alsoGone.id], [kept.id]]) {
