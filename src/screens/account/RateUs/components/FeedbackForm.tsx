@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
+import { useShieldedTurns } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { TextInputBox } from '@/kit/TextInputBox';
 import { themeColor } from '@/kit/theme';
@@ -38,6 +39,9 @@ export const FeedbackForm = ({ flow, rating }: { flow: RatingsFlow; rating: Rati
   const { userRating, userSelectedPoints, userFeedback } = rating;
   const hasTextBox =
     userRating === 4 || (userRating < 4 && userSelectedPoints.includes(RATING_ISSUES.OTHERS));
+  // Whatever comes or goes moves all the rest, since it stands in the middle of the screen.
+  useShieldedTurns(userRating);
+  useShieldedTurns(hasTextBox);
   return (
     <View style={styles.form}>
       <Text
