@@ -3,6 +3,7 @@ import { APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
 import { notifyError } from '@/services/notices';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
+import { SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE } from '@/store/actionTypes';
 import type { Thunk } from '@/store/storeRef';
 import { reloadTaxProfileOfYear, saveTaxProfileQuestion } from './backendActions';
 
@@ -12,6 +13,18 @@ const saveFiledAnswer = (answer: boolean) =>
     answer,
     appYear: APP_PREV_YEAR,
   });
+
+/** A filed year has hardly any, and the home would say that all is done. */
+const forgetActionCards = (): Thunk<void> => (dispatch, getState) => {
+  const { recommendedActionCardSequence, loadedYears } = getState().actionCenter;
+  dispatch({
+    type: SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE,
+    payload: {
+      recommendedActionCardSequence,
+      loadedYears: loadedYears.filter((year) => year !== APP_PREV_YEAR),
+    },
+  });
+};
 
 /**
  * Selects last year although its return counts as filed, which may be a mistake. False means that it
@@ -33,6 +46,7 @@ export const returnToPrevYear =
       if (isWanted()) notifyError('The year could not be switched. Please try again.');
       return false;
     }
+    dispatch(forgetActionCards());
     dispatch(setCurrentYear(APP_PREV_YEAR));
     // The expenses of a filed year were left out so far.
     dispatch(fetchTransactions());

@@ -5,6 +5,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { setCurrentYear } from '@/services/actions/session';
 import { classifyExpense } from '@/services/transactions/changes';
 import { dispatch, getState } from '@/store/storeRef';
+import { returnToPrevYear } from '@/taxProfile/returnToPrevYear';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
 afterEach(() => jest.useRealTimers());
@@ -113,4 +114,14 @@ test('nobody is all caught up in a year whose cards have never come', async () =
   await switchTo(APP_CURR_YEAR);
   expect(caughtUp()).toBeNull();
   screen.getByText(/expenses to review$/);
+
+  // A year that was filed by mistake has cards again.
+  hold(CARDS);
+  await act(async () => void (await dispatch(returnToPrevYear())));
+  await settled();
+  expect(getState().appYear).toBe(APP_PREV_YEAR);
+  expect(caughtUp()).toBeNull();
+  release();
+  await settled();
+  screen.getByText(/^Pay Q\d by/);
 });
