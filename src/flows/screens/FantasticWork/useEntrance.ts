@@ -9,6 +9,7 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { isStill } from '@/kit/navigation/motion';
 import { useEffectEvent } from '@/platform/effectEvent';
 
 export const FRAME_TYPE = { FRAME_1: 1, FRAME_2: 2 } as const;
@@ -77,10 +78,12 @@ export const useEntrance = (categoryCount: number) => {
     glowOpacity.value = at(RESULT_APPEARS, 1, 400);
     twinkle.value = withDelay(STARS_START, withRepeat(to(1, 1000), -1, true));
 
+    // For those who want less motion all stands there at once.
+    const pace = isStill ? 0 : 1;
     const timers = [
-      setTimeout(setFrame, COUNTER_APPEARS, FRAME_TYPE.FRAME_2),
-      setTimeout(setCountTo, COUNTING_STARTS, categoryCount),
-      setTimeout(setIsResultShown, RESULT_APPEARS, true),
+      setTimeout(setFrame, COUNTER_APPEARS * pace, FRAME_TYPE.FRAME_2),
+      setTimeout(setCountTo, COUNTING_STARTS * pace, categoryCount),
+      setTimeout(setIsResultShown, RESULT_APPEARS * pace, true),
     ];
     return () => timers.forEach(clearTimeout);
   });
