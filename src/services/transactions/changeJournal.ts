@@ -370,15 +370,20 @@ export const noteSaved = (redo: () => void) => {
   forgetWhatEveryoneKnows();
 };
 
-/** While transaction lists are fetched. `redoChanges` is called once they are in the store. */
+/**
+ * While transaction lists are fetched. `redoChanges` is called once they are in the store, with the
+ * years that have come: the others still hold their changes.
+ */
 export const beginListLoad = () => {
   const begunAt = ++moment;
   listLoads.add(begunAt);
   return {
     begunAt,
-    redoChanges: () => {
-      for (const entry of journal.filter(isOfThisSession))
+    redoChanges: (hasCome: (year: number) => boolean) => {
+      for (const entry of journal.filter(isOfThisSession)) {
+        if (isEdit(entry) && !hasCome(entry.change.appYear)) continue;
         if (entry.savedAt === undefined || entry.savedAt > begunAt) entry.redo();
+      }
     },
     end: () => {
       listLoads.delete(begunAt);

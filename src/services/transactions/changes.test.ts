@@ -1,9 +1,10 @@
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { ABOUT_DECISION } from '@/constants/toasts';
-import { APP_CURR_YEAR } from '@/constants/years';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { setCurrentYear } from '@/services/actions/session';
 import { lostConnection } from '@/services/api/lostConnection';
 import { postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
@@ -206,6 +207,24 @@ test('lists that were on their way before a decision do not take it back', async
   expect(expense(decided.id).classification_status).toBe('DE');
   expect(expense(other.id).classification_status).toBe('PS');
   expect(expenses()[0]).toEqual(added);
+});
+
+test('a refused decision of last year comes back, also when only this year was loaded meanwhile', async () => {
+  expectReports('bulkPartialUpdateFailed');
+  const lastYear = () => getState().transactionsData.allYearsExpenses[APP_PREV_YEAR];
+  const [before] = lastYear();
+  const payload = { questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES, appYear: APP_PREV_YEAR };
+  dispatch({ type: SAVE_FILE_TAX_QUESTION, payload: { ...payload, answer: true } });
+  dispatch(setCurrentYear(APP_PREV_YEAR));
+  const answer = holdUpdates();
+  void dispatch(updateExpense([before.id], { note: 'refused' }));
+  dispatch(setCurrentYear(APP_CURR_YEAR));
+  await reload();
+  expect(lastYear()[0].note).toBe('refused');
+  await answer(false);
+  await allSaved();
+  expect(lastYear()[0]).toEqual(before);
+  dispatch({ type: SAVE_FILE_TAX_QUESTION, payload: { ...payload, answer: false } });
 });
 
 test('undoing a rejection brings back category and business use of each expense', async () => {

@@ -104,7 +104,7 @@ const loadLists =
         (year) => received.get(year)?.parentExpenses ?? stored.allYearsParentExpenses[year],
       ),
     });
-    load.redoChanges();
+    load.redoChanges((year) => received.has(year));
     dispatch({ type: UNDO_OF_GONE_DROPPED });
     dispatch(setCategoryTaxonomyFulfilled(taxonomy.data));
   };
