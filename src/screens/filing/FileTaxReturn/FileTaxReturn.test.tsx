@@ -149,7 +149,7 @@ test('the status names what comes next, leads there, and says when it cannot be 
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxChoosePersonalDeduction']);
   const answer = { question_id: 15, answer: 'STANDARDIZE', years: [TAX_FILING_YEAR] };
   await session.send('POST', '/tax_engine/save_tax_profile_question_v2/', answer);
-  act(() => void fireEvent(screen.getByText('Retry'), 'requestClose'));
+  await press('Back');
   screen.getByRole('button', { name: 'Upload documents' });
   await press('View documents');
   expect(steps().at(-1)).toBe('FileTaxMailDocuments');
