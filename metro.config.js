@@ -33,9 +33,15 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   },
 });
 
+const UNUSED_ANIMATIONS =
+  /^\.\/(animation\/)?(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Stretch|Zoom)(\.web)?\.js$/;
+
 const isGallery = process.env.VELMOR_ENTRY === 'gallery';
 
 config.resolver.resolveRequest = (context, name, platform) => {
+  // Of the animations packed with reanimated the app uses two kinds, and a browser's page would set
+  // up all of them at each start.
+  if (platform === 'web' && UNUSED_ANIMATIONS.test(name)) return { type: 'empty' };
   // The gesture package brings its retired code for browsers along, which nothing turns on.
   if (platform === 'web' && name.includes('/web_hammer/')) return { type: 'empty' };
   // Crash reports come without a film of the screen, and with one copy of their packages: there is

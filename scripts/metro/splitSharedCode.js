@@ -1,12 +1,15 @@
 /**
  * The bundler puts what two features share into one script that the page starts with, and it grows
- * with each feature. Here the start keeps only what the first screens need of it; the rest is
- * loaded before the first other feature.
+ * with each feature. Here the start keeps only what the first screens need of it, has these screens
+ * with it, and comes in parts; the rest is loaded before the first other feature.
  */
 const { createHash } = require('node:crypto');
 
 /** Chromium then compiles a script while it still arrives, beside the page's thread. */
 const HINT = '//# allFunctionsCalledOnLoad';
+
+/** Sizes of the start's parts: compiled side by side, and the small ones before the last has arrived. */
+const PARTS = [1, 2, 3];
 
 const hashOf = (code) => createHash('md5').update(code).digest('hex');
 
@@ -58,6 +61,25 @@ const loadedFrom = (rest, isThere) => (line) => {
   return line.replace(MODULE, () => `,${module.id},${needs});`);
 };
 
+const isModule = (line) => line.startsWith('__d(');
+
+/** A module may have several lines. */
+const toParts = (lines) => {
+  const whole = PARTS.reduce((sum, size) => sum + size, 0);
+  const length = lines.reduce((sum, line) => sum + line.length, 0);
+  const parts = PARTS.map(() => []);
+  let [part, seen, end] = [0, 0, PARTS[0]];
+  for (const line of lines) {
+    if (isModule(line) && seen > (end / whole) * length) {
+      part += 1;
+      end += PARTS[part];
+    }
+    parts[part].push(line);
+    seen += line.length;
+  }
+  return parts.map((part) => [HINT, ...part].join('\n'));
+};
+
 const renamed = (artifact, source) => ({
   ...artifact,
   source,
@@ -75,39 +97,42 @@ const split = (artifacts, firstScreens) => {
   if (shared.size !== common.source.trim().split('\n').length) return artifacts;
   const features = scripts
     .filter(({ metadata }) => metadata.isAsync)
-    .map(({ filename, source, metadata: { modulePaths } }) => ({
-      filename,
-      isFirst: modulePaths.some((path) => firstScreens.some((screen) => path.endsWith(screen))),
-      needs: neededOf(modulesOf(source), shared),
+    .map((artifact) => ({
+      artifact,
+      isFirst: artifact.metadata.modulePaths.some((path) =>
+        firstScreens.some((screen) => path.endsWith(screen)),
+      ),
+      needs: neededOf(modulesOf(artifact.source), shared),
     }));
-  const early = new Set(
-    features.filter(({ isFirst }) => isFirst).flatMap(({ needs }) => [...needs]),
-  );
+  const first = features.filter(({ isFirst }) => isFirst);
+  const early = new Set(first.flatMap(({ needs }) => [...needs]));
   const codeOf = (isEarly) =>
-    [...shared.values()]
-      .filter(({ id }) => early.has(id) === isEarly)
-      .map(({ line }) => line)
-      .join('\n');
+    [...shared.values()].filter(({ id }) => early.has(id) === isEarly).map(({ line }) => line);
 
-  const start = renamed(common, [HINT, codeOf(true)].join('\n'));
-  const rest = renamed(
-    { ...common, filename: common.filename.replace('__common', 'shared') },
-    codeOf(false),
-  );
+  const named = (name, source) =>
+    renamed({ ...common, filename: common.filename.replace('__common', name) }, source);
+  const rest = named('shared', codeOf(false).join('\n'));
   const needing = features
     .filter(({ needs }) => [...needs].some((id) => !early.has(id)))
-    .map(({ filename }) => `/${filename}`);
+    .map(({ artifact }) => `/${artifact.filename}`);
   const restPath = `/${rest.filename}`;
-  const begin = `(${loadRestFirst})(${JSON.stringify(restPath)},${JSON.stringify(needing)});`;
   const isThere = (id) => early.has(id) || !shared.has(id);
-  const lines = entry.source.split('\n').map(loadedFrom(restPath, isThere));
-  const main = renamed(entry, [HINT, begin, ...lines].join('\n'));
-  const requires = main.metadata.requires.map((name) =>
-    name === common.filename ? start.filename : name,
+  const lines = entry.source.split('\n');
+  const run = lines.findIndex((line) => line.startsWith('__r('));
+  const start = toParts([
+    ...codeOf(true),
+    ...lines.slice(0, run).map(loadedFrom(restPath, isThere)),
+    ...first.flatMap(({ artifact }) => artifact.source.split('\n')),
+  ]).map((source) => named('start', source));
+  const begin = `(${loadRestFirst})(${JSON.stringify(restPath)},${JSON.stringify(needing)});`;
+  const main = renamed(entry, [begin, ...lines.slice(run)].join('\n'));
+  const requires = main.metadata.requires.flatMap((name) =>
+    name === common.filename ? start.map(({ filename }) => filename) : name,
   );
+  const replaced = [common, entry, ...first.map(({ artifact }) => artifact)];
   return [
-    ...artifacts.filter((artifact) => artifact !== common && artifact !== entry),
-    start,
+    ...artifacts.filter((artifact) => !replaced.includes(artifact)),
+    ...start,
     { ...rest, metadata: { ...rest.metadata, isAsync: true } },
     { ...main, metadata: { ...main.metadata, requires } },
   ];

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { idle } from '@/platform/idle';
 import type { PopUpManager } from '@/screens/home/PopUps/PopUpManager';
 import { resolvePath } from '../links/resolvePath';
 import type { AppFields } from './fields';
@@ -13,6 +14,7 @@ export const PopUps = ({ app, navigation }: Props) => {
   useEffect(() => {
     const load = async () => {
       await app.firstPaint.fired;
+      await idle();
       const code = await import('@/screens/home/PopUps/PopUpManager');
       setManager(() => code.PopUpManager);
     };

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { APP_PREV_YEAR, SUPPORTED_YEARS } from '@/constants/years';
 import { followMovedButtons } from '@/kit/Buttons/followMovedButtons';
 import { subscribeToAppState } from '@/platform/appState';
@@ -28,7 +29,9 @@ const noteFirstOpen = () => {
 /** Nobody waits for these, so they leave the way to the first screen free. */
 const startServices = () => {
   initializeFreshchat();
-  import('@/platform/sound').then((sound) => sound.prepareSounds()).catch(() => undefined);
+  // Browsers have nothing to prepare, and much code to fetch for it.
+  if (Platform.OS !== 'web')
+    import('@/platform/sound').then((sound) => sound.prepareSounds()).catch(() => undefined);
   identifyUser();
   startProductAnalytics();
   // The phone shows one question at a time.

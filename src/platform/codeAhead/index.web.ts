@@ -1,13 +1,9 @@
+import { idle } from '../idle';
+
 type Load = () => Promise<unknown>;
 
 /** The first screens need the network and the processor for themselves. */
 const QUIET_START = 4000;
-
-const idle = () =>
-  new Promise<unknown>((resolve) => {
-    if ('requestIdleCallback' in window) requestIdleCallback(resolve);
-    else setTimeout(resolve, 100);
-  });
 
 /** Fetches code piece by piece whenever nothing else is to do, so that it is there offline too. */
 export const loadAhead = (loads: readonly Load[]): (() => void) => {

@@ -67,29 +67,53 @@ const ensureKey = async (database: IDBDatabase): Promise<CryptoKey> => {
   return (await read<CryptoKey>(database, KEYS, KEY_ID)) ?? fresh;
 };
 
+const readEntry = (service: string) =>
+  withDatabase(async (database) => {
+    const from = database.transaction([ENTRIES, KEYS]);
+    const [entry, key] = await Promise.all([
+      result<Sealed | undefined>(from.objectStore(ENTRIES).get(service)),
+      result<CryptoKey | undefined>(from.objectStore(KEYS).get(KEY_ID)),
+    ]);
+    if (!entry || !key) return null;
+    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: entry.iv }, key, entry.sealed);
+    return JSON.parse(new TextDecoder().decode(text)) as Credential;
+  });
+
+/** Requests that leave together need the same entry. A change makes the next one read anew. */
+const running = new Map<string, Promise<Credential | null>>();
+
+const readTogether = (service: string) => {
+  const known = running.get(service);
+  if (known) return known;
+  const reading = readEntry(service);
+  const end = () => {
+    if (running.get(service) === reading) running.delete(service);
+  };
+  running.set(service, reading);
+  reading.then(end, end);
+  return reading;
+};
+
+const change = async (service: string, use: (database: IDBDatabase) => Promise<void>) => {
+  try {
+    await withDatabase(use);
+  } finally {
+    running.delete(service);
+  }
+};
+
 const encryptedStore: CredentialStore = {
   set: (service, username, password) =>
-    withDatabase(async (database) => {
+    change(service, async (database) => {
       const key = await ensureKey(database);
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const text = new TextEncoder().encode(JSON.stringify({ username, password }));
       const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text);
       await write(database, ENTRIES, (entries) => entries.put({ iv, sealed }, service));
     }),
-  get: (service) =>
-    withDatabase(async (database) => {
-      const entry = await read<Sealed>(database, ENTRIES, service);
-      const key = await read<CryptoKey>(database, KEYS, KEY_ID);
-      if (!entry || !key) return null;
-      const text = await crypto.subtle.decrypt(
-        { name: 'AES-GCM', iv: entry.iv },
-        key,
-        entry.sealed,
-      );
-      return JSON.parse(new TextDecoder().decode(text)) as Credential;
-    }),
+  get: readTogether,
   remove: (service) =>
-    withDatabase((database) => write(database, ENTRIES, (entries) => entries.delete(service))),
+    change(service, (database) => write(database, ENTRIES, (entries) => entries.delete(service))),
 };
 
 // Browsers offer WebCrypto only over https or on this machine. Elsewhere the entry lives as long

@@ -1,3 +1,5 @@
+import { idle } from '../idle';
+
 const preloadImage = (address: string) =>
   new Promise((resolve, reject) => {
     const image = new Image();
@@ -6,9 +8,14 @@ const preloadImage = (address: string) =>
     image.src = address;
   });
 
-/** Starts loading the pictures into the browser's cache; resolves to whether all of them arrived. */
-export const preloadImages = (addresses: string[]): Promise<boolean> =>
-  Promise.all(addresses.map(preloadImage)).then(
+/**
+ * Loads the pictures into the browser's cache, after what the screen needs now; resolves to whether
+ * all of them arrived.
+ */
+export const preloadImages = async (addresses: string[]): Promise<boolean> => {
+  await idle();
+  return Promise.all(addresses.map(preloadImage)).then(
     () => true,
     () => false,
   );
+};
