@@ -25,13 +25,11 @@ export type PickerInputs = {
   navigation?: { addListener: (type: 'blur', callback: () => void) => () => void };
 };
 
-const prepare = (professions: readonly ProfessionEntry[], answer: unknown) => {
+const prepare = (professions: readonly ProfessionEntry[], isAnswerAnAray: boolean) => {
   try {
     return prepareProfessions(professions);
   } catch (error) {
-    captureSentryException(error, 'handleFetchProfessionsError', {
-      isAnswerAnAray: Array.isArray(answer),
-    });
+    captureSentryException(error, 'handleFetchProfessionsError', { isAnswerAnAray });
     return prepareProfessions([]);
   }
 };
@@ -41,10 +39,11 @@ const NONE: readonly ProfessionEntry[] = [];
 export const useProfessionPicker = (inputs: PickerInputs) => {
   const { answer, allProfessions = NONE, appFlow = APP_FLOWS.OnboardingQuestions } = inputs;
   const isReported = appFlow === APP_FLOWS.OnboardingQuestions;
-  const [chosen, setChosen] = useSelection<string[]>(Array.isArray(answer) ? answer : []);
+  const isList = Array.isArray(answer);
+  const [chosen, setChosen] = useSelection<string[]>(isList ? answer : []);
   const [text, setText] = useState('');
   const [rows, setRows] = useState<ProfessionRow[]>([]);
-  const prepared = useMemo(() => prepare(allProfessions, answer), [allProfessions, answer]);
+  const prepared = useMemo(() => prepare(allProfessions, isList), [allProfessions, isList]);
 
   // Derived, so that a list that arrives late leaves the choices alone.
   const selection = useMemo((): ProfessionRow[] => {
