@@ -303,15 +303,16 @@ export const makeChange = (change: TransactionChange, callbacks: Callbacks = {})
   void save(edit, callbacks);
 };
 
-/** Takes this session's entries out of the store and the journal, the newest first. */
-const liftJournal = () => {
+/** Takes what is still to be sent, and all since, out of the store and the journal, the newest first. */
+const liftUnsent = () => {
   const lifted: Entry[] = [];
-  for (let entry = journal.at(-1); entry; entry = journal.at(-1)) {
-    if (isEdit(entry) && isOfThisSession(entry)) takeBack(entry);
+  while (unsavedEdits().length > 0) {
+    const [newest] = journal.slice(-1);
+    if (isEdit(newest) && isOfThisSession(newest)) takeBack(newest);
     journal = journal.slice(0, -1);
-    if (isOfThisSession(entry)) lifted.unshift(entry);
+    lifted.unshift(newest);
   }
-  return lifted;
+  return lifted.filter(isOfThisSession);
 };
 
 /** Goes on with what closed tabs and an ended session have left. */
@@ -321,12 +322,12 @@ const takeUpLeft = async () => {
   if (changes.length === 0) return;
   const open = await stillOpen(changes);
   if (session !== currentLogoutCount()) return;
-  // What came later goes over them, or it would take itself for what was there before.
-  const later = liftJournal();
+  // They are sent first, so what else is to be sent goes over them.
+  const later = liftUnsent();
   const left = open.map(({ madeAt, ...change }) =>
     Object.assign(begin(change, madeAt), { isLeftOver: true }),
   );
-  journal = [...left, ...later];
+  journal = [...journal, ...left, ...later];
   for (const entry of later) entry.redo();
   await storeUnsaved();
   await forget();
