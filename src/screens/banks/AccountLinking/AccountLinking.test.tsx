@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { renderLevels } from '@/flows/levels/testing';
@@ -37,10 +37,13 @@ type Options = {
   /** Where onboarding stands. */
   level?: string;
   params?: object;
+  /** The screens that found the accounts; they lie below. */
+  foundBy?: string[];
 };
 
 const openSelection = async (options: Options) => {
   const { scenario, offered, isOnboarded = false, level = 'SelectAccount', params } = options;
+  const { foundBy = ['PlaidLink'] } = options;
   const { failing, sent, hold, release } = await startSession({ scenario });
   if (options.isKnown !== false) await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
@@ -53,13 +56,23 @@ const openSelection = async (options: Options) => {
 
   const { route } = renderLevels({
     start: level,
-    routes: [{ name: 'tabBarScreens' }, { name: 'PlaidLink' }, { name: 'SelectAccount', params }],
+    routes: [
+      ...['tabBarScreens', ...foundBy].map((name) => ({ name })),
+      { name: 'SelectAccount', params },
+    ],
     screens: {
       SelectAccount: SelectAccountFC,
       SelectCardUseType: SelectCardUseTypeFC,
       LinkMoreAccounts: LinkMoreAccountsFC,
     },
-    others: ['tabBarScreens', 'PlaidLink', 'MyCards', 'EditMortgagePlaid', 'FetchingExpenses'],
+    others: [
+      'tabBarScreens',
+      'PlaidLink',
+      'PreFinicity',
+      'MyCards',
+      'EditMortgagePlaid',
+      'FetchingExpenses',
+    ],
   });
   await act(() => dispatch(fetchPendingAccountInfo()));
   await pass(0);
@@ -146,8 +159,7 @@ test.each([false, true])(
     await pass(1000);
     expect(route()?.name).toBe('SelectAccount');
     release();
-    await pass(1000);
-    expect(route()?.name).toBe('LinkMoreAccounts');
+    await waitFor(() => expect(route()?.name).toBe('LinkMoreAccounts'));
   },
 );
 
@@ -201,7 +213,7 @@ describe('with nothing to choose', () => {
     const { route } = await openSelection({ scenario: 'returning', isOnboarded: true });
     expect(button('Connect your account')).toBeEnabled();
     await press('Back');
-    expect(route()?.name).toBe('PlaidLink');
+    expect(route()?.name).toBe('tabBarScreens');
   });
 });
 
@@ -289,6 +301,26 @@ test('leaving asks first, and skipping forgets the found accounts', async () => 
   await act(() => dispatch(fetchPendingAccountInfo()));
   expect(getState().pendingAccountInfo.new_accounts).toEqual([]);
 });
+
+test.each([[[]], [['PlaidLink', 'PreFinicity']]])(
+  'the page of an error is left at once, with the link that lies below: %s',
+  async (foundBy) => {
+    expectReports('ClearPendingAccountsApiFailed');
+    const { route, failing } = await openSelection({
+      scenario: 'returning',
+      isOnboarded: true,
+      offered: { accounts: [account('1111')] },
+      foundBy,
+    });
+    failing.add('/clear_pending_account/');
+    act(() => void runHandlers());
+    await press('Skip');
+    expect(screen.getByText('An Error Occurred')).toBeTruthy();
+    act(() => void runHandlers());
+    await pass(1000);
+    expect(route()?.name).toBe('tabBarScreens');
+  },
+);
 
 test('a link that has expired can only be connected again', async () => {
   const { route } = await openSelection({

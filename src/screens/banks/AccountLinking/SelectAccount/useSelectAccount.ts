@@ -33,7 +33,9 @@ import { usePendingAccountInfo } from '../usePendingAccountInfo';
 import { getNextStep, getSelectionReport, getTexts, onlySelected } from './selection';
 import { useSavedAccounts } from './useSavedAccounts';
 
-const { SelectAccount, SelectCardUseType, ConnectStatementsIntro } = APP_ROUTE_NAMES.Levels;
+const { SelectAccount, SelectCardUseType, ConnectStatementsIntro, PlaidLink } =
+  APP_ROUTE_NAMES.Levels;
+const SCREENS_OF_THE_LINK: readonly string[] = [PlaidLink, 'PreFinicity'];
 
 const OVERLAYS: Record<string, (typeof OVERLAY_TYPE)[keyof typeof OVERLAY_TYPE]> = {
   [REDUX_STATUS.PENDING]: OVERLAY_TYPE.LOADING,
@@ -173,11 +175,25 @@ export const useSelectAccount = () => {
     return goOn[getNextStep(selected, forMortgages)]();
   };
 
+  const fullScreenOverlayType = isAskingForSaved
+    ? OVERLAY_TYPE.LOADING
+    : (OVERLAYS[status] ?? OVERLAY_TYPE.NONE);
+
+  /** The link that found the accounts lies below, and would only open again. */
+  const leaveWithLink = () => {
+    const { routes } = steps.navigation.getState();
+    let count = 1;
+    while (SCREENS_OF_THE_LINK.includes(routes.at(-1 - count)?.name ?? '')) count += 1;
+    if (count > 1) steps.navigation.dispatch(StackActions.pop(count));
+    else goBack(steps.navigation, SelectAccount);
+  };
+
   const onBackPress = () => {
     // What is being saved cannot be given up any more, and leads on by itself.
     if (!isOnboardingComplete || showLoader) return;
-    if (hasNothingToChoose) {
-      goBack(steps.navigation, SelectAccount);
+    // Under a loader or an error page no question could be seen.
+    if (hasNothingToChoose || fullScreenOverlayType !== OVERLAY_TYPE.NONE) {
+      leaveWithLink();
       return;
     }
     logClickEvent({
@@ -208,9 +224,7 @@ export const useSelectAccount = () => {
     isSavedAlready,
     showBack: isOnboardingComplete,
     showLoader,
-    fullScreenOverlayType: isAskingForSaved
-      ? OVERLAY_TYPE.LOADING
-      : (OVERLAYS[status] ?? OVERLAY_TYPE.NONE),
+    fullScreenOverlayType,
     primaryButtonDisabled:
       showLoader || selected.newAccounts.length + selected.unlinkedAccounts.length === 0,
     primaryButtonOnPress,
@@ -224,7 +238,7 @@ export const useSelectAccount = () => {
     onSkipAccountLinkProgress: () =>
       dispatch(
         clearPendingAccountInfoBEAndRedux({
-          onSuccess: () => whenInFront(() => steps.navigation.dispatch(StackActions.pop(2))),
+          onSuccess: () => whenInFront(leaveWithLink),
         }),
       ),
     onBackPress,
