@@ -1,4 +1,4 @@
-import { idle } from '../idle';
+import { idle } from '../idle/index.web';
 
 type Load = () => Promise<unknown>;
 

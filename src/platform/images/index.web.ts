@@ -1,4 +1,4 @@
-import { idle } from '../idle';
+import { idle } from '../idle/index.web';
 
 const preloadImage = (address: string) =>
   new Promise((resolve, reject) => {

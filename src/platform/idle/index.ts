@@ -1,0 +1,2 @@
+/** A phone has all code and pictures at hand: nothing has to wait. */
+export const idle = async () => {};
