@@ -4,6 +4,7 @@ import { assetIndex } from '@/assets/images';
 import { Touchable } from '../Buttons';
 import { DatePicker } from '../DatePicker';
 import { Icon } from '../Icon';
+import { TextShimmer } from '../Shimmer';
 import { Switch } from '../Switch';
 import { Text } from '../Text';
 import { TextInputBox } from '../TextInputBox';
@@ -53,17 +54,22 @@ const answerText = (answer: ChoiceField['answer']): string =>
 
 export const getMultipleChoice = (field: ChoiceField) => {
   const { id, placeholder = '', editField, disabled = false, showRightArrow = true } = field;
+  const { isLoading = false } = field;
   const answer = answerText(field.answer);
-  const shown = answer || placeholder;
+  const shown = isLoading ? 'not known yet' : answer || placeholder;
   return (
     <Touchable
       accessibilityLabel={[field.title, shown].filter(Boolean).join(': ')}
-      disabled={disabled}
+      disabled={disabled || isLoading}
       onPress={() => editField?.(id)}
       style={[fieldStyles.choice, field.inputContainerStyle, { opacity: disabled ? 0.5 : 1 }]}
     >
       <View style={fieldStyles.choiceRow}>
-        {answer ? (
+        {isLoading ? (
+          <View style={fieldStyles.choiceText}>
+            <TextShimmer type="BASE" style={fieldStyles.loading} />
+          </View>
+        ) : answer ? (
           <Text
             numberOfLines={1}
             {...field.textProps}
@@ -167,6 +173,7 @@ const fieldStyles = StyleSheet.create({
   choiceRow: { flexDirection: 'row', alignItems: 'center' },
   choiceText: { flex: 1, textAlign: 'left' },
   placeholder: { color: themeColor.silver },
+  loading: { width: 64 },
   arrow: { width: 16, height: 16, marginLeft: 12, resizeMode: 'contain' },
   options: { flexDirection: 'row', gap: 68 },
   option: { flexDirection: 'row', alignItems: 'center' },

@@ -43,6 +43,8 @@ export type TextField = Common &
 export type ChoiceField = Common & {
   inputType: 'multiChoice';
   answer?: string | readonly string[] | null;
+  /** The answer is still on its way. */
+  isLoading?: boolean;
   placeholder?: string;
   editField?: (id: string) => void;
   showRightArrow?: boolean;

@@ -12,7 +12,7 @@ import { useSelector } from '@/store/useSelector';
 import { getTotalAndDeductionAmountForSchCCategory } from '@/taxProfile/categoryAmounts';
 import { EMPTY_VALUE_MSG } from '@/taxProfile/editorTexts';
 import { getExpenseAndDeductionDetails } from '@/taxProfile/views';
-import type { EditorFieldSpec } from '../shared';
+import { type EditorFieldSpec, useMissingAmount } from '../shared';
 import { type CategoryField, LOAN_FIELDS, USAGE_FIELDS } from './categories';
 import type { ExpensesEditor } from './settings';
 
@@ -27,6 +27,7 @@ export const useExpenseFields = ({ appYear, taxProfile }: ExpensesEditor) => {
   );
   const summary = useSelector(({ transactionsData }) => transactionsData.itemizedData[appYear]);
   const details = getExpenseAndDeductionDetails(taxProfile, expenses, summary);
+  const missing = useMissingAmount(appYear);
   useFocusEffect(
     useCallback(() => {
       void dispatch(fetchItemizedDataIfOutdated());
@@ -66,6 +67,7 @@ export const useExpenseFields = ({ appYear, taxProfile }: ExpensesEditor) => {
     title: field.title,
     placeholder: 'Select % used for business',
     answer: textOf(field.fieldId),
+    ...missing,
     editField: () => open(field),
   });
   return { usage: USAGE_FIELDS.map(fieldOf), loans: LOAN_FIELDS.map(fieldOf) };

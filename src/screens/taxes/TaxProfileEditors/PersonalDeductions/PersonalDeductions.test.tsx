@@ -5,7 +5,8 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { getState } from '@/store/storeRef';
 
-const open = () => openScreen('TaxProfile', { screen: 'TaxProfileEditPersonalDeductionDetails' });
+const open = (before?: NonNullable<Parameters<typeof openScreen>[2]>['before']) =>
+  openScreen('TaxProfile', { screen: 'TaxProfileEditPersonalDeductionDetails' }, { before });
 const answerOf = (question: number) =>
   getCurrentAppYearTaxProfileQuestionDetails(getState(), question).answer;
 const rows = () => {
@@ -84,6 +85,31 @@ test('amounts that cannot be loaded keep nobody from saving', async () => {
   await press('Save');
   expect(answerOf(Q.ITEMIZE_DEDUCTION)).toEqual(['None of the above']);
   expect(rows()).not.toContain('Medical & dental');
+});
+
+describe('an amount that has not come is not shown as nothing', () => {
+  const charity = () => screen.getByRole('button', { name: /^Charitable/ });
+  const expectAmount = () => expect(charity()).toHaveAccessibleName(/: \$[1-9]/);
+
+  test('while it is on its way', async () => {
+    const { release, settled } = await open(({ hold }) => hold('schedule_wise'));
+    expect(charity()).toHaveAccessibleName(/: not known yet$/);
+    release();
+    await settled();
+    expectAmount();
+  });
+
+  test('after a failure, until the next visit', async () => {
+    expectReports('fetchItemizedData_failed');
+    const { failing, press, pressBack } = await open((session) =>
+      session.failing.add('schedule_wise'),
+    );
+    expect(charity()).toHaveAccessibleName(/: -$/);
+    failing.clear();
+    await press(/^Charitable/);
+    await pressBack();
+    expectAmount();
+  });
 });
 
 test('each amount leads to where it can be changed', async () => {

@@ -14,7 +14,7 @@ import { getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { getTotalAndDeductionAmountForSchACategory } from '@/taxProfile/categoryAmounts';
 import { MODIFY_LOAN_INTEREST_INFO, MORTGAGE_POPUP_INFO } from '@/taxProfile/editorTexts';
-import type { EditorFieldSpec } from '../shared';
+import { type EditorFieldSpec, useMissingAmount } from '../shared';
 
 const { MEDICAL_AND_DENTAL, MORTGAGE_INTEREST, CHARITABLE_CONTRIBUTION } = itemizedDeductions;
 
@@ -24,6 +24,7 @@ export const SCREEN = 'personalexp&ded';
 export const useAmountFields = (appYear: number): EditorFieldSpec[] => {
   const navigation = useAppNavigation();
   const summary = useSelector(({ transactionsData }) => transactionsData.itemizedData[appYear]);
+  const missing = useMissingAmount(appYear);
 
   const openExpenses = (optionId: string, short_desc: string, screen: string) => {
     logClickEvent({ short_desc, text: optionId, type: CLICK_EVENT_TYPE.IMAGE, screen: SCREEN });
@@ -59,6 +60,7 @@ export const useAmountFields = (appYear: number): EditorFieldSpec[] => {
     inputType: 'multiChoice',
     title: category,
     answer: CurrencyNumberFormatNoDec(getSchACategoryData(summary, category).amount ?? 0),
+    ...missing,
     editField,
   });
   return [

@@ -5,4 +5,5 @@ export { hasSameEntries } from './hasSameEntries';
 export { logDone } from './logDone';
 export { sectionEditor } from './sectionEditor';
 export type { EditorFieldSpec, EditorProps, SectionSettings } from './types';
+export { useMissingAmount } from './useMissingAmount';
 export { type TaxProfileEditScreenState, useTaxProfileEditScreen } from './useTaxProfileEditScreen';
