@@ -11,7 +11,11 @@ const BUCKETS_LEADING_TO_APP: readonly number[] = [
   REDIRECT_TO_APP_COPIES_SOLO,
 ];
 
+/** In this run of the app, for whoever signed in last. */
+let isAsked = false;
+
 export const dispatchReferralLink = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  isAsked = true;
   try {
     const { app_referral_link, referral_link } = (await getReferralLink()).data;
     const { referAndEarnExperimentBucketId } = getState().bucketInfo;
@@ -22,6 +26,11 @@ export const dispatchReferralLink = (): Thunk<Promise<void>> => async (dispatch,
     // An older link is worth more than none.
     if (link) dispatch(savePersistedData(PERSIST_REDUX_PATHS.referralLink, link));
   } catch (error) {
+    isAsked = false;
     captureSentryException(error, 'FailedToGetReferralLink');
   }
+};
+
+export const fetchReferralLinkIfNeeded = (): Thunk<void> => (dispatch) => {
+  if (!isAsked) void dispatch(dispatchReferralLink());
 };

@@ -44,6 +44,11 @@ test("the CPA row counts the selected year's answers, also when another year's c
   expect(answer()).toBeOnTheScreen();
 });
 
+test('the link for invitations is asked for once, at the sign-in or by the home', async () => {
+  const { sent } = await openScreen('tabBarScreens', undefined, { below: null });
+  expect(sent.filter(({ url }) => url.includes('get_referral_link'))).toHaveLength(1);
+});
+
 test('the tax year is chosen as soon as a tax profile comes that could not be loaded at first', async () => {
   const { failing, settled } = await openScreen('tabBarScreens', undefined, {
     below: null,

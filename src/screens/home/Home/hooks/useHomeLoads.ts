@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { dispatchReferralLink } from '@/services/actions/referralLink';
+import { fetchReferralLinkIfNeeded } from '@/services/actions/referralLink';
 import { allChangesAnswered, isChangeOpen } from '@/services/transactions/changeJournal';
 import { useCpaReport } from '@/shared/hooks/cpaReport';
 import { dispatch, getState } from '@/store/storeRef';
@@ -13,7 +13,7 @@ import { useTaxYear } from './useTaxYear';
 const COUNTS_AFTER_MS = 3000;
 
 const loadAtMount = () => {
-  void dispatch(dispatchReferralLink());
+  dispatch(fetchReferralLinkIfNeeded());
   homeActions.setHomeScreenVisit();
   homeActions.fetchPlaidAccountInfo();
   homeActions.fetchCPACallScheduleIfNeeded();
