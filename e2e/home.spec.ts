@@ -27,3 +27,23 @@ test('the home leads to what is to be done, and lets go of what is not wanted', 
   await page.getByRole('link', { name: 'Review now' }).click();
   await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' })).toHaveCount(0);
 });
+
+test('a card that comes late finds its room, and moves nothing that somebody may press', async ({
+  page,
+}) => {
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/action_center\/action_cards/, async (route) => {
+    await held;
+    await route.continue();
+  });
+  await signIn(page);
+  const explore = page.getByRole('button', { name: 'Explore' });
+  await expect(explore).toBeVisible();
+  const before = await explore.boundingBox();
+  answer();
+  await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' }).first()).toBeVisible();
+  expect(await explore.boundingBox()).toEqual(before);
+});

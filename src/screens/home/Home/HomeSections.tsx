@@ -23,7 +23,9 @@ const lower = loadedAtFirstVisit(
 export const HomeSections = memo(({ home, openDisclaimer }: HomeSectionsProps) => {
   const navigation = useAppNavigation();
   const actionCenter = useActionCenterManager({ actionSlotsCount: 3 });
-  const { actionSlotProps, allActionCardDone, ...actions } = actionCenter;
+  const { actionSlotProps, allActionCardDone, isFirstLoad, ...actions } = actionCenter;
+  // Who has expenses to review has a card. For others it would be a hole that closes again.
+  const isCardComing = isFirstLoad && home.expenseStats.toReviewPossible > 0;
   return (
     <>
       <BankAlert bankData={home.uniqueProblematicBanks} navigation={navigation} />
@@ -33,6 +35,7 @@ export const HomeSections = memo(({ home, openDisclaimer }: HomeSectionsProps) =
         {...actionSlotProps[0]}
         {...actions}
         allActionCardDone={allActionCardDone}
+        isCardComing={isCardComing}
       />
       <CPAReportIntroCard />
       <FinancialTrackerSetupCard />

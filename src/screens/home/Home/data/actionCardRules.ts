@@ -6,6 +6,9 @@ export const ACTION_CARD_TYPE = {
   SECONDARY_MULTIPLE: 'secondary_multiple_list',
 } as const satisfies Record<string, ActionCardRecord['type']>;
 
+/** Of every single card, whatever its texts. */
+export const ACTION_CARD_HEIGHT = 191;
+
 /** Milliseconds for which a completed card shows its tick before it leaves. */
 export const CARD_COMPLETION_TIME_OUT = 3000;
 

@@ -4,17 +4,21 @@ import { SmallText } from '../../components/SmallText';
 import { isMultipleCard } from '../data/displayedCards';
 import { logActionCardViewEvent } from '../data/events';
 import { ActionCard, type ActionCardProps } from './ActionCard';
+import { ActionCardPlaceholder } from './ActionCardPlaceholder';
 import { AllActionCardCompleted } from './AllActionCardCompleted';
 
 type Props = Omit<ActionCardProps, 'cardData'> & {
   actionCard?: ActionCardRecord;
   allActionCardDone?: boolean;
+  /** Keeps the room of a card that is sure to come. */
+  isCardComing?: boolean;
 };
 
 /** A place on the home for the next thing to do. */
-export const ActionCardSlot = ({ actionCard, allActionCardDone, ...others }: Props) => {
+export const ActionCardSlot = (props: Props) => {
+  const { actionCard, allActionCardDone, isCardComing, ...others } = props;
   if (allActionCardDone) return <AllActionCardCompleted />;
-  if (!actionCard) return null;
+  if (!actionCard) return isCardComing ? <ActionCardPlaceholder /> : null;
   const onEnter = () =>
     logActionCardViewEvent(actionCard, { vertical: others.slotId, horizontal: 1 });
   return (

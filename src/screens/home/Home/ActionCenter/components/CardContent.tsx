@@ -7,7 +7,7 @@ import { Text } from '@/kit/Text';
 import { tappableArea, themeColor } from '@/kit/theme';
 import { CachedImage } from '@/platform/images/CachedImage';
 import { LinkButton } from '@/shared/LinkButton';
-import { ACTION_CARD_TYPE } from '../../data/actionCardRules';
+import { ACTION_CARD_HEIGHT, ACTION_CARD_TYPE } from '../../data/actionCardRules';
 import {
   type CardPosition,
   logActionCardButtonPressEvent,
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', gap: 8 },
   column: { flex: 1, paddingLeft: 16, paddingBottom: 16 },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
-  icon: { width: 114, height: 191, marginRight: 8 },
+  icon: { width: 114, height: ACTION_CARD_HEIGHT, marginRight: 8 },
   close: { position: 'absolute', top: 8, right: 8 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { Tag } from '@/kit/Tag';
 import { useEffectEvent } from '@/platform/effectEvent';
-import { CARD_COMPLETION_TIME_OUT } from '../../data/actionCardRules';
+import { ACTION_CARD_HEIGHT, CARD_COMPLETION_TIME_OUT } from '../../data/actionCardRules';
 import { logActionCardCompleteEvent } from '../data/events';
 import { CardContent } from './CardContent';
 import { CompletedTick } from './CompletedTick';
@@ -69,6 +69,6 @@ export const HomeActionCard = (props: HomeActionCardProps) => {
 };
 
 const styles = StyleSheet.create({
-  frame: { height: 191, borderRadius: 20, overflow: 'hidden' },
+  frame: { height: ACTION_CARD_HEIGHT, borderRadius: 20, overflow: 'hidden' },
   tag: { position: 'absolute', top: -5, left: 16, zIndex: 1 },
 });

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { REDUX_STATUS } from '@/constants/loadStatus';
 import { type AppYearMap, createAppYearMap } from '@/constants/years';
 import type { ActionCardRecord } from '@/contract/records/actionCards';
 import { selectActionCards } from '@/store/selectors/home';
@@ -25,6 +26,16 @@ const setCardCancelled = (id: number) => {
   dispatch(updateCancelledCardsList({ cancelledCardsList: [...cancelledCardsList, id] }));
 };
 
+/** Until the first answer. After a failure, later tries would let the home jump at each visit. */
+const useIsFirstLoad = (isLoaded: boolean) => {
+  const isFailed = useSelector(
+    ({ actionCenter }) => actionCenter.reduxStatus === REDUX_STATUS.FAILED,
+  );
+  const [hasFailed, setHasFailed] = useState(isFailed);
+  if (isFailed && !hasFailed) setHasFailed(true);
+  return !isLoaded && !hasFailed;
+};
+
 /** The cards on the home: a completed one stays to show its tick before others take its place. */
 export const useActionCenterManager = ({ actionSlotsCount }: { actionSlotsCount: number }) => {
   const appYear = useSelector((state) => state.appYear);
@@ -33,9 +44,11 @@ export const useActionCenterManager = ({ actionSlotsCount }: { actionSlotsCount:
   const isLoaded = useSelector(({ actionCenter }) => actionCenter.loadedYears.includes(appYear));
   // Without the tax profile the person may work on another year.
   const isYearKnown = useSelector((state) => isTaxProfileLoaded(state, appYear));
+  const isFirstLoad = useIsFirstLoad(isLoaded);
   const [displayed, setDisplayed] = useState(takeAnew);
 
-  useEffect(() => {
+  // Before anything is painted: for a moment there would be neither a placeholder nor its card.
+  useLayoutEffect(() => {
     setDisplayed((shown) =>
       createAppYearMap((year) => filterRecommendedActionCard(shown[year], stored[year], cancelled)),
     );
@@ -52,6 +65,7 @@ export const useActionCenterManager = ({ actionSlotsCount }: { actionSlotsCount:
 
   return {
     actionSlotProps,
+    isFirstLoad,
     allActionCardDone:
       isLoaded && isYearKnown && cards.length === 0 && stored[appYear].length === 0,
     onCardCompleted: useCallback(() => setDisplayed(takeAnew), []),
