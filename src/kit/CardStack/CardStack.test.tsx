@@ -76,6 +76,25 @@ test('a swipe by program is reported like a drag, and only for the card that was
   expect(top()).toBe('Card 2');
 });
 
+test('a pressed card leaves soon, once, and also when the stack goes first', async () => {
+  onSwiped.mockClear();
+  const { unmount } = render(<Owner />);
+  act(() => {
+    stack.current?.swipeSoon('left', 1);
+    stack.current?.swipeSoon('right', 1);
+  });
+  expect(onSwiped).not.toHaveBeenCalled();
+  await pass(300);
+  expect(onSwiped.mock.calls).toEqual([[1, 'left']]);
+  act(() => stack.current?.swipeSoon('right', 2));
+  unmount();
+  await pass(300);
+  expect(onSwiped.mock.calls).toEqual([
+    [1, 'left'],
+    [2, 'right'],
+  ]);
+});
+
 test('a card whose decision is given up comes back, and so does one that is undone', async () => {
   onSwiped.mockClear();
   render(<Owner asks />);

@@ -131,11 +131,17 @@ export const StackCardView = memo(function StackCardView(props: Props) {
 
   useLayoutEffect(() => {
     if (role !== 'top') return;
-    topCard.current = flyAway;
-    return () => {
-      if (topCard.current === flyAway) topCard.current = null;
+    // Told at once: whoever sends the card away may leave the screen next.
+    const send = (direction: StackDirection) => {
+      if (hasLeft.value) return;
+      events.leave(cardKey, direction);
+      flyAway(direction);
     };
-  }, [role, flyAway, topCard]);
+    topCard.current = send;
+    return () => {
+      if (topCard.current === send) topCard.current = null;
+    };
+  }, [role, flyAway, topCard, hasLeft, events, cardKey]);
 
   // The next card appears while the one above it leaves, as far as that one has gone.
   useAnimatedReaction(

@@ -30,6 +30,13 @@ export type StackCard = {
 export type CardStackHandle = {
   /** Sends the top card away as a drag would; with a key only while that card is on top. */
   swipe: (direction: StackDirection, key?: CardKey) => void;
+  /**
+   * For a button on the card, which is seen to be pressed before the card leaves. It leaves earlier
+   * when the stack goes away: what was pressed counts.
+   */
+  swipeSoon: (direction: StackDirection, key: CardKey) => void;
+  /** Sends a card away at once that was to leave soon, and gives its key. */
+  hurry: () => CardKey | undefined;
   /** Brings the last swiped card back, as long as it is still among the cards. */
   goBackFromTop: () => void;
 };
@@ -63,6 +70,9 @@ const VERTICAL_SHARE = 0.1;
 const LEAST_VERTICAL = 64;
 const NONE: readonly StackDirection[] = [];
 const GONE_CARDS_DRAWN = 2;
+const SOON_MS = 200;
+
+type Pressed = { key: CardKey; direction: StackDirection; timer: ReturnType<typeof setTimeout> };
 
 /** Cards over one another. The owner keeps the deck; the stack moves the cards. */
 export const CardStack = (props: CardStackProps) => {
@@ -116,10 +126,28 @@ export const CardStack = (props: CardStackProps) => {
   );
 
   const topCard = useRef<((direction: StackDirection) => void) | null>(null);
+  const pressed = useRef<Pressed>(undefined);
   const handle = useMemo<CardStackHandle>(
     () => ({
       swipe: (direction, key) => {
         if (key === undefined || key === latest.current.top?.key) topCard.current?.(direction);
+      },
+      swipeSoon: (direction, key) => {
+        if (pressed.current?.key === key) return;
+        handle.hurry();
+        pressed.current = { key, direction, timer: setTimeout(handle.hurry, SOON_MS) };
+      },
+      hurry: () => {
+        if (!pressed.current) return undefined;
+        const { key, direction, timer } = pressed.current;
+        pressed.current = undefined;
+        clearTimeout(timer);
+        const { top: topNow, cards: cardsNow, onSwiped } = latest.current;
+        if (key === topNow?.key) topCard.current?.(direction);
+        // Another card has come on top meanwhile.
+        else if (cardsNow.some((card) => card.key === key) && !reported.current.has(key))
+          onSwiped(key, direction);
+        return key;
       },
       goBackFromTop: () =>
         setGone((list) => {
@@ -130,6 +158,7 @@ export const CardStack = (props: CardStackProps) => {
     [],
   );
   useImperativeHandle(ref, () => handle, [handle]);
+  useLayoutEffect(() => () => void handle.hurry(), [handle]);
 
   const swipeByKey = (direction: StackDirection) => {
     if (!top?.closed?.includes(direction)) handle.swipe(direction);

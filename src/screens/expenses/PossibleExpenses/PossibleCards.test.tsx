@@ -73,6 +73,7 @@ const openReview = async (prepare?: () => Promise<unknown>, later?: string) => {
               ) : null}
               <Stack.Screen name="PossibleCards" component={PossibleCont as never} />
               <Stack.Screen name="ExpenseDetail" component={View} />
+              <Stack.Screen name="tabBarScreens" component={View} />
             </Stack.Navigator>
           </NavigationContainer>
         </PortalProvider>
@@ -201,6 +202,35 @@ test('the first accept ever explains itself, and a deduction never lacks its cat
   await act(async () => press('Confirm'));
   await waitFor(() => expect(statusOf(ids)).toEqual(['DE NORMAL']));
   for (const id of ids) expect(expense(id).irs_category).toBeTruthy();
+});
+
+const openList = () => fireEvent.press(screen.getByRole('tab', { name: 'List' }));
+const leave = () => press('Home');
+test.each([
+  ['Reject', 'the list is opened', openList],
+  ['Reject', 'the screen is left', leave],
+  ['Accept', 'the list is opened', openList],
+  ['Accept', 'the screen is left', leave],
+])('%s counts, though %s at once', async (button, _, goOn) => {
+  store.dispatch(savePersistedData('isIRSCategoryUpdatedShown', true));
+  store.dispatch(savePersistedData('deductionIntroScreenCount', 1));
+  await openReview();
+  const ids = idsOnTop();
+  await act(async () => {
+    fireEvent.press(screen.getByRole('radio', { name: 'All together' }));
+  });
+  await act(async () => {
+    press(button);
+    goOn();
+  });
+  if (button === 'Accept') {
+    await act(async () => {
+      fireEvent.press(screen.getByRole('radio', { name: 'Hosting & domains' }));
+    });
+    await act(async () => press('Confirm'));
+  }
+  const status = button === 'Accept' ? 'DE NORMAL' : 'ND NORMAL';
+  await waitFor(() => expect(statusOf(ids)).toEqual([status]));
 });
 
 test('a decision that the backend refuses brings the card back and is not called done', async () => {

@@ -115,8 +115,9 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
     setNotificationId(id);
   }, [params]);
 
+  const latestDecision = () => getState().transactionsData.undoCardStack.at(-1);
   const undo = () => {
-    const entry = undoCardStack.at(-1);
+    const entry = latestDecision();
     if (!entry) return;
     void dispatch(popUndoStack('PossibleCards'));
     setIsReturning(true);
@@ -153,7 +154,7 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
     }: {
       hasUserConfirmedSplitUndo?: boolean;
     } = {}) => {
-      const split = findSplit(undoCardStack.at(-1));
+      const split = findSplit(latestDecision());
       if (split && !hasUserConfirmedSplitUndo) setSplitUndoExpense(split);
       else if (!split && hasUserConfirmedSplitUndo)
         // The sheet was closed while the split was being deleted, and another card decided since.

@@ -30,7 +30,6 @@ import { SwipeTutorial } from '../ExpenseCard/SwipeTutorial';
 import { BOUNCE_MS } from '../ExpenseCard/useBounce';
 import { useCardScreenContext } from './context';
 
-const BUTTON_DELAY_MS = 200;
 /** The one on top, the next, and one in reserve for a quick hand. */
 const CARDS_AHEAD = 3;
 
@@ -78,18 +77,18 @@ export const CardView = () => {
 
   const actions = useStable({
     performSwipe: (action: CardAction) => {
+      if (topKey === undefined) return;
       nextActionType = EXPENSE_ACTION_TYPES.button;
-      setTimeout(
-        () => swiperRef.current?.swipe(DIRECTION_OF_ACTION[action], topKey),
-        BUTTON_DELAY_MS,
-      );
+      swiperRef.current?.swipeSoon(DIRECTION_OF_ACTION[action], topKey);
     },
     handleSingleCardView: () => {
+      swiperRef.current?.hurry();
       logChoice(EXPENSE_LOG_ACTIONS.Individually);
       setTogetherKey(undefined);
       review.openSingleCardList();
     },
     handleAllTogether: () => {
+      swiperRef.current?.hurry();
       logChoice(EXPENSE_LOG_ACTIONS.AllTogether);
       setTogetherKey(topKey);
       review.openGroupCardList();

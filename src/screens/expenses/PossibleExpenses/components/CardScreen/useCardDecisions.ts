@@ -1,9 +1,11 @@
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { CARD_SCREENS, CLASSIFICATION_STATUS, SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
 import type { CardStackHandle } from '@/kit/CardStack';
 import { useStable } from '@/kit/hooks/useStable';
+import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { logClickEvent } from '@/services/analytics/events';
 import { classifyExpense } from '@/services/transactions/changes';
 import { getExpensesByIds } from '@/services/transactions/selectors';
@@ -12,7 +14,7 @@ import { isPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
 import { coversGroup, groupWith } from '../../data/cardActions';
-import { backInPile, type CardActionRequest } from './cardScreenState';
+import { backInPile, type CardActionRequest, isInPile } from './cardScreenState';
 import type { CategoryCompletion } from './useCategoryCompletion';
 import type { Moment } from './useMoments';
 import type { ReviewModeState } from './useReviewMode';
@@ -36,6 +38,7 @@ const isFirstDeduction = () => getState().persistedUserData.deductionIntroScreen
 export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }: Screen) => {
   const { doors } = overlays;
   const { latest, swiperRef, undoAround } = screen;
+  const navigation = useAppNavigation();
   const isSingle = mode.screen === CARD_SCREENS.SingleCardList;
   const isCard = isSingle || mode.screen === CARD_SCREENS.GroupedCardList;
 
@@ -109,6 +112,18 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
     if (ids.length > 0) decide({ ...request, ids }, moment);
   };
 
+  /** Decides what was pressed a moment ago. True: it opened a question, which comes first. */
+  const asksAboutPress = () => {
+    const key = swiperRef.current?.hurry();
+    return (
+      key !== undefined && getExpensesByIds(getState(), [Number(key)]).some(isInPile(pile.bucket))
+    );
+  };
+  const stayForQuestion = useEffectEvent((event: { preventDefault: () => void }) => {
+    if (asksAboutPress()) event.preventDefault();
+  });
+  useEffect(() => navigation.addListener('beforeRemove', stayForQuestion), [navigation]);
+
   return useStable({
     handleActionFromCard: (request: CardActionRequest) => {
       const { ids, action, showCpaQuestion = true, isDeductionIntroOpen = false } = request;
@@ -120,6 +135,7 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
       else accept(request, moment);
     },
     handleCardUndo: () => {
+      if (asksAboutPress()) return;
       completion.actions.closeCategoryCompletionDetails();
       doors.closeSnackbar();
       if (undoAround) undoAround();

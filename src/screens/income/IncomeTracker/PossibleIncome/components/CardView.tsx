@@ -18,7 +18,6 @@ import {
 import { IncomeCard } from './IncomeCard';
 import { Undo } from './Undo';
 
-const BUTTON_DELAY_MS = 200;
 /** Until a card that was held back lies still again. */
 const SPRING_BACK_MS = 400;
 /** The one on top, the next, and one in reserve for a quick hand. */
@@ -53,18 +52,18 @@ export const CardView = () => {
   const cardActions = useStable({
     onAskedForChoice: closeToolTip,
     onOneAtATime: () => {
+      swiperRef.current?.hurry();
       closeToolTip();
       if (!isSingleMode) review.openSingleCardView();
     },
     onAllTogether: () => {
+      swiperRef.current?.hurry();
       closeToolTip();
       if (isSingleMode) review.handleSetAlltogetherFromSingleCard();
       else review.setAllTogether();
     },
-    performSwipe: (action: IncomeAction) => {
-      const key = group?.[0].id;
-      setTimeout(() => swiperRef.current?.swipe(DIRECTION_OF_ACTION[action], key), BUTTON_DELAY_MS);
-    },
+    performSwipe: (action: IncomeAction) =>
+      swiperRef.current?.swipeSoon(DIRECTION_OF_ACTION[action], group[0].id),
   });
 
   const cardOf = (deposits: TransactionRecord[], groupSize: number, isTop: boolean) => {

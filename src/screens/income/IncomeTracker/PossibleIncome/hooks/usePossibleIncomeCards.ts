@@ -107,6 +107,9 @@ export const usePossibleIncomeCards = ({
       else openSnackbar(ids, actionType);
     },
     handleCardUndo: () => {
+      // What was pressed a moment ago is the latest decision.
+      swiperRef.current?.hurry();
+      setTaxonomyState(closedTaxonomy);
       setSnackbarDetails(closedSnackbar);
       void dispatch(popUndoStackDeposit());
     },
