@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { BUCKET, CLASSIFICATION_STATUS } from '@/constants/classification';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import type { CpaQuery } from '@/contract/records/cpa';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { expectReports } from '@/platform/crashReporting/testing';
+import { setCurrentYear } from '@/services/actions/session';
 import { classifyExpense } from '@/services/transactions/changes';
 import { getExpensesByIds } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
@@ -123,6 +125,15 @@ test('a link opens a question of any type, whatever was listed last', async () =
   await pressBack();
   await open('CPAResponse', { question_id: general });
   screen.getByText('May I deduct <see attached> a bike?');
+});
+
+test('a link to a question of the other year selects that year', async () => {
+  const { open, related, statusOf } = await begin();
+  act(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
+  await open('CPAResponse', { question_id: related });
+  screen.getByText('1 EXPENSE TO REVIEW');
+  expect(getState().appYear).toBe(APP_CURR_YEAR);
+  expect(await statusOf(related)).toBe('PENDING_ACTION');
 });
 
 test('who accepts chooses a category, and may leave the expense to the CPA after all', async () => {

@@ -1,3 +1,4 @@
+import { SUPPORTED_YEARS } from '@/constants/years';
 import type { CpaMessage } from '@/contract/records/cpa';
 import {
   cpaQueryStateChange,
@@ -8,7 +9,12 @@ import {
   updateCpaConversation,
 } from '@/services/actions/cpaQuestions';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { getCPAQueries, getCpaConversation, updateCpaQueryState } from '@/services/api/cpa';
+import {
+  getCPAQueries,
+  getCpaConversation,
+  getQueryById,
+  updateCpaQueryState,
+} from '@/services/api/cpa';
 import type { Messenger } from '@/services/submissions/kinds';
 import { getName } from '@/services/userName';
 import { dispatch, getState } from '@/store/storeRef';
@@ -36,6 +42,16 @@ export const loadQuestions = (type: string | null) =>
     if (JSON.stringify(queriesData) !== JSON.stringify(questions))
       dispatch(setCpaQueriesData(questions));
   });
+
+/** The supported year that a question belongs to, if the backend knows it. */
+export const findYearOf = async (id: number): Promise<number | undefined> => {
+  let year: number | undefined;
+  await succeeds('fetchQueryER', async () => {
+    const { data } = await getQueryById(id);
+    year = SUPPORTED_YEARS.find((supported) => supported === data.app_year);
+  });
+  return year;
+};
 
 export const loadConversation = (id: number) =>
   succeeds(

@@ -1,8 +1,12 @@
 import { useEffect, useState } from 'react';
 import { CPAQuestionStatus } from '@/constants/cpa';
+import { useToast } from '@/kit/ToastBar';
+import { themeColor } from '@/kit/theme';
 import { setCpaQueryType } from '@/services/actions/cpaQuestions';
+import { setCurrentYear } from '@/services/actions/session';
 import { dispatch, getState } from '@/store/storeRef';
 import { useCpaQueries } from '../CpaQueriesListContext';
+import { findYearOf } from '../data/questionActions';
 import { findQuestion, isUnread } from '../data/questions';
 import { questionNow } from '../data/storedQuestions';
 
@@ -12,19 +16,33 @@ const { RESOLVED, RESOLVED_N_UNREAD, PENDING_ACTION } = CPAQuestionStatus;
 export const useThread = (id: number | undefined, isFromLink: boolean) => {
   const { queryList, conversationData, ...requests } = useCpaQueries();
   const { fetchQuestions, fetchConversation, changeQuestionState } = requests;
+  const { showToast } = useToast();
   const [isLoading, setIsLoading] = useState(id !== undefined);
 
   useEffect(() => {
     if (id === undefined) return;
     let isOpen = true;
     const load = async () => {
-      // A link may lead to a question of any type.
+      // A link may lead to a question of any type, and of the other year.
       if (isFromLink) dispatch(setCpaQueryType(null));
       const { cpaQueryType } = getState().cpaQueriesData;
-      const [, hasConversation] = await Promise.all([
+      const [hasQuestions, hasConversation] = await Promise.all([
         fetchQuestions(cpaQueryType),
         fetchConversation(id),
       ]);
+      if (isFromLink && hasQuestions && !questionNow(id)) {
+        const year = await findYearOf(id);
+        if (!isOpen) return;
+        if (year !== undefined && year !== getState().appYear) {
+          dispatch(setCurrentYear(year));
+          showToast({
+            message: `Year switched to ${year}`,
+            icon: 'TICK_FILLED',
+            iconColor: themeColor.velmorGreen,
+          });
+          await fetchQuestions(null);
+        }
+      }
       if (!isOpen) return;
       setIsLoading(false);
       const question = questionNow(id);
@@ -36,7 +54,7 @@ export const useThread = (id: number | undefined, isFromLink: boolean) => {
     return () => {
       isOpen = false;
     };
-  }, [id, isFromLink, fetchQuestions, fetchConversation, changeQuestionState]);
+  }, [id, isFromLink, fetchQuestions, fetchConversation, changeQuestionState, showToast]);
 
   return {
     isLoading,
