@@ -5,6 +5,7 @@ import { hideSplash } from '@/platform/splash';
 import { dropSavedState } from '@/services/actions/session';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { dispatch } from '@/store/storeRef';
+import { LastResort } from '../shell/LastResort';
 
 /** True while a failure at the start may lie in what was saved: the guard then wants to hear of it. */
 export const SavedStateSuspicion = createContext(false);
@@ -40,13 +41,15 @@ export class SavedStateGuard extends Component<{ children: ReactNode }, State> {
     }
     if (failures === 0) return null;
     return (
-      <CompStatusOverlay2
-        isVisible
-        overlayType={OVERLAY_TYPE.ERROR}
-        buttonTitle="Try again"
-        onButtonPress={this.tryAgain}
-        screen="SavedStateGuard"
-      />
+      <LastResort>
+        <CompStatusOverlay2
+          isVisible
+          overlayType={OVERLAY_TYPE.ERROR}
+          buttonTitle="Try again"
+          onButtonPress={this.tryAgain}
+          screen="SavedStateGuard"
+        />
+      </LastResort>
     );
   }
 }

@@ -9,6 +9,7 @@ import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { dispatch } from '@/store/storeRef';
 import { SavedStateSuspicion } from '../App/SavedStateGuard';
+import { LastResort } from './LastResort';
 
 const BUTTON = 'Go Back';
 
@@ -64,13 +65,15 @@ export class ErrorBoundary extends Component<Props, { hasError: boolean; error?:
     if (!this.state.hasError) return this.props.children;
     if (!this.hasStood && this.context === true) throw this.state.error;
     return (
-      <CompStatusOverlay2
-        isVisible
-        overlayType={OVERLAY_TYPE.ERROR}
-        buttonTitle={BUTTON}
-        onButtonPress={this.goBack}
-        screen="ErrorBoundary"
-      />
+      <LastResort>
+        <CompStatusOverlay2
+          isVisible
+          overlayType={OVERLAY_TYPE.ERROR}
+          buttonTitle={BUTTON}
+          onButtonPress={this.goBack}
+          screen="ErrorBoundary"
+        />
+      </LastResort>
     );
   }
 }

@@ -57,6 +57,19 @@ test('without a network it is the network that is missing', async () => {
   expect(await screen.findByText(/No internet found/)).toBeTruthy();
 });
 
+test('an error page that cannot be drawn either ends at a plain text', () => {
+  expectReports('ErrorBoundaryDidCatch');
+  jest.mocked(console.error).mockImplementation(() => {});
+  isBroken = true;
+  // The page reads the store, and here is none.
+  render(
+    <ErrorBoundary>
+      <Part />
+    </ErrorBoundary>,
+  );
+  expect(screen.getByText(/Something went wrong/)).toBeTruthy();
+});
+
 test('from a step that failed both the button and the back key lead back', () => {
   const send = renderScreen('ErrorScreen', ErrorScreen);
   fireEvent.press(screen.getByText('Go back'));

@@ -21,8 +21,8 @@ export const FadingAnimation = (props: FadingAnimationProps) => {
   const { isVisible, duration = 250, delay = 0, style, children } = props;
   const opacity = useSharedValue(isVisible ? 1 : 0);
   const fade = useEffectEvent(() => {
-    const fade = withTiming(isVisible ? 1 : 0, { duration, easing: Easing.linear });
-    opacity.value = delay ? withDelay(delay, fade) : fade;
+    const change = withTiming(isVisible ? 1 : 0, { duration, easing: Easing.linear });
+    opacity.value = delay ? withDelay(delay, change) : change;
   });
   useEffect(() => fade(), [isVisible]);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
