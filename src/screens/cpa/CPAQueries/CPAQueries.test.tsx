@@ -127,12 +127,17 @@ test('a link opens a question of any type, whatever was listed last', async () =
   screen.getByText('May I deduct <see attached> a bike?');
 });
 
-test('a link to a question of the other year selects that year', async () => {
-  const { open, related, statusOf } = await begin();
+test('a link to a question of the other year selects that year, for as long as it is read', async () => {
+  const { open, related, statusOf, settled } = await begin();
   act(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
   await open('CPAResponse', { question_id: related });
   screen.getByText('1 EXPENSE TO REVIEW');
+  // As the tax profile does when it comes late.
+  expectReports('NoExpenseWithIdFound');
+  act(() => dispatch(setCurrentYear(APP_PREV_YEAR)));
+  await settled();
   expect(getState().appYear).toBe(APP_CURR_YEAR);
+  screen.getByText('1 EXPENSE TO REVIEW');
   expect(await statusOf(related)).toBe('PENDING_ACTION');
 });
 

@@ -1,14 +1,11 @@
 import { useEffect, useState } from 'react';
 import { CPAQuestionStatus } from '@/constants/cpa';
-import { useToast } from '@/kit/ToastBar';
-import { themeColor } from '@/kit/theme';
 import { setCpaQueryType } from '@/services/actions/cpaQuestions';
-import { setCurrentYear } from '@/services/actions/session';
 import { dispatch, getState } from '@/store/storeRef';
 import { useCpaQueries } from '../CpaQueriesListContext';
-import { findYearOf } from '../data/questionActions';
 import { findQuestion, isUnread } from '../data/questions';
 import { questionNow } from '../data/storedQuestions';
+import { useQuestionYear } from './useQuestionYear';
 
 const { RESOLVED, RESOLVED_N_UNREAD, PENDING_ACTION } = CPAQuestionStatus;
 
@@ -16,7 +13,7 @@ const { RESOLVED, RESOLVED_N_UNREAD, PENDING_ACTION } = CPAQuestionStatus;
 export const useThread = (id: number | undefined, isFromLink: boolean) => {
   const { queryList, conversationData, ...requests } = useCpaQueries();
   const { fetchQuestions, fetchConversation, changeQuestionState } = requests;
-  const { showToast } = useToast();
+  const { selectYearOf } = useQuestionYear();
   const [isLoading, setIsLoading] = useState(id !== undefined);
 
   useEffect(() => {
@@ -30,19 +27,9 @@ export const useThread = (id: number | undefined, isFromLink: boolean) => {
         fetchQuestions(cpaQueryType),
         fetchConversation(id),
       ]);
-      if (isFromLink && hasQuestions && !questionNow(id)) {
-        const year = await findYearOf(id);
-        if (!isOpen) return;
-        if (year !== undefined && year !== getState().appYear) {
-          dispatch(setCurrentYear(year));
-          showToast({
-            message: `Year switched to ${year}`,
-            icon: 'TICK_FILLED',
-            iconColor: themeColor.velmorGreen,
-          });
-          await fetchQuestions(null);
-        }
-      }
+      if (!isOpen) return;
+      const isElsewhere = isFromLink && hasQuestions && !questionNow(id);
+      if (isElsewhere && (await selectYearOf(id))) await fetchQuestions(null);
       if (!isOpen) return;
       setIsLoading(false);
       const question = questionNow(id);
@@ -54,7 +41,7 @@ export const useThread = (id: number | undefined, isFromLink: boolean) => {
     return () => {
       isOpen = false;
     };
-  }, [id, isFromLink, fetchQuestions, fetchConversation, changeQuestionState, showToast]);
+  }, [id, isFromLink, fetchQuestions, fetchConversation, changeQuestionState, selectYearOf]);
 
   return {
     isLoading,
