@@ -38,7 +38,9 @@ export const TabBarItem = ({ name, icon, activeIcon, isFocused, index, onPress }
 
 const styles = StyleSheet.create({
   cell: {
-    minWidth: 96,
+    // In a narrow window all three give way.
+    flexBasis: 96,
+    flexShrink: 1,
     marginVertical: 4,
     paddingVertical: 6,
     paddingHorizontal: 12,

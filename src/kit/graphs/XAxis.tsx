@@ -13,6 +13,9 @@ type Props = {
   positionOf: (index: number) => number;
 };
 
+/** Here the selected name would reach over its neighbour's. */
+const NARROW = 36;
+
 /** The names of the periods, each in the middle of its own. */
 export const XAxis = ({ data, labels, value, itemWidth, positionOf }: Props) => (
   <View style={styles.row}>
@@ -23,7 +26,13 @@ export const XAxis = ({ data, labels, value, itemWidth, positionOf }: Props) => 
           key={labels[index] ?? index}
           style={[styles.place, { left: positionOf(index) - itemWidth / 2, width: itemWidth }]}
         >
-          <View style={[styles.pill, isSelected && styles.selected]}>
+          <View
+            style={[
+              styles.pill,
+              isSelected && styles.selected,
+              itemWidth < NARROW && styles.narrow,
+            ]}
+          >
             <Text
               fontWeight={isSelected ? 'SemiBold' : 'Regular'}
               color={isSelected ? themeColor.black90 : themeColor.silver}
@@ -43,5 +52,6 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', top: 4, alignItems: 'center' },
   pill: { height: 17, justifyContent: 'center', paddingHorizontal: 5, borderRadius: 8.5 },
   selected: { backgroundColor: themeColor.white },
+  narrow: { paddingHorizontal: 2 },
   label: { fontSize: 11, lineHeight: 17, letterSpacing: 0.7 },
 });
