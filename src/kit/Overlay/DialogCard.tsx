@@ -1,11 +1,17 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { themeColor } from '../theme';
 
+/** Centres a card in an overlay; beside it a touch reaches the overlay. */
+export const OverlayMiddle = ({ children }: { children: ReactNode }) => (
+  <View style={styles.area}>{children}</View>
+);
+
 /** What an overlay asks or says, in its middle. */
 export const DialogCard = (props: Omit<ViewProps, 'style'>) => (
-  <View style={styles.area}>
+  <OverlayMiddle>
     <View {...props} style={styles.card} />
-  </View>
+  </OverlayMiddle>
 );
 
 const styles = StyleSheet.create({

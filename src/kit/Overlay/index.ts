@@ -1,5 +1,5 @@
 export { BackAwareModal } from './BackAwareModal';
-export { DialogCard } from './DialogCard';
+export { DialogCard, OverlayMiddle } from './DialogCard';
 export { FadingAnimation, type FadingAnimationProps } from './FadingAnimation';
 export { Overlay, type OverlayProps } from './Overlay';
 export { OverlayWithCard, type OverlayWithCardProps } from './OverlayWithCard';

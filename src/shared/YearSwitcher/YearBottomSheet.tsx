@@ -5,13 +5,13 @@ import { BottomSheetStack, DynamicBottomSheetStack } from '@/kit/BottomSheet';
 import { ListCard } from '@/kit/FormKit/ListCard';
 import { commonStyles } from '@/kit/styles/commonStyles';
 import { useToast } from '@/kit/ToastBar';
-import { themeColor } from '@/kit/theme';
 import { setCurrentYear } from '@/services/actions/session';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { returnToPrevYear } from '@/taxProfile/returnToPrevYear';
 import { FiledYearQuestion } from '../AppYearChangeOverlay/FiledYearQuestion';
+import { yearSwitched } from './yearSwitched';
 
 export type YearTitles = {
   /** What the sheet says below each year. */
@@ -35,13 +35,7 @@ export const YearBottomSheet = (props: Props) => {
 
   const finish = (year: number) => {
     onClose();
-    if (year !== appYear)
-      showToast({
-        message: `Year switched to ${year}`,
-        icon: 'TICK_FILLED',
-        iconColor: themeColor.velmorGreen,
-        bottomOffset,
-      });
+    if (year !== appYear) showToast({ ...yearSwitched(year), bottomOffset });
     setPage(CHOOSE);
   };
   const choose = (year: number) => {

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStable } from '@/kit/hooks/useStable';
 import { useToast } from '@/kit/ToastBar';
-import { themeColor } from '@/kit/theme';
 import { setCurrentYear } from '@/services/actions/session';
+import { yearSwitched } from '@/shared/YearSwitcher';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { findYearOf } from '../data/questionActions';
@@ -27,11 +27,7 @@ export const useQuestionYear = () => {
       if (found === undefined || found === getState().appYear) return false;
       dispatch(setCurrentYear(found));
       setYear(found);
-      showToast({
-        message: `Year switched to ${found}`,
-        icon: 'TICK_FILLED',
-        iconColor: themeColor.velmorGreen,
-      });
+      showToast(yearSwitched(found));
       return true;
     },
   });

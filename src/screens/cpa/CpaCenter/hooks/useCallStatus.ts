@@ -3,10 +3,10 @@ import { CALL_ACTION } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { CpaCallData } from '@/contract/records/cpa';
 import { useToast } from '@/kit/ToastBar';
-import { themeColor } from '@/kit/theme';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent } from '@/services/analytics/events';
 import { notify, notifyError } from '@/services/notices';
+import { yearSwitched } from '@/shared/YearSwitcher';
 import { dispatch, getState } from '@/store/storeRef';
 import { getCallDate, isCallKnown } from '../data/calls';
 import { loadCpaCenter } from '../data/loadCpaCenter';
@@ -42,11 +42,7 @@ export const useCallStatus = ({ navigation, route }: CenterProps<'CpaCenterCallS
     const { app_year } = call;
     if (app_year && app_year !== getState().appYear) {
       dispatch(setCurrentYear(app_year));
-      showToast({
-        message: `Year switched to ${app_year}`,
-        icon: 'TICK_FILLED',
-        iconColor: themeColor.velmorGreen,
-      });
+      showToast(yearSwitched(app_year));
     }
     openCallQuestion(navigation, call);
   };

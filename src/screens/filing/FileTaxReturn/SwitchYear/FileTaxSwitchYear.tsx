@@ -12,10 +12,10 @@ import { VelmorScreen } from '@/kit/VelmorScreen';
 import { setCurrentYear } from '@/services/actions/session';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { type AppYearChangeHandle, AppYearChangeOverlay } from '@/shared/AppYearChangeOverlay';
+import { yearSwitched } from '@/shared/YearSwitcher';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { FILE_TAX_NAV_HEADER_TEXT, SCREEN_EVENT, TAX_FILING_YEAR } from '../data/vocabulary';
-import { YEAR_SWITCHED } from '../data/yearSwitched';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
 
@@ -47,7 +47,7 @@ export const FileTaxSwitchYear = ({ navigation }: StepProps<'FiledTaxesPrevYear'
       extraParams: { switch_to_year: TAX_FILING_YEAR },
     });
     sendFilingEvent(SCREEN_EVENT.PRIMARY_BUTTON_CLICK);
-    showToast(YEAR_SWITCHED);
+    showToast(yearSwitched(TAX_FILING_YEAR));
   };
   const switchYear = () => {
     if (getFiledTaxesAnswerForPrevYear(getState())) {

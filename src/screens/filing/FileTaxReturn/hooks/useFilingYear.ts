@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useToast } from '@/kit/ToastBar';
 import { setCurrentYear } from '@/services/actions/session';
+import { yearSwitched } from '@/shared/YearSwitcher';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { FILE_TAX_STATUS, TAX_FILING_YEAR } from '../data/vocabulary';
-import { YEAR_SWITCHED } from '../data/yearSwitched';
 import type { FileTaxScreen } from '../flow';
 
 const FROM_UPLOAD_ON: readonly FileTaxScreen[] = [
@@ -38,7 +38,7 @@ export const useFilingYear = () => {
       if (getFiledTaxesAnswerForPrevYear(getState()) && !isFromUploadOn(step, pendingStep))
         return false;
       dispatch(setCurrentYear(TAX_FILING_YEAR));
-      showToast(YEAR_SWITCHED);
+      showToast(yearSwitched(TAX_FILING_YEAR));
       return true;
     },
     [showToast],

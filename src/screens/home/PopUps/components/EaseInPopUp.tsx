@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { useGrowth } from '@/kit/hooks/useGrowth';
 import { Icon } from '@/kit/Icon';
-import { Overlay } from '@/kit/Overlay';
+import { Overlay, OverlayMiddle } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';
 import { tappableArea, themeColor } from '@/kit/theme';
 
@@ -30,7 +30,7 @@ export const EaseInPopUp = (props: Props) => {
   const { title, message, buttonTitle, onPress, onClose } = latest.current;
   return (
     <Overlay isOpen={props.visible} onClose={onClose}>
-      <View style={styles.area}>
+      <OverlayMiddle>
         <GrowingCard>
           <View style={styles.top}>
             <View style={styles.side} />
@@ -60,18 +60,12 @@ export const EaseInPopUp = (props: Props) => {
           </Text>
           <PrimaryButton title={buttonTitle} onPress={onPress} />
         </GrowingCard>
-      </View>
+      </OverlayMiddle>
     </Overlay>
   );
 };
 
 const styles = StyleSheet.create({
-  area: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'box-none',
-  },
   card: {
     width: '85%',
     maxWidth: 400,

@@ -9,6 +9,7 @@ import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { setCurrentYear } from '@/services/actions/session';
+import { yearSwitched } from '@/shared/YearSwitcher';
 import { dispatch, getState } from '@/store/storeRef';
 import { getQtcResult } from '../flow/figures';
 import type { QtcScreens } from '../flow/flow';
@@ -25,11 +26,7 @@ export const QtcSwitchYear = () => {
   const switchYear = () => {
     dispatch(setCurrentYear(qtcYear));
     navigation.replace(getQtcResult(getState()) ? 'ShowQTCalculation' : 'QuarterlyTax');
-    showToast({
-      message: `Year switched to ${qtcYear}`,
-      icon: 'TICK_FILLED',
-      iconColor: themeColor.velmorGreen,
-    });
+    showToast(yearSwitched(qtcYear));
   };
   return (
     <VelmorScreen
