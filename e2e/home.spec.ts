@@ -41,7 +41,8 @@ test('a card that comes late finds its room, and moves nothing that somebody may
   });
   await signIn(page);
   const explore = page.getByRole('button', { name: 'Explore' });
-  await expect(explore).toBeVisible();
+  // The screen slides in.
+  await (await explore.elementHandle())?.waitForElementState('stable');
   const before = await explore.boundingBox();
   answer();
   await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' }).first()).toBeVisible();
