@@ -42,12 +42,14 @@ export const startSession = async (options: ServerOptions = {}) => {
     for (const name of ignoredHeaders) sentHeaders.delete(name);
     const response = await app.request(path, { ...init, headers: sentHeaders });
     if (isIn(unanswered)) throw lostConnection('The connection broke off');
-    if (isIn(held)) {
-      underway -= 1;
-      await new Promise<void>((resolve) => late.add(resolve));
-      underway += 1;
-    }
-    return response;
+    if (!isIn(held)) return response;
+    // Read at once: Node cancels the body of an answer that is left lying.
+    const { status, headers } = response;
+    const body = await response.text();
+    underway -= 1;
+    await new Promise<void>((resolve) => late.add(resolve));
+    underway += 1;
+    return new Response(body || null, { status, headers });
   };
 
   const sent = talkTo({
