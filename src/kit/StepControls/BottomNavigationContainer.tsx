@@ -5,6 +5,7 @@ import { ButtonContainer } from '../BottomContainer';
 import { PrimaryButton, TertiaryButton } from '../Buttons';
 import { useHeldLowerEdge } from '../Layers';
 import { themeColor } from '../theme';
+import { useWithinStep } from './useWithinStep';
 
 export type BottomNavigationContainerProps = {
   numberOfProgressBar: number;
@@ -34,6 +35,7 @@ const Segment = ({ isFilled }: { isFilled: boolean }) => {
 export const BottomNavigationContainer = (props: BottomNavigationContainerProps) => {
   const { numberOfProgressBar, currentIndex, onBack, onNext } = props;
   useHeldLowerEdge();
+  const withinStep = useWithinStep(currentIndex);
   return (
     <View>
       <View
@@ -52,7 +54,7 @@ export const BottomNavigationContainer = (props: BottomNavigationContainerProps)
         <TertiaryButton title="Back" onPress={onBack} disabled={props.disableBack} />
         <PrimaryButton
           title="Next"
-          onPress={onNext}
+          onPress={() => withinStep(onNext())}
           disabled={props.disableNext}
           isLoading={props.isLoading}
         />

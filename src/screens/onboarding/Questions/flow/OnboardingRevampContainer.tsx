@@ -131,8 +131,7 @@ export const OnboardingRevampContainer = ({ contextValue, children }: Props) => 
       buttonTitle: 'Next',
       totalDeductionsCount,
     });
-    // Not waited for: the button is the next question's too, and who goes back may press it at once.
-    void contextValue.getCommonNextQuestion(currentQuestionId, currentLocalAnswer, () =>
+    return contextValue.getCommonNextQuestion(currentQuestionId, currentLocalAnswer, () =>
       leaveTo(-LOTTIE_INITIAL_POSITION),
     );
   };

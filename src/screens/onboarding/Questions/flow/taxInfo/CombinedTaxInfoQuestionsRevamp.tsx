@@ -58,8 +58,7 @@ export const CombinedTaxInfoQuestionsRevamp = () => {
               numberOfProgressBar={carouselData.length}
               currentIndex={currentIndex}
               onBack={flow.goToPreviousQuestion}
-              // Not waited for: the button is the next question's too.
-              onNext={() => void flow.goToNextQuestion()}
+              onNext={flow.goToNextQuestion}
               disableBack={currentIndex < 1}
               disableNext={flow.isPrimaryButtonDisabled || showLoader}
               isLoading={showLoader}
