@@ -1,3 +1,5 @@
+import { sidewaysLean } from '@/constants/helpers/dragAngle';
+
 export type StackDirection = 'left' | 'right' | 'top' | 'bottom';
 
 export type CardKey = string | number;
@@ -32,14 +34,11 @@ export const settleGone = <Card extends Keyed>(
   return isSame ? gone : settled;
 };
 
-/** Up to about 60 degrees from the horizontal a drag counts as sideways. */
-const SIDEWAYS_SLOPE = 1.73;
-
 export type Limits = { horizontal: number; vertical: number };
 
 export const directionOf = (dx: number, dy: number): StackDirection => {
   'worklet';
-  if (SIDEWAYS_SLOPE * Math.abs(dx) > Math.abs(dy)) return dx > 0 ? 'right' : 'left';
+  if (sidewaysLean(dx, dy) > 0) return dx > 0 ? 'right' : 'left';
   return dy > 0 ? 'bottom' : 'top';
 };
 

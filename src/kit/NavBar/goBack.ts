@@ -1,4 +1,4 @@
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { captureSentryEvent } from '@/services/analytics/sinks';
 

@@ -1,4 +1,4 @@
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { setMachineRestartTime } from '@/services/actions/bookkeeping';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { dispatch } from '@/store/storeRef';

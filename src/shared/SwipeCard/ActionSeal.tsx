@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SealType } from '@/constants/helpers/swipe';
+import type { SealType } from '@/constants/helpers/seal';
 import { Text } from '@/kit/Text';
 import { useIsAskAIFeatureEnabled, useIsPossibleUnsureVariant } from '../hooks/experimentFlags';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import type { SealType } from '@/constants/helpers/swipe';
+import type { SealType } from '@/constants/helpers/seal';
 import { Touchable } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { ToolTip, type ToolTipProps } from '@/kit/ToolTip';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useBackHandler } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';

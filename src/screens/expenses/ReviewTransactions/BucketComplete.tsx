@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { capitalizeFirstLetter } from '@/constants/helpers/texts';
 import { type LookupTable, lookupTable } from '@/constants/lookupTable';
 import { BUCKET_ID } from '@/constants/taxProfileVocabulary';

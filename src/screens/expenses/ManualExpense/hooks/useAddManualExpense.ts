@@ -4,7 +4,7 @@ import {
   MANUAL_EXPENSE_ADD_POSSIBLE_SOURCE,
 } from '@/constants/classification';
 import { getFormattedDateTimeValue } from '@/constants/helpers/dates';
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { TAB_BAR_ROUTE_NAMES } from '@/constants/routeNames';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { useBackHandler, useWhenInFront } from '@/kit/hooks';

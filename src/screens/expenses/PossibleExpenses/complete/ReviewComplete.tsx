@@ -2,8 +2,8 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { animationIndex } from '@/assets/animations';
 import { assetIndex } from '@/assets/images';
 import { textOf } from '@/constants/helpers/answers';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import { goBackToHome } from '@/constants/helpers/swipe';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { BottomContainer, BUTTON_GROUP } from '@/kit/BottomContainer';
 import { HyperLinkButton } from '@/kit/Buttons';

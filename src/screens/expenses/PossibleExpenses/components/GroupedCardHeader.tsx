@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CATEGORY_LINE_ICON } from '@/constants/categories';
 import {
-  getRecommendedAction,
   HETEROGENEOUS_MERCHANT,
   RECOMMENDED_ACTION,
   SKU_MERCHANT,
-} from '@/constants/helpers/swipe';
+} from '@/constants/helpers/recommendations';
+import { getRecommendedAction } from '@/constants/helpers/recommendedAction';
 import type { TransactionRecord, UndoStackEntry } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
 import { Icon, type IconType } from '@/kit/Icon';

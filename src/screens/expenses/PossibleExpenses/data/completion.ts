@@ -1,4 +1,4 @@
-import { getFinalPercentage } from '@/constants/helpers/swipe';
+import { getFinalPercentage } from '@/constants/helpers/reviewProgress';
 import type { ExpensesById, Grouping } from './reviewQueue';
 
 /** Learning category to the number of its expenses that were undecided at the count. */

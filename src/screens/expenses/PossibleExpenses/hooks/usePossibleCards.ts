@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type {

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { goBackToHome } from '@/constants/helpers/swipe';
+import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { goTo } from '@/kit/navigation/goTo';
 import type { AppNavigation } from '@/kit/navigation/types';
 import { updateTaxFilingStatus } from '@/services/api/taxEngine';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { SWIPE_ACTIONS, type SwipeAction } from '@/constants/classification';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
-import type { SealType } from '@/constants/helpers/swipe';
+import type { SealType } from '@/constants/helpers/seal';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';

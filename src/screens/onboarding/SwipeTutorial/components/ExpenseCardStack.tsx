@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { withTiming } from 'react-native-reanimated';
 import { SWIPE_ACTIONS, type SwipeAction } from '@/constants/classification';
-import { getSealType, type SealType } from '@/constants/helpers/swipe';
+import { getSealType, type SealType } from '@/constants/helpers/seal';
 import { CardStack, type CardStackHandle, type StackDirection } from '@/kit/CardStack';
 import { isIOS } from '@/platform/device';
 import { logInfoEvent } from '@/services/analytics/events';

@@ -1,5 +1,5 @@
 import { SWIPE_ACTIONS } from '@/constants/classification';
-import type { SealType } from '@/constants/helpers/swipe';
+import type { SealType } from '@/constants/helpers/seal';
 import type { StackDirection } from '@/kit/CardStack';
 import type { CardMove } from '@/shared/SwipeLesson/useCardHint';
 

@@ -8,7 +8,7 @@ import {
   type ExpenseActionType,
 } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getSealType, type SealType } from '@/constants/helpers/swipe';
+import { getSealType, type SealType } from '@/constants/helpers/seal';
 import type { TransactionId } from '@/contract/records/transactions';
 import { type CardKey, CardStack, type StackCard, type StackDirection } from '@/kit/CardStack';
 import { useDragSeal } from '@/kit/CardStack/useDragSeal';

@@ -1,12 +1,12 @@
 import type { Bucket } from '@/constants/classification';
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import {
-  getRecommendedAction,
   HETEROGENEOUS_MERCHANT,
   RECOMMENDED_ACTION,
-  type SealType,
   SKU_MERCHANT,
-} from '@/constants/helpers/swipe';
+} from '@/constants/helpers/recommendations';
+import { getRecommendedAction } from '@/constants/helpers/recommendedAction';
+import type { SealType } from '@/constants/helpers/seal';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { getExpenseTxnDisplayCategory } from '@/services/transactions/categories';

@@ -1,5 +1,5 @@
 import { SWIPE_ACTIONS } from '@/constants/classification';
-import { getSealType } from '@/constants/helpers/swipe';
+import { getSealType } from '@/constants/helpers/seal';
 import type { StackDirection } from '@/kit/CardStack';
 
 const { acceptIncome, rejectIncome, skipLaterIncome } = SWIPE_ACTIONS;

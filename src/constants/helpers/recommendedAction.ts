@@ -1,5 +1,3 @@
-import { SWIPE_ACTIONS } from '../classification';
-import { TAB_BAR_ROUTE_NAMES } from '../routeNames';
 import {
   AI_TIP_CATEGORY,
   RECOMMENDATION_COPIES,
@@ -7,30 +5,6 @@ import {
   type RecommendationCopy,
   type RecommendedAction,
 } from './recommendations';
-
-export * from './recommendations';
-
-export type SealType = (typeof SWIPE_ACTIONS)['accept' | 'reject' | 'cpa' | 'later'];
-
-const SEAL_DISTANCE = 50;
-/** Directions within about 60 degrees of the horizontal count as sideways. */
-const SIDEWAYS_SLOPE = 1.73;
-
-/** The action a drag stands for so far; nothing on the border of two directions. */
-export const getSealType = (dx: number, dy: number): SealType | undefined => {
-  'worklet';
-  const sideways = SIDEWAYS_SLOPE * Math.abs(dx);
-  const upright = Math.abs(dy);
-  if (sideways > upright) {
-    if (dx > SEAL_DISTANCE) return SWIPE_ACTIONS.accept;
-    if (dx < -SEAL_DISTANCE) return SWIPE_ACTIONS.reject;
-  }
-  if (sideways < upright) {
-    if (dy < -SEAL_DISTANCE) return SWIPE_ACTIONS.cpa;
-    if (dy > SEAL_DISTANCE) return SWIPE_ACTIONS.later;
-  }
-  return undefined;
-};
 
 const ACTION_ORDER: readonly string[] = [
   RECOMMENDED_ACTION.LATER,
@@ -112,29 +86,4 @@ export const getRecommendedAction = (
     default:
       return {};
   }
-};
-
-/** Progress through a review, from 10 (nothing reviewed) to 100. */
-export const getFinalPercentage = ({ total, number }: { total: number; number: number }): number =>
-  total === 0 ? 100 : Math.floor(10 + 0.9 * ((total - number) / total) * 100);
-
-type HomeNavigation = {
-  reset(state: {
-    index: number;
-    routes: { name: typeof TABS_ROUTE; state: { routes: { name: string }[] } }[];
-  }): void;
-  navigate(name: typeof TABS_ROUTE, params: { screen: typeof TAB_BAR_ROUTE_NAMES.home }): void;
-};
-
-const TABS_ROUTE = 'tabBarScreens';
-
-/** Ends a flow at the Home tab; after a reset there is nothing to go back to. */
-export const goBackToHome = (navigation: HomeNavigation, reset = true) => {
-  const home = TAB_BAR_ROUTE_NAMES.home;
-  if (reset)
-    navigation.reset({
-      index: 0,
-      routes: [{ name: TABS_ROUTE, state: { routes: [{ name: home }] } }],
-    });
-  else navigation.navigate(TABS_ROUTE, { screen: home });
 };
