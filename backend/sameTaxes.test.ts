@@ -18,7 +18,14 @@ type Person = {
   spent?: Record<string, number>;
   /** The income tax that the wages alone would cost. */
   taxOnWages?: number;
+  /** What the child tax credit pays beyond the income tax. */
+  refund?: number;
 };
+
+const withDependents = (...birthdays: (string | null)[]) => ({
+  33: true,
+  9: birthdays.map((dependent_birthdate) => ({ dependent_birthdate })),
+});
 
 const create = ({ answers, earned, spent = {} }: Person) => {
   const store = openStore(undefined);
@@ -112,12 +119,38 @@ test.each<[string, Person, Record<string, number>]>([
     { answers: {}, earned: 200_000, spent: { 'State and local income tax': 45_000 } },
     { agi: 186_403, taxable_income: 117_122, self_employment_tax: 27_193, income_tax: 20_956 },
   ],
+  [
+    // 2,200 for the first, who is 16, 500 for the next two, nothing for the last. Left: 3,603 - 3,200.
+    'has children of every age',
+    {
+      answers: withDependents('2009-01-01', '2008-12-31', null, '2026-01-01'),
+      earned: 60_000,
+    },
+    { agi: 55_761, taxable_income: 32_009, self_employment_tax: 8478, income_tax: 403 },
+  ],
+  [
+    // Of 4,400, 86 x 50 are lost.
+    'has children and a high income',
+    { answers: withDependents('2015-05-05', '2025-12-31'), earned: 300_000 },
+    { agi: 285_064, taxable_income: 269_314, self_employment_tax: 30_564, income_tax: 63_707 },
+  ],
+  [
+    // The income lies below the standard deduction; 1,700 of the 2,200 count all the same.
+    'brings up a child on little',
+    {
+      answers: { 5: 'Head of household', ...withDependents('2015-05-05') },
+      earned: 20_000,
+      refund: 1700,
+    },
+    { agi: 18_587, taxable_income: 0, self_employment_tax: 2826, income_tax: 0 },
+  ],
 ])('calculator, tracker, set-aside and return agree for somebody who %s', (_, person, expected) => {
   const user = create(person);
   advanceTo(user, YEAR, 7);
   const { federal = {} } = taxReturnOf(user, YEAR);
   expect(federal).toMatchObject(expected);
-  const tax = expected.self_employment_tax! + expected.income_tax!;
+  const { refund = 0 } = person;
+  const tax = expected.self_employment_tax! + expected.income_tax! - refund;
   const withheld = person.answers[64] ? 28_800 : 0;
   expect(federal.tax_due_amount).toBe(tax - withheld);
 
@@ -129,7 +162,7 @@ test.each<[string, Person, Record<string, number>]>([
 
   const { ytd } = trackerDetails(user, YEAR, `${YEAR + 1}-01-10`);
   expect(ytd).toMatchObject({
-    se_tax: expected.self_employment_tax,
+    se_tax: expected.self_employment_tax! - refund,
     federal_income_tax: expected.income_tax! - (person.taxOnWages ?? 0),
   });
 });

@@ -1,4 +1,5 @@
 import { type BusinessCosts, businessCostsOf, carryOn } from './businessCosts';
+import { dependentsOf } from './dependents';
 import { filingStatusOf, toFilingStatus } from './filingStatus';
 import type { TaxCase } from './incomeTax';
 import { dollars } from './quarterlySteps';
@@ -54,6 +55,7 @@ export const earningsOf = (user: User, year: number, day: string, entered?: numb
     business,
     wages,
     otherIncome,
+    dependents: dependentsOf(user, year),
     studentLoanInterest: pace.toYear(studentLoanInterest(user, year)),
     notes: [...incomeNotes, ...(otherDeposits > 0 ? [fromBank] : []), ...business.notes],
   };

@@ -49,6 +49,8 @@ test('a freelancer in Oregon, worked out by hand', () => {
     taxableByState: 30_367,
     // 1,240 + 11,894 x 12 %
     income: 2667,
+    childCredit: 0,
+    childRefund: 0,
     // 8.75 %
     state: 2657,
   });

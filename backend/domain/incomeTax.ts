@@ -1,3 +1,4 @@
+import { childCreditOf, type Dependents } from './childCredit';
 import { findState } from './states';
 import { BRACKET_RATES, type FilingStatus, tablesOf } from './taxTables';
 
@@ -118,6 +119,7 @@ export type TaxCase = {
   otherIncome?: number;
   /** What was paid. */
   studentLoanInterest?: number;
+  dependents?: Dependents;
   /** The standard deduction or the itemized ones. */
   deduction: number;
   /** By its name. */
@@ -127,7 +129,7 @@ export type TaxCase = {
 /** The taxes of a whole year, each line in whole dollars as on the forms. */
 export const taxesOf = (one: TaxCase) => {
   const { year, status, profit, wages = 0, otherIncome = 0, deduction } = one;
-  const { studentLoanInterest: interest = 0 } = one;
+  const { studentLoanInterest: interest = 0, dependents = { children: 0, others: 0 } } = one;
   const ownWages = status === 'married_filing_jointly' ? 0 : wages;
   const selfEmployment = selfEmploymentTax(year, profit, ownWages);
   const halfOfSelfEmployment = round(selfEmployment / 2);
@@ -141,6 +143,8 @@ export const taxesOf = (one: TaxCase) => {
     taxable: taxableByState,
   });
   const taxable = taxableByState - businessIncome;
+  const tax = federalIncomeTax(year, status, taxable);
+  const earned = round(wages) + round(profit) - halfOfSelfEmployment;
   return {
     selfEmployment,
     halfOfSelfEmployment,
@@ -150,7 +154,14 @@ export const taxesOf = (one: TaxCase) => {
     businessIncome,
     taxable,
     taxableByState,
-    income: federalIncomeTax(year, status, taxable),
+    income: tax,
+    ...childCreditOf({ year, status, dependents }, { adjustedIncome, tax, earned }),
     state: round((taxableByState * (findState(one.state)?.percent ?? 0)) / 100),
   };
 };
+
+/** The two federal taxes after the credit for children, whose part beyond the one lowers the other. */
+export const federalTaxesOf = (taxes: ReturnType<typeof taxesOf>) => ({
+  income: taxes.income - taxes.childCredit,
+  selfEmployment: taxes.selfEmployment + taxes.additionalMedicare - taxes.childRefund,
+});

@@ -1,5 +1,5 @@
 import type { Reply } from '../../src/contract/endpoints';
-import { taxesOf } from './incomeTax';
+import { federalTaxesOf, taxesOf } from './incomeTax';
 import { monthOfDay, toDay, yearOfDay } from './transactions';
 import type { User } from './types';
 import { taxCaseOf, type YearFigures, yearFiguresOf } from './yearFigures';
@@ -10,17 +10,18 @@ const COLORS = { income: '#4AFFE0', selfEmployment: '#FFC94A', state: '#855AFF' 
 const monthlyTaxes = (figures: YearFigures) => {
   const { withheld } = figures;
   const taxes = taxesOf(taxCaseOf(figures));
-  const beyondIncomeTax = Math.max(withheld.federal - taxes.income, 0);
+  const { income, selfEmployment } = federalTaxesOf(taxes);
+  const beyondIncomeTax = Math.max(withheld.federal - income, 0);
   const ofMonth = (amount: number) => Math.round(Math.max(amount, 0) / 12);
   const breakdown = [
     {
       field_name: 'Federal income tax',
-      amount: ofMonth(taxes.income - withheld.federal),
+      amount: ofMonth(income - withheld.federal),
       color: COLORS.income,
     },
     {
       field_name: 'Self-employment tax',
-      amount: ofMonth(taxes.selfEmployment + taxes.additionalMedicare - beyondIncomeTax),
+      amount: ofMonth(selfEmployment - beyondIncomeTax),
       color: COLORS.selfEmployment,
     },
     {

@@ -27,6 +27,8 @@ type YearTables = {
   studentLoans: { single: number; joint: number };
   /** Gifts that count beside the standard deduction. */
   gifts: number;
+  /** The credit for a child under 17, and how much of it counts beyond the income tax. */
+  child: { credit: number; refund: number };
   /** Cents for each mile driven for work. */
   mile: number;
 };
@@ -50,6 +52,7 @@ const TABLES: Record<number, YearTables> = {
     stateTaxes: { most: 10_000, fullUpTo: Number.POSITIVE_INFINITY },
     studentLoans: { single: 80_000, joint: 165_000 },
     gifts: 0,
+    child: { credit: 2000, refund: 1700 },
     mile: 67,
   },
   2025: {
@@ -67,6 +70,7 @@ const TABLES: Record<number, YearTables> = {
     stateTaxes: { most: 40_000, fullUpTo: 500_000 },
     studentLoans: { single: 85_000, joint: 170_000 },
     gifts: 0,
+    child: { credit: 2200, refund: 1700 },
     mile: 70,
   },
   2026: {
@@ -84,6 +88,7 @@ const TABLES: Record<number, YearTables> = {
     stateTaxes: { most: 40_400, fullUpTo: 505_000 },
     studentLoans: { single: 85_000, joint: 175_000 },
     gifts: 1000,
+    child: { credit: 2200, refund: 1700 },
     mile: 72.5,
   },
 };

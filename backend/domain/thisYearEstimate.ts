@@ -1,4 +1,5 @@
-import { businessIncomeRange, EARNINGS_SHARE, taxesOf } from './incomeTax';
+import { creditNotes } from './creditNotes';
+import { businessIncomeRange, EARNINGS_SHARE, federalTaxesOf, taxesOf } from './incomeTax';
 import {
   boxOf,
   dollars,
@@ -79,7 +80,8 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
   const { year, withheld } = figures;
   const one = taxCaseOf(figures);
   const taxes = taxesOf(one);
-  const federalTax = taxes.income + taxes.selfEmployment + taxes.additionalMedicare;
+  const { income, selfEmployment } = federalTaxesOf(taxes);
+  const federalTax = income + selfEmployment;
   const left = {
     federal: Math.max(federalTax - Math.round(withheld.federal), 0),
     state: Math.max(taxes.state - Math.round(withheld.state), 0),
@@ -105,6 +107,7 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
             plus('Self-employment tax', taxes.selfEmployment),
             plus('Additional Medicare tax', taxes.additionalMedicare),
             plus('State income tax', taxes.state),
+            minus('Credits for dependents', taxes.childCredit + taxes.childRefund),
             minus('Federal taxes withheld', Math.round(withheld.federal)),
             minus('State taxes withheld', Math.round(withheld.state)),
           ],
@@ -112,13 +115,14 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
           [
             `The income tax follows the federal brackets of ${tableYearOf(year)} for your filing status.`,
             ...selfEmploymentNotes(figures, one.profit, taxes),
+            ...creditNotes(one, taxes),
             isOverpaid &&
-              'What is withheld beyond the one tax comes back after you file; it lowers no other.',
+              'What is withheld or credited beyond the one tax comes back after you file; it lowers no other.',
             percent > 0 &&
               `State taxes* are estimated at ${percent}% of your taxable income${taxes.businessIncome > 0 ? ' before the deduction for qualified business income' : ''}.`,
             tableYearOf(year) !== year &&
               `The figures for ${year} are not published yet, so those of ${tableYearOf(year)} are used.`,
-            'Left out: tax credits and the lower rates for capital gains.',
+            'Left out: the earned income credit, other tax credits, and the lower rates for capital gains.',
           ],
         ),
         result_box: boxOf(left, percent > 0),

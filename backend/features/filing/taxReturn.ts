@@ -3,7 +3,7 @@ import type {
   TaxReturnSummaryData,
 } from '../../../src/contract/records/taxFiling';
 import { filingPlaceOf } from '../../domain/filing';
-import { taxesOf } from '../../domain/incomeTax';
+import { federalTaxesOf, taxesOf } from '../../domain/incomeTax';
 import { findState } from '../../domain/states';
 import { HOME_ADDRESS } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
@@ -40,15 +40,18 @@ const writeReturn = (user: User, year: number): TaxReturnSummaryData => {
     agi: taxes.adjustedIncome,
     [isItemized ? 'itemized_deduction' : 'standard_deduction']: Math.round(figures.deduction),
   };
+  const { income } = federalTaxesOf(taxes);
   const selfEmployment = taxes.selfEmployment + taxes.additionalMedicare;
+  // The summary has no row for what the credit for children pays beyond the income tax.
+  const paid = Math.round(withheld.federal + quarters.federal) + taxes.childRefund;
   const ofState = findState(state);
   return {
     federal: {
       ...common,
       taxable_income: taxes.taxable,
       self_employment_tax: selfEmployment,
-      income_tax: taxes.income,
-      ...settled(taxes.income + selfEmployment, Math.round(withheld.federal + quarters.federal)),
+      income_tax: income,
+      ...settled(income + selfEmployment, paid),
     },
     // Some states take no income tax, and want no return.
     ...(ofState &&

@@ -61,7 +61,7 @@ test('the tables of this year’s estimate add up, and say what is left out', as
     expect(table_data.footer?.amount).toBe(total);
   }
   const notes = result.tax_breakdown!.flatMap(({ calculations_steps }) => calculations_steps);
-  expect(notes.join()).toContain('Left out: tax credits');
+  expect(notes.join()).toContain('Left out: the earned income credit');
 });
 
 test('reviewed deductions count for the whole year, itemized ones when they are chosen', async () => {

@@ -1,5 +1,5 @@
 import type { FinTrackerDetails, FinTrackerPeriod } from '../../../src/contract/records/finTracker';
-import { taxesOf } from '../../domain/incomeTax';
+import { federalTaxesOf, taxesOf } from '../../domain/incomeTax';
 import { deductionSummary } from '../../domain/summaries';
 import { HOME_ADDRESS } from '../../domain/taxQuestions';
 import {
@@ -42,8 +42,8 @@ const taxesSoFar = (user: User, year: number, day: string) => {
   const added = (tax: (taxes: typeof all) => number) =>
     Math.round(Math.max(tax(all) - tax(others), 0) * share);
   const amounts = {
-    federal_income_tax: added(({ income }) => income),
-    se_tax: added(({ selfEmployment, additionalMedicare }) => selfEmployment + additionalMedicare),
+    federal_income_tax: added((taxes) => federalTaxesOf(taxes).income),
+    se_tax: added((taxes) => federalTaxesOf(taxes).selfEmployment),
     state_tax: added((taxes) => taxes.state),
   };
   const { federal_income_tax, se_tax, state_tax } = amounts;
