@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import type { IrsCategoryEntry } from '@/contract/records/categoryTaxonomy';
 import { BottomSheetStack } from '@/kit/BottomSheet';
+import type { CardOverlayProps } from './cardOverlayProps';
 import { IRSCategoryTip } from './IRSCategoryTip';
 import { IRSCategoryUpdatedBS } from './IRSCategoryUpdatedBS';
 import { InterventionPage } from './interventions/InterventionPage';
 import { RenderMedicalSheet } from './RenderMedicalSheet';
 import { TaxonomyBottomSheet } from './TaxonomyBottomSheet';
-import { type CardOverlayProps, useCardOverlay } from './useCardOverlay';
+import { useCardOverlay } from './useCardOverlay';
 
 /** Confirms the IRS category of expenses before they become deductions. */
 export const CardOverlay = (props: CardOverlayProps) => {

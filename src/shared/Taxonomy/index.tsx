@@ -1,10 +1,10 @@
 import { CARD_SCREENS } from '@/constants/classification';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 import { CardOverlay } from './CardOverlay';
+import type { CardOverlayProps } from './cardOverlayProps';
 import { IncomeCardOverlay } from './IncomeCardOverlay';
 import { IncomeListOverlay } from './IncomeListOverlay';
 import { ListOverlay, type ListOverlayProps } from './ListOverlay';
-import type { CardOverlayProps } from './useCardOverlay';
 
 type OnListsOnly = Partial<
   Pick<
