@@ -1,11 +1,5 @@
-import {
-  type Amounts,
-  boxOf,
-  plus,
-  type QuarterlyEstimate,
-  quarterOf,
-  step,
-} from './quarterlySteps';
+import { type Amounts, boxOf, plus, type QuarterlyEstimate, step } from './quarterlySteps';
+import { estimateOf, type Payments } from './quarterPayment';
 
 type LastYearTaxes = {
   year: number;
@@ -16,17 +10,17 @@ type LastYearTaxes = {
 };
 
 /** Who pays as much as last year owes no penalty, whatever this year brings. */
-export const estimateFromLastYear = (last: LastYearTaxes): QuarterlyEstimate => {
+export const estimateFromLastYear = (
+  last: LastYearTaxes,
+  payments: Payments,
+): QuarterlyEstimate => {
   const { year, own, spouse, isHighIncome } = last;
   const federal = Math.round(own.federal + spouse.federal);
   const state = Math.round(own.state + spouse.state);
   const extra = isHighIncome ? Math.round(federal * 0.1) : 0;
   const safe = { federal: federal + extra, state };
-  const { due, last: quarter } = quarterOf(safe, false, ['The four payments of a year are equal.']);
-  return {
-    federal_quarterly_tax: due.federal,
-    state_quarterly_tax: due.state,
-    tax_breakdown: [
+  return estimateOf(
+    [
       step(
         `Your taxes for ${year}`,
         [
@@ -54,7 +48,8 @@ export const estimateFromLastYear = (last: LastYearTaxes): QuarterlyEstimate => 
         ),
         result_box: boxOf(safe, false),
       },
-      quarter,
     ],
-  };
+    { ...safe, year: year + 1, isApproximate: false },
+    payments,
+  );
 };

@@ -10,7 +10,7 @@ const PERIODS = [
 ] as const;
 
 /** The quarter that is paid next; after the year's last deadline it stays the fourth. */
-export const quarterOn = (day: string, year: number): QtcResult['quarter_info'] => {
+export const quarterOn = (day: string, year: number) => {
   const quarters = staticTaxData(year).qtc_data.quarters_data;
   const open = quarters.findIndex(({ payment_deadline }) => day <= payment_deadline);
   const index = open < 0 ? quarters.length - 1 : open;
@@ -54,32 +54,10 @@ export const step = (
 export type Amounts = { federal: number; state: number };
 export type QuarterlyEstimate = Pick<
   QtcResult,
-  'federal_quarterly_tax' | 'state_quarterly_tax' | 'tax_breakdown'
+  'federal_quarterly_tax' | 'state_quarterly_tax' | 'quarter_info' | 'tax_breakdown'
 >;
 
 export const boxOf = ({ federal, state }: Amounts, isApproximate: boolean) => ({
   federal_data: { title: 'Federal', amount: federal },
   state_data: { title: 'State', amount: state, is_approximate_amount: isApproximate },
 });
-
-/** The last step of every estimate: a quarter of what the year asks for. */
-export const quarterOf = (
-  { federal, state }: Amounts,
-  isApproximate: boolean,
-  notes: (string | false)[],
-) => {
-  const due = { federal: Math.round(federal / 4), state: Math.round(state / 4) };
-  const last = step(
-    'Your payment for this quarter',
-    [
-      plus(`Federal taxes: ${dollars(federal)} ÷ 4`, due.federal),
-      plus(`State taxes: ${dollars(state)} ÷ 4`, due.state),
-    ],
-    ['To pay this quarter', due.federal + due.state],
-    notes,
-  );
-  return {
-    due,
-    last: { ...last, result_box: { ...boxOf(due, isApproximate), show_quarter_info: true } },
-  };
-};

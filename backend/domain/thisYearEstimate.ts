@@ -1,14 +1,7 @@
 import { creditNotes } from './creditNotes';
 import { businessIncomeRange, EARNINGS_SHARE, federalTaxesOf, taxesOf } from './incomeTax';
-import {
-  boxOf,
-  dollars,
-  minus,
-  plus,
-  type QuarterlyEstimate,
-  quarterOf,
-  step,
-} from './quarterlySteps';
+import { boxOf, dollars, minus, plus, type QuarterlyEstimate, step } from './quarterlySteps';
+import { estimateOf, type Payments } from './quarterPayment';
 import { findState } from './states';
 import { tablesOf, tableYearOf } from './taxTables';
 import { taxCaseOf, type YearFigures } from './yearFigures';
@@ -76,7 +69,10 @@ const selfEmploymentNotes = (
 };
 
 /** From the figures of a whole year. */
-export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate => {
+export const estimateFromThisYear = (
+  figures: YearFigures,
+  payments?: Payments,
+): QuarterlyEstimate => {
   const { year, withheld } = figures;
   const one = taxCaseOf(figures);
   const taxes = taxesOf(one);
@@ -87,17 +83,10 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
     state: Math.max(taxes.state - Math.round(withheld.state), 0),
   };
   const isTooSmall = left.federal < SMALLEST_FEDERAL_TAX;
-  const { due, last } = quarterOf({ ...left, federal: isTooSmall ? 0 : left.federal }, true, [
-    isTooSmall &&
-      `Of less than ${dollars(SMALLEST_FEDERAL_TAX)} in federal taxes a year, nothing is due before you file.`,
-    'The four payments of a year are equal.',
-  ]);
   const isOverpaid = withheld.federal > federalTax || withheld.state > taxes.state;
   const percent = findState(figures.state)?.percent ?? 0;
-  return {
-    federal_quarterly_tax: due.federal,
-    state_quarterly_tax: due.state,
-    tax_breakdown: [
+  return estimateOf(
+    [
       incomeStep(figures, one.profit, taxes),
       {
         ...step(
@@ -111,7 +100,7 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
             minus('Federal taxes withheld', Math.round(withheld.federal)),
             minus('State taxes withheld', Math.round(withheld.state)),
           ],
-          ['Left to pay', left.federal + left.state],
+          ['To pay in quarters', left.federal + left.state],
           [
             `The income tax follows the federal brackets of ${tableYearOf(year)} for your filing status.`,
             ...selfEmploymentNotes(figures, one.profit, taxes),
@@ -127,7 +116,16 @@ export const estimateFromThisYear = (figures: YearFigures): QuarterlyEstimate =>
         ),
         result_box: boxOf(left, percent > 0),
       },
-      last,
     ],
-  };
+    {
+      federal: isTooSmall ? 0 : left.federal,
+      state: left.state,
+      year,
+      isApproximate: true,
+      note:
+        isTooSmall &&
+        `Of less than ${dollars(SMALLEST_FEDERAL_TAX)} in federal taxes a year, nothing is due before you file.`,
+    },
+    payments,
+  );
 };

@@ -85,11 +85,17 @@ export const withheldOf = (user: User, year: number, state: string) => {
   };
 };
 
+/** Undefined as long as nobody has told. */
+export type PaidAhead = { federal?: number; state?: number };
+
 /** What was paid ahead in the year's quarters. */
-export const paidQuartersOf = (user: User, year: number, state: string) => {
+export const paidQuartersOf = (user: User, year: number, state: string): PaidAhead => {
   const answers = user.taxAnswers[year] ?? {};
-  const total = (isPaid: unknown, quarters: unknown) =>
-    isPaid === true ? sum(Object.values(fieldsOf(quarters)), amountOf) : 0;
+  const total = (isPaid: unknown, quarters: unknown) => {
+    const entered = Object.values(fieldsOf(quarters)).filter((one) => String(one ?? '') !== '');
+    if (isPaid === true && entered.length > 0) return sum(entered, amountOf);
+    return isPaid === false ? 0 : undefined;
+  };
   return {
     federal: total(answers[FEDERAL_PAID], answers[FEDERAL_QUARTERS]),
     state: total(fieldsOf(answers[STATE_PAID])[state], fieldsOf(answers[STATE_QUARTERS])[state]),

@@ -43,7 +43,7 @@ const writeReturn = (user: User, year: number): TaxReturnSummaryData => {
   const { income } = federalTaxesOf(taxes);
   const selfEmployment = taxes.selfEmployment + taxes.additionalMedicare;
   // The summary has no row for what the credit for children pays beyond the income tax.
-  const paid = Math.round(withheld.federal + quarters.federal) + taxes.childRefund;
+  const paid = Math.round(withheld.federal + (quarters.federal ?? 0)) + taxes.childRefund;
   const ofState = findState(state);
   return {
     federal: {
@@ -60,7 +60,7 @@ const writeReturn = (user: User, year: number): TaxReturnSummaryData => {
           ...common,
           taxable_income: taxes.taxableByState,
           income_tax: taxes.state,
-          ...settled(taxes.state, Math.round(withheld.state + quarters.state)),
+          ...settled(taxes.state, Math.round(withheld.state + (quarters.state ?? 0))),
         },
       }),
   };

@@ -19,6 +19,7 @@ const start = async (answers: Record<number, unknown> = {}) => {
   return user;
 };
 
+const LAST_YEAR_PATH = '/tax_engine/calc_qt_using_prev_year_tax/';
 const LAST_YEAR = {
   prev_year: YEAR - 1,
   prev_year_filing_status: 'Single',
@@ -33,7 +34,7 @@ test('last year’s taxes, the spouse’s included, are paid in quarters, and a 
   const user = await start();
   const estimate = async (changes = {}) =>
     (
-      await user.send<QtcResult>('POST', '/tax_engine/calc_qt_using_prev_year_tax/', {
+      await user.send<QtcResult>('POST', LAST_YEAR_PATH, {
         ...LAST_YEAR,
         ...changes,
       })
@@ -47,6 +48,51 @@ test('last year’s taxes, the spouse’s included, are paid in quarters, and a 
   const high = await estimate({ annual_gross_income_bracket: true });
   expect(high).toMatchObject({ federal_quarterly_tax: 2200, state_quarterly_tax: 600 });
   expect(high.tax_breakdown).toHaveLength(3);
+});
+
+test('both methods take off what was paid for the year, but only from the last step', async () => {
+  const user = await start({ 66: true, 67: { Oregon: true } });
+  const estimates = async () => [
+    (await user.send<QtcResult>('POST', LAST_YEAR_PATH, LAST_YEAR)).data,
+    await user.get<QtcResult>(`${MANUAL}&est_annual_biz_deductions=10000`),
+  ];
+  const before = await estimates();
+  await user.send('POST', '/tax_engine/save_tax_profile_question_bulk/', {
+    questions_data: [
+      { question_id: 31, answer: { first_quarter_tax: 1500, second_quarter_tax: '' } },
+      { question_id: 32, answer: { Oregon: { first_quarter_tax: 0 } } },
+    ],
+    years: [YEAR],
+  });
+  for (const [index, paid] of (await estimates()).entries()) {
+    const [, yearly, last] = paid.tax_breakdown!;
+    const { federal_quarterly_tax: federal, state_quarterly_tax: state } = before[index]!;
+    // It is June.
+    expect(paid.federal_quarterly_tax).toBe(federal! * 2 - 1500);
+    expect(paid.state_quarterly_tax).toBe(state! * 2);
+    expect(yearly).toEqual(before[index]!.tax_breakdown![1]);
+    expect(last!.table_data.rows.at(-1)).toEqual({
+      detail: 'Paid so far',
+      amount: 1500,
+      negative_amount: true,
+    });
+  }
+});
+
+test('in January the year before is paid by the taxes of the one before it', async () => {
+  const user = await startBackend({
+    scenario: 'returning',
+    now: () => Date.parse(`${YEAR}-01-05`),
+  }).signIn(KNOWN_USER);
+  const { data } = await user.send<QtcResult>('POST', LAST_YEAR_PATH, {
+    ...LAST_YEAR,
+    prev_year: YEAR - 2,
+  });
+  expect(data).toMatchObject({
+    federal_quarterly_tax: 2000,
+    state_abbreviation: 'OR',
+    quarter_info: { number: 4, payment_deadline: `${YEAR}-01-15` },
+  });
 });
 
 test('the tables of this year’s estimate add up, and say what is left out', async () => {
@@ -131,9 +177,7 @@ test('less than $1,000 a year is not paid in quarters, and several states are re
   const travelling = await start({ 10: ['Oregon', 'Utah'] });
   const refused = { status: 400, data: { detail: 'Multiple states is not yet supported.' } };
   expect(await travelling.send('GET', MANUAL)).toMatchObject(refused);
-  expect(
-    await travelling.send('POST', '/tax_engine/calc_qt_using_prev_year_tax/', LAST_YEAR),
-  ).toMatchObject(refused);
+  expect(await travelling.send('POST', LAST_YEAR_PATH, LAST_YEAR)).toMatchObject(refused);
 });
 
 test.each([

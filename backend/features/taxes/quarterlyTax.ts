@@ -3,14 +3,15 @@ import { readBody } from '../../contract';
 import { toFilingStatus } from '../../domain/filingStatus';
 import { taxesOf } from '../../domain/incomeTax';
 import { estimateFromLastYear } from '../../domain/lastYearEstimate';
-import { type QuarterlyEstimate, quarterOn } from '../../domain/quarterlySteps';
+import type { QuarterlyEstimate } from '../../domain/quarterlySteps';
 import { setAsideOf } from '../../domain/setAside';
 import { FEDERAL_PAYMENT_URL, findState } from '../../domain/states';
 import { standardDeductions } from '../../domain/taxYear';
 import { estimateFromThisYear } from '../../domain/thisYearEstimate';
 import { toDay } from '../../domain/transactions';
+import type { User } from '../../domain/types';
 import { yearFiguresOf } from '../../domain/yearFigures';
-import { amountOf, statesOf } from '../../domain/yearIncome';
+import { amountOf, paidQuartersOf, statesOf } from '../../domain/yearIncome';
 import type { Feature } from '../../feature';
 import { iconUrl, text, yearOf } from '../../http';
 
@@ -48,24 +49,27 @@ export const publicTaxRoutes: NonNullable<Feature['openRoutes']> = (router, { no
 };
 
 export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now }) => {
-  const describe = (
-    c: Context,
-    [year, state]: [number, string],
-    estimate: QuarterlyEstimate,
-  ): QtcResult => ({
+  const describe = (c: Context, state: string, estimate: QuarterlyEstimate): QtcResult => ({
     ...estimate,
     ...picturesOf(c, state),
     federal_tax_payment_url: FEDERAL_PAYMENT_URL,
     state_tax_payment_url: findState(state)?.paymentUrl,
-    quarter_info: quarterOn(toDay(now()), year),
+  });
+
+  const paymentsOf = (user: User, year: number, state: string) => ({
+    day: toDay(now()),
+    paid: paidQuartersOf(user, year, state),
   });
 
   router.post('/tax_engine/calc_qt_using_prev_year_tax/', async (c) => {
     const body = await readBody(c);
+    const user = c.get('user');
     const year = yearOf(body.prev_year, now());
-    const [state = '', ...others] = statesOf(c.get('user'), year);
+    // In January people still pay for last year, and the year before it has no tax profile.
+    const profileYear = Math.max(year, new Date(now()).getFullYear() - 1);
+    const [state = '', ...others] = statesOf(user, profileYear);
     if (others.length > 0) return c.json(SEVERAL_STATES, 400);
-    const estimate = estimateFromLastYear({
+    const taxes = {
       year,
       own: {
         federal: amountOf(body.prev_year_federal_tax),
@@ -76,8 +80,9 @@ export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now
         state: amountOf(body.prev_year_spouse_state_tax),
       },
       isHighIncome: body.annual_gross_income_bracket === true,
-    });
-    return c.json(describe(c, [year + 1, state], estimate));
+    };
+    const estimate = estimateFromLastYear(taxes, paymentsOf(user, year + 1, state));
+    return c.json(describe(c, state, estimate));
   });
 
   router.get('/tax_engine/calc_income_tax_v3/', (c) => {
@@ -91,8 +96,8 @@ export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now
       method: isManual ? undefined : c.req.query('deduction_option'),
       entered: isManual ? amountOf(c.req.query('est_annual_biz_deductions')) : undefined,
     });
-    const estimate = estimateFromThisYear(figures);
-    return c.json(describe(c, [year, state], estimate));
+    const estimate = estimateFromThisYear(figures, paymentsOf(user, year, state));
+    return c.json(describe(c, state, estimate));
   });
   router.get('/tax_engine/set_aside_result/', (c) => c.json(setAsideOf(c.get('user'), now())));
 

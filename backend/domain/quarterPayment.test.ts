@@ -1,0 +1,52 @@
+import { estimateOf } from './quarterPayment';
+import type { PaidAhead } from './yearIncome';
+
+/** Each quarter asks for $4,000 of federal and $400 of state taxes. */
+const YEARLY = { year: 2026, federal: 16_000, state: 1600, isApproximate: false };
+
+const NOTHING: PaidAhead = { federal: 0, state: 0 };
+const UNTOLD: PaidAhead = {};
+
+type Due = [federal: number, state: number, deadline: string, note?: string];
+
+test.each<[day: string, paid: PaidAhead, due: Due]>([
+  ['2026-03-10', UNTOLD, [4000, 400, '2026-04-15']],
+  ['2026-04-15', NOTHING, [4000, 400, '2026-04-15']],
+  ['2026-04-15', { federal: 4000, state: 0 }, [0, 400, '2026-04-15']],
+  [
+    '2026-04-16',
+    NOTHING,
+    [8000, 800, '2026-04-16', 'Overdue: $4,000 of federal taxes and $400 of state taxes.'],
+  ],
+  [
+    '2026-10-03',
+    UNTOLD,
+    [4000, 400, '2027-01-15', 'If you have paid nothing for 2026 yet, $12,000 of federal taxes'],
+  ],
+  // Only one of the two has been told.
+  [
+    '2026-10-03',
+    { federal: 9000.4 },
+    [7000, 400, '2026-10-03', 'Overdue: $3,000 of federal taxes. Pay'],
+  ],
+  ['2026-10-03', { federal: 9000 }, [7000, 400, '2026-10-03', 'The rest is due by Jan 15.']],
+  ['2026-10-03', { federal: 12_000, state: 1200 }, [4000, 400, '2027-01-15']],
+  [
+    '2026-10-03',
+    { federal: 18_000, state: 1000 },
+    [0, 600, '2026-10-03', 'You have paid $2,000 of federal taxes more than is due by now.'],
+  ],
+  ['2027-01-15', { federal: 12_000, state: 1600 }, [4000, 0, '2027-01-15']],
+  ['2027-02-01', { federal: 12_000, state: 1600 }, [4000, 0, '2027-02-01', 'Overdue: $4,000']],
+  ['2027-02-01', UNTOLD, [4000, 400, '2027-02-01', 'nothing for 2026 yet, $16,000 of federal']],
+])('on %s, with %j paid, %j is due', (day, paid, [federal, state, deadline, note]) => {
+  const estimate = estimateOf([], YEARLY, { day, paid });
+  expect(estimate).toMatchObject({
+    federal_quarterly_tax: federal,
+    state_quarterly_tax: state,
+    quarter_info: { payment_deadline: deadline },
+  });
+  const notes = estimate.tax_breakdown?.at(-1)?.calculations_steps?.join(' ');
+  if (note) expect(notes).toContain(note);
+  else expect(notes).not.toMatch(/overdue|more than/i);
+});
