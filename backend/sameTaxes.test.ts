@@ -27,15 +27,15 @@ const withDependents = (...birthdays: (string | null)[]) => ({
   9: birthdays.map((dependent_birthdate) => ({ dependent_birthdate })),
 });
 
-const create = ({ answers, earned, spent = {} }: Person) => {
+const create = ({ answers, earned, spent = {} }: Person, year = YEAR) => {
   const store = openStore(undefined);
   const user = createUser(store, 'sam@velmor.test');
-  user.taxAnswers[YEAR] = { 5: 'Single', 21: ['Self employed'], 13: earned, ...answers };
+  user.taxAnswers[year] = { 5: 'Single', 21: ['Self employed'], 13: earned, ...answers };
   const add = (irs_category: string, current_amount: number) =>
     user.transactions.push(
       newTransaction(store.newId(), {
         merchant_name: irs_category,
-        txn_date: `${YEAR}-05-02`,
+        txn_date: `${year}-05-02`,
         current_amount,
         irs_category,
         l2: irs_category === 'Rent' ? 'Home' : null,
@@ -164,6 +164,20 @@ test.each<[string, Person, Record<string, number>]>([
   expect(ytd).toMatchObject({
     se_tax: expected.self_employment_tax! - refund,
     federal_income_tax: expected.income_tax! - (person.taxOnWages ?? 0),
+  });
+});
+
+test.each([
+  [2025, 40_000],
+  // 0.5 % of 55,761 less
+  [2026, 39_721],
+])('in %i, gifts and real estate tax of $40,000 take $%i off the income', (year, deducted) => {
+  const spent = { 'Charitable contributions': 30_000, 'State and local real estate tax': 10_000 };
+  const user = create({ answers: {}, earned: 60_000, spent }, year);
+  advanceTo(user, year, 7);
+  expect(taxReturnOf(user, year).federal).toMatchObject({
+    agi: 55_761,
+    itemized_deduction: deducted,
   });
 });
 

@@ -10,9 +10,12 @@ export const personalLimitsOf = (user: User, year: number) => {
   const { status } = earnings;
   const profit = profitOf(earnings);
   const { adjustedIncome, studentLoan } = taxesOf({ ...earnings, profit, deduction: 0, state: '' });
+  const { gifts } = tablesOf(year);
   return {
     standard: standardDeductions(year)[status],
-    gifts: tablesOf(year).gifts * (status === 'married_filing_jointly' ? 2 : 1),
+    giftsBesideStandard: gifts.besideStandard * (status === 'married_filing_jointly' ? 2 : 1),
+    /** Itemized gifts count only above it. */
+    giftsFloor: Math.round(adjustedIncome * gifts.above),
     stateTaxes: stateTaxLimit(year, status, adjustedIncome),
     studentLoan,
   };

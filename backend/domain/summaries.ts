@@ -75,6 +75,7 @@ export const totalsSummary = (
 };
 
 const MEDICAL = 'Medical & dental';
+const GIFTS = 'Charitable contributions';
 const MORTGAGE_INTEREST = 'Home mortgage interest';
 
 const isHomeMortgage = (expense: Transaction) =>
@@ -83,7 +84,7 @@ const isHomeMortgage = (expense: Transaction) =>
 /** What the tax profile offers as itemized deductions. */
 const ITEMIZED = [
   MEDICAL,
-  'Charitable contributions',
+  GIFTS,
   MORTGAGE_INTEREST,
   'State and local income tax',
   'State and local real estate tax',
@@ -132,6 +133,7 @@ export const deductionSummary = (
         return {
           category_display_name,
           amount: cents(deductedOf(group) + (besides[category_display_name] ?? 0)),
+          whole_amount: deductedOf(group),
           image_url: iconUrl(DEDUCTION_CATEGORIES[category_display_name]?.icon ?? 'receipt'),
           txn_ids: group.map(({ id }) => id),
           ...explainShares(category_display_name, group),
@@ -167,10 +169,16 @@ export const deductionSummary = (
   );
   const deductedStateTaxes = Math.min(stateTaxes, limits.stateTaxes);
   const undeductedMedical = Math.min(partOf(MEDICAL), medicalFloor(user, year));
+  const undeductedGifts = Math.min(partOf(GIFTS), limits.giftsFloor);
   const itemizedTotal = cents(
-    deductedOf(itemized) + ofMortgages - undeductedMedical - stateTaxes + deductedStateTaxes,
+    deductedOf(itemized) +
+      ofMortgages -
+      undeductedMedical -
+      undeductedGifts -
+      stateTaxes +
+      deductedStateTaxes,
   );
-  const giftsBesideStandard = Math.min(partOf('Charitable contributions'), limits.gifts);
+  const giftsBesideStandard = Math.min(partOf(GIFTS), limits.giftsBesideStandard);
   const standardTotal = limits.standard + giftsBesideStandard;
   return {
     sch_c_category_wise_data: describe(business),
@@ -178,6 +186,7 @@ export const deductionSummary = (
     sch_a_category_wise_data: describe(personal, {
       [MORTGAGE_INTEREST]: ofMortgages,
       [MEDICAL]: -undeductedMedical,
+      [GIFTS]: -undeductedGifts,
       [STUDENT_LOAN]: limits.studentLoan - deductedOf(personal.filter(isStudentLoan)),
     }),
     sch_a_deductions: itemizedTotal,

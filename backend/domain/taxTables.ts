@@ -25,8 +25,8 @@ type YearTables = {
   stateTaxes: { most: number; fullUpTo: number };
   /** The income from which less and less interest of student loans counts. */
   studentLoans: { single: number; joint: number };
-  /** Gifts that count beside the standard deduction. */
-  gifts: number;
+  /** Gifts that count beside the standard deduction, and the share of the income that itemized ones must exceed. */
+  gifts: { besideStandard: number; above: number };
   /** The credit for a child under 17, and how much of it counts beyond the income tax. */
   child: { credit: number; refund: number };
   /** Cents for each mile driven for work. */
@@ -51,7 +51,7 @@ const TABLES: Record<number, YearTables> = {
     leastForBusiness: 0,
     stateTaxes: { most: 10_000, fullUpTo: Number.POSITIVE_INFINITY },
     studentLoans: { single: 80_000, joint: 165_000 },
-    gifts: 0,
+    gifts: { besideStandard: 0, above: 0 },
     child: { credit: 2000, refund: 1700 },
     mile: 67,
   },
@@ -69,7 +69,7 @@ const TABLES: Record<number, YearTables> = {
     leastForBusiness: 0,
     stateTaxes: { most: 40_000, fullUpTo: 500_000 },
     studentLoans: { single: 85_000, joint: 170_000 },
-    gifts: 0,
+    gifts: { besideStandard: 0, above: 0 },
     child: { credit: 2200, refund: 1700 },
     mile: 70,
   },
@@ -87,7 +87,7 @@ const TABLES: Record<number, YearTables> = {
     leastForBusiness: 400,
     stateTaxes: { most: 40_400, fullUpTo: 505_000 },
     studentLoans: { single: 85_000, joint: 175_000 },
-    gifts: 1000,
+    gifts: { besideStandard: 1000, above: 0.005 },
     child: { credit: 2200, refund: 1700 },
     mile: 72.5,
   },

@@ -36,6 +36,8 @@ export type AverageShares = {
 export type ItemizedDeductionRow = AverageShares & {
   category_display_name: string;
   amount: number;
+  /** What its expenses come to; of some, less counts when deductions are itemized. */
+  whole_amount?: number;
   /** How the deduction was worked out; null when it is simply what was spent. */
   formula?: string | null;
   image_url?: string;

@@ -49,3 +49,11 @@ test.each([
 ])('in %i, %s has the limit of that year', (appYear, category, text) => {
   expect(getInfoText(category, { appYear, isStandard: true }).text).toMatch(text);
 });
+
+test.each([
+  [2025, /there is no limit/],
+  [2026, /only the part over 0\.5% of your adjusted gross income/],
+])('in %i, itemized gifts count by the rule of that year', (appYear, text) => {
+  const rule = getInfoText('Charitable contributions', { appYear, isStandard: false });
+  expect(rule.text).toMatch(text);
+});

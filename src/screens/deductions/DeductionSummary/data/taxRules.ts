@@ -11,11 +11,13 @@ type Limits = {
   fullUpTo?: number;
   /** Gifts beside the standard deduction, for one person; a couple that files jointly has twice that. */
   gifts: number;
+  /** Of the adjusted income, in per cent: itemized gifts count only above it. */
+  giftsAbove?: number;
 };
 
 /** By the first tax year for which they hold; later years take over the last ones that are published. */
 const LIMITS: [since: number, Limits][] = [
-  [2026, { stateTaxes: 40_400, fullUpTo: 505_000, gifts: 1000 }],
+  [2026, { stateTaxes: 40_400, fullUpTo: 505_000, gifts: 1000, giftsAbove: 0.5 }],
   [2025, { stateTaxes: 40_000, fullUpTo: 500_000, gifts: 0 }],
   [0, { stateTaxes: 10_000, gifts: 0 }],
 ];
@@ -41,6 +43,14 @@ const getStandardGiftsText = (appYear: number) => {
     : `For ${appYear}, charitable contributions can’t be deducted if you take the standard deduction.`;
 };
 
+const getItemizedGiftsText = (appYear: number) => {
+  const { giftsAbove } = limitsOf(appYear);
+  const limit = giftsAbove
+    ? `only the part over ${giftsAbove}% of your adjusted gross income counts`
+    : 'there is no limit to the amount that can be deducted';
+  return `Only contributions to qualified organizations are tax-deductible, and ${limit}.`;
+};
+
 /** What limits the deduction; most categories have no such rule. */
 export const getInfoText = (
   category: string,
@@ -51,9 +61,7 @@ export const getInfoText = (
     case CHARITABLE_CONTRIBUTION:
       return {
         title: category,
-        text: isStandard
-          ? getStandardGiftsText(appYear)
-          : 'Only contributions to qualified organizations are tax-deductible, and there is no limit to the amount that can be deducted.',
+        text: isStandard ? getStandardGiftsText(appYear) : getItemizedGiftsText(appYear),
       };
     case MEDICAL_AND_DENTAL:
       return {

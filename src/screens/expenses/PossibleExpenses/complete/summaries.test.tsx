@@ -65,6 +65,12 @@ test.each([
   expect(totalDeductionAmount).toBe(1000 + added);
 });
 
+test('gifts too small to be itemized count beside the standard deduction', () => {
+  const row = { category_display_name: 'Charitable contributions', amount: 0, whole_amount: 250 };
+  const summary = summaryOf({ charity_cap: 600, sch_a_category_wise_data: [row] });
+  expect(breakDownStandard(summary).totalDeductionAmount).toBe(250);
+});
+
 describe('business deductions', () => {
   test('the table is the latest one; the small categories are one press away', async () => {
     const { press, routes } = await openScreen('BusinessDeductionSummary');
