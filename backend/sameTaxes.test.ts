@@ -6,7 +6,7 @@ import { estimateFromThisYear } from './domain/thisYearEstimate';
 import { newTransaction } from './domain/transactions';
 import { createUser } from './domain/users';
 import { yearFiguresOf } from './domain/yearFigures';
-import { taxReturnOf } from './features/filing/taxReturn';
+import { returnDetailsOf, taxReturnOf } from './features/filing/taxReturn';
 import { trackerDetails } from './features/taxes/tracker';
 
 const YEAR = 2025;
@@ -217,4 +217,28 @@ test('the return counts what was paid ahead and withheld, to the IRS and the sta
     OR: { income_tax_withheld: 700, tax_due_amount: 2801 },
   });
   expect(Object.keys(settle({ 10: ['Texas'] }))).toEqual(['federal']);
+});
+
+test('the return itself leads from line to line, and says what it assumes', () => {
+  const answers = {
+    ...withDependents('2015-05-05'),
+    5: 'Married filing jointly',
+    10: ['Oregon', 'Utah'],
+    11: ['Freelancing', 'W2 income'],
+    44: 50_000,
+    66: true,
+    31: { first_quarter_tax: 3000 },
+  };
+  const user = create({ answers, earned: 60_000 });
+  advanceTo(user, YEAR, 7);
+  const { agi, standard_deduction, taxable_income, income_tax } = taxReturnOf(user, YEAR).federal!;
+  const { federal, OR } = returnDetailsOf(user, YEAR);
+  const { business_income_deduction, tax_before_credits, dependents_credit } = federal!.amounts;
+  expect(agi! - standard_deduction! - business_income_deduction!).toBe(taxable_income);
+  expect([tax_before_credits! - income_tax!, dependents_credit]).toEqual([2200, 2200]);
+  const assumed = federal!.assumptions.join(' ');
+  expect(assumed).toContain('earned in Oregon, and none in Utah');
+  expect(assumed).toContain('W-2 income counts as your spouse’s');
+  expect(assumed).toContain('$3,000 that you paid in quarters');
+  expect(OR!.assumptions.join(' ')).toContain('estimated at 8.75%');
 });

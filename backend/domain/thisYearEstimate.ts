@@ -1,3 +1,4 @@
+import { hasSpouseWages, LEFT_OUT, SPOUSE_WAGES } from './assumptions';
 import { creditNotes } from './creditNotes';
 import { businessIncomeRange, EARNINGS_SHARE, federalTaxesOf, taxesOf } from './incomeTax';
 import { boxOf, dollars, minus, plus, type QuarterlyEstimate, step } from './quarterlySteps';
@@ -51,19 +52,14 @@ const incomeStep = (figures: YearFigures, profit: number, taxes: Taxes) => {
   );
 };
 
-const selfEmploymentNotes = (
-  { year, status, wages = 0 }: YearFigures,
-  profit: number,
-  { selfEmployment }: Taxes,
-) => {
+const selfEmploymentNotes = (figures: YearFigures, profit: number, { selfEmployment }: Taxes) => {
   if (selfEmployment === 0) return [];
-  const isOfSpouse = status === 'married_filing_jointly' && wages > 0;
-  const { wageBase } = tablesOf(year);
+  const isOfSpouse = hasSpouseWages(figures);
+  const { wageBase } = tablesOf(figures.year);
   return [
     `The self-employment tax is 15.3% of 92.35% of your profit of ${dollars(profit)}.`,
-    isOfSpouse &&
-      'Your W-2 income counts as your spouse’s: each of you has a social security limit of your own.',
-    profit * EARNINGS_SHARE + (isOfSpouse ? 0 : wages) > wageBase &&
+    isOfSpouse && SPOUSE_WAGES,
+    profit * EARNINGS_SHARE + (isOfSpouse ? 0 : (figures.wages ?? 0)) > wageBase &&
       `Above ${dollars(wageBase)} of wages and earnings it is 2.9% instead.`,
   ];
 };
@@ -111,7 +107,7 @@ export const estimateFromThisYear = (
               `State taxes* are estimated at ${percent}% of your taxable income${taxes.businessIncome > 0 ? ' before the deduction for qualified business income' : ''}.`,
             tableYearOf(year) !== year &&
               `The figures for ${year} are not published yet, so those of ${tableYearOf(year)} are used.`,
-            'Left out: the earned income credit, other tax credits, and the lower rates for capital gains.',
+            LEFT_OUT,
           ],
         ),
         result_box: boxOf(left, percent > 0),

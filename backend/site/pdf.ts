@@ -1,29 +1,55 @@
-type Line = { text: string; right?: string; size?: number };
+type Line = { text: string; right?: string; size?: number; height?: number; bullet?: boolean };
 
 const LEFT = 60;
 const RIGHT = 552;
 const TOP = 720;
-const LINE_HEIGHT = 28;
 
 /** Digits and signs of the built-in font, in thousandths of its size. */
 const widthOf = (text: string, size: number) =>
   ([...text].reduce((sum, letter) => sum + (/[.,]/.test(letter) ? 278 : 556), 0) * size) / 1000;
 
-const written = (text: string) =>
-  `(${text.replace(/[^ -~]/g, '?').replace(/[\\()]/g, (letter) => `\\${letter}`)})`;
+/** What the font has besides the letters of Western Europe, and where. */
+const SIGNS = new Map([...'‘’“”•–—'].map((sign, index) => [sign, 0x91 + index]));
 
-const draw = (lines: Line[]) =>
-  lines
-    .flatMap(({ text, right, size = 13 }, index) => {
-      const y = TOP - index * LINE_HEIGHT;
+const written = (text: string) => {
+  const letters = [...text].map((letter) => {
+    if (/[\\()]/.test(letter)) return `\\${letter}`;
+    if (/[ -~]/.test(letter)) return letter;
+    const place = SIGNS.get(letter) ?? letter.charCodeAt(0);
+    return /[\u00a0-\u00ff]/.test(letter) || SIGNS.has(letter) ? `\\${place.toString(8)}` : '?';
+  });
+  return `(${letters.join('')})`;
+};
+
+/** Words are about half as wide as high. */
+const wrap = (line: Line, size: number): Line[] => {
+  const most = Math.floor((RIGHT - LEFT) / (size / 2));
+  const texts = line.text.match(new RegExp(`\\S.{0,${most - 1}}(?=\\s|$)|\\S{${most}}`, 'g')) ?? [
+    line.text,
+  ];
+  const starts = line.bullet ? ['• ', '  '] : [''];
+  return texts.map((text, index) => ({
+    ...line,
+    text: `${starts[index] ?? starts.at(-1)}${text}`,
+  }));
+};
+
+const draw = (lines: Line[]) => {
+  let y = TOP;
+  return lines
+    .flatMap((line) => wrap(line, line.size ?? 13))
+    .flatMap(({ text, right, size = 13, height = 24 }) => {
       const put = (x: number, what: string) =>
         `BT /F1 ${size} Tf 1 0 0 1 ${x.toFixed(1)} ${y} Tm ${written(what)} Tj ET`;
-      return [
+      const drawn = [
         put(LEFT, text),
         ...(right === undefined ? [] : [put(RIGHT - widthOf(right, size), right)]),
       ];
+      y -= height;
+      return drawn;
     })
     .join('\n');
+};
 
 /** A plain PDF file, one list of lines a page. */
 export const writePdf = (pages: Line[][]): string => {
@@ -32,7 +58,7 @@ export const writePdf = (pages: Line[][]): string => {
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Kids [${kids}] /Count ${pages.length} >>`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
     ...pages.flatMap((lines, index) => {
       const content = draw(lines);
       return [

@@ -1,37 +1,13 @@
 import { html } from 'hono/html';
-import type { TaxReturnSummaryData } from '../../src/contract/records/taxFiling';
 import type { Backend } from '../backend';
 import { signReturn } from '../domain/filing';
 import { findReturnReview } from '../domain/returnReview';
-import { taxReturnOf } from '../features/filing/taxReturn';
+import { returnDetailsOf, taxReturnOf } from '../features/filing/taxReturn';
 import type { Router } from '../http';
 import { page } from './pages';
-import { writePdf } from './pdf';
+import { returnPdf } from './returnPdf';
 import { sendPage } from './safety';
 import { BRIDGE } from './webApp/bridge';
-
-const dollars = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
-
-const words = (key: string) =>
-  key === 'agi'
-    ? 'Adjusted gross income'
-    : key.replaceAll('_', ' ').replace(/^./, (one) => one.toUpperCase());
-
-const returnPdf = (name: string, year: number, summary: TaxReturnSummaryData) =>
-  writePdf(
-    Object.entries(summary).map(([place, amounts]) => [
-      {
-        text: `${year} ${place === 'federal' ? 'U.S.' : place} individual income tax return`,
-        size: 18,
-      },
-      { text: `Prepared for ${name}` },
-      { text: '' },
-      ...Object.entries(amounts).map(([key, amount]) => ({
-        text: words(key),
-        right: dollars.format(amount ?? 0),
-      })),
-    ]),
-  );
 
 const signingPage = (year: number, isSigned: boolean) =>
   page(
@@ -72,7 +48,8 @@ export const taxReturnPages = (router: Router, backend: Backend) => {
     if (!found) return c.text('No such return.', 404);
     const { user, year } = found;
     const name = `${user.record.first_name ?? ''} ${user.record.last_name ?? ''}`.trim();
-    return c.body(returnPdf(name, year, taxReturnOf(user, year)), 200, {
+    const pdf = returnPdf(name, year, taxReturnOf(user, year), returnDetailsOf(user, year));
+    return c.body(pdf, 200, {
       'content-type': 'application/pdf',
       'cache-control': 'no-store',
     });

@@ -17,7 +17,8 @@ test('only the signing page accepts a return, which is filed once its payment is
   expect(total_queries).toBe(0);
   const file = await (await app.request(doc_link)).text();
   expect(file).toMatch(/^%PDF-/);
-  expect(file).toContain('Taxable income');
+  expect(file).toContain('Deduction for business income');
+  expect(file).toContain('What this return assumes');
   expect([await record('ACCEPTED'), await record('E_SIGN'), await signed()]).toEqual([
     400,
     200,
