@@ -28,16 +28,17 @@ export const LastYearQuestionLabel = {
   LastYearTaxFilingStatus: 'LastYearTaxFilingStatus',
 } as const;
 
-export const lastYearQuestionDetail = {
+/** For payments on the taxes of a year. */
+export const lastYearQuestionDetail = (year: number) => ({
   [LastYearQuestionLabel.CurrentTaxFilingStatus]: {
-    question: `What's your ${APP_CURR_YEAR} tax filing status?`,
+    question: `What's your ${year} tax filing status?`,
     options: Object.values(FILING_STATUS_ANSWER),
   },
   [LastYearQuestionLabel.LastYearTaxFilingStatus]: {
-    question: `What was your tax filing status in ${APP_PREV_YEAR}?`,
+    question: `What was your tax filing status in ${year - 1}?`,
     options: Object.values(FILING_STATUS_ANSWER),
   },
-};
+});
 
 /** Whether the user knows last year's adjusted gross income. */
 export const AGI_OPTION = { YES: 'Yes, I do', NO: 'No, I don’t' } as const;

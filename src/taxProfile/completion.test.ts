@@ -25,8 +25,9 @@ const address = {
   [F.ZIP_CODE]: '89501',
 };
 const quarters = {
-  [F.FIRST_QUARTER_TAX]: 100,
-  [F.SECOND_QUARTER_TAX]: 0,
+  // Nothing was paid for the first quarter.
+  [F.FIRST_QUARTER_TAX]: '',
+  [F.SECOND_QUARTER_TAX]: 100,
   [F.THIRD_QUARTER_TAX]: '',
   [F.FOURTH_QUARTER_TAX]: '',
 };

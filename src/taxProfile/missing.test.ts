@@ -91,11 +91,13 @@ test('quarters count once for the country and once for each state that was paid'
 });
 
 test.each([
-  ['2026-06-15T23:00', 0],
-  ['2026-06-16T00:00', 2],
-])('at %s the payment that was due on 15 June is missing in %i places', (time, places) => {
+  ['2026-04-15T23:00', '', 0],
+  ['2026-04-16T00:00', '', 2],
+  // Once one payment is entered, there were none in the empty quarters.
+  ['2026-06-16T00:00', '900', 0],
+])('at %s, with "%s" paid in June, payments are missing in %i places', (time, second, places) => {
   jest.useFakeTimers({ now: new Date(time) });
-  const quarters = { [F.FIRST_QUARTER_TAX]: '900', [F.SECOND_QUARTER_TAX]: '' };
+  const quarters = { [F.FIRST_QUARTER_TAX]: '', [F.SECOND_QUARTER_TAX]: second };
   const { TAX_PAYMENTS = [] } = missing('ExportData', {
     [Q.FEDERAL_TAX_PAID]: true,
     [Q.FEDERAL_TAX]: quarters,

@@ -246,7 +246,7 @@ const questionsWithFields = new Set(
     .map(({ questionId }) => questionId),
 );
 
-export const isUnanswered = (answers: TaxProfileAnswerMap, target: AnswerTarget): boolean => {
+const isFieldEmpty = (answers: TaxProfileAnswerMap, target: AnswerTarget): boolean => {
   const { fieldId, ...whole } = target;
   if (fieldId && questionsWithFields.has(Number(target.questionId))) {
     // The record itself would pass for the answer to a field that it lacks.
@@ -255,6 +255,14 @@ export const isUnanswered = (answers: TaxProfileAnswerMap, target: AnswerTarget)
     if (isRecord && !Object.hasOwn(record, fieldId)) return true;
   }
   return isEmpty(getAnswerFromTaxProfileData(answers, target));
+};
+
+const PAYMENTS: readonly number[] = [Q.FEDERAL_TAX, Q.STATE_TAX];
+
+export const isUnanswered = (answers: TaxProfileAnswerMap, target: AnswerTarget): boolean => {
+  // Who has entered one payment made none in the quarters that are left empty.
+  const fields = PAYMENTS.includes(Number(target.questionId)) ? QUARTERS : [target.fieldId];
+  return fields.every((fieldId) => isFieldEmpty(answers, { ...target, fieldId }));
 };
 
 /** Whether an editor marks a field as still to be filled in. */

@@ -47,6 +47,7 @@ const QUESTIONS: Record<number, readonly string[]> = {
   65: ['state_monthly_w2_withheld'],
 };
 const FOR_EACH = [9, 32, 65, 67];
+const PAYMENTS = [31, 32];
 const BUSINESS_DETAILS = 20;
 const PHONE_SHARE = 25;
 const INTERNET_SHARE = 26;
@@ -124,13 +125,15 @@ export const completionOf = (one: Case): number => {
     const id = Number(key);
     const answer = one.answers[key];
     const instances = FOR_EACH.includes(id) ? Object.keys(answer ?? {}) : [undefined];
-    return instances.flatMap((instance) =>
-      names
+    return instances.flatMap((instance) => {
+      const isFieldAnswered = (name: string) =>
+        isAnswered(fieldOf(instance ? (answer as Answers)[instance] : answer, name));
+      // Who has entered one payment made none in the quarters that are left empty.
+      const hasPaid = PAYMENTS.includes(id) && names.some(isFieldAnswered);
+      return names
         .filter((name) => isVisible(id, name, one, instance) && !isOptional(id, name, one))
-        .map((name) =>
-          isAnswered(fieldOf(instance ? (answer as Answers)[instance] : answer, name)),
-        ),
-    );
+        .map((name) => hasPaid || isFieldAnswered(name));
+    });
   });
   return Math.floor((fields.filter(Boolean).length / fields.length) * 100);
 };

@@ -13,7 +13,7 @@ import type { TaxProfileAnswerMap } from './taxProfile';
 export type EstimateBasis = {
   method: QtcFlowType;
   answers: TaxProfileAnswerMap;
-  /** The reviewed income and deductions, as a text to compare. */
+  /** The reviewed income and deductions, as a text to compare; empty where they do not count. */
   amounts: string;
 };
 
@@ -22,7 +22,6 @@ export type QtcFlowState = {
   qtcResult: QtcResult | null;
   /** The tax year of the result. */
   qtcResultYear: number | null;
-  /** Null where it does not go by the year's answers and expenses. */
   qtcResultBasis: EstimateBasis | null;
   qtcFeedbackShownOnce: boolean;
   /** For the whole year, entered by hand. */

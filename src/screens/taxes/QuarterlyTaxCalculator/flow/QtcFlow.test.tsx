@@ -18,6 +18,7 @@ import {
   saveTaxProfileQuestion,
 } from '@/taxProfile/backendActions';
 import { setQtcFlowType, setQtcManualCategoryExpense, setQtcResult } from './actions';
+import { getEstimateBasis } from './estimateBasis';
 import type { QtcScreen } from './flow';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
@@ -159,6 +160,23 @@ test('an estimate from last year’s taxes stays until its quarter is paid', asy
   screen.getByText('Pay by Sep 15 to avoid penalties');
 });
 
+test('an estimate from last year’s taxes begins anew once a payment is entered', async () => {
+  const { container, settled } = await open(() => {
+    dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX));
+    dispatch(setQtcResult(result, APP_CURR_YEAR, getEstimateBasis(getState())));
+  });
+  const answer = async (questionId: number, value: unknown) => {
+    const answered = { questionId, answer: value, appYear: APP_CURR_YEAR };
+    await act(() => dispatch(saveTaxProfileQuestion(answered)));
+    act(() => container.resetRoot({ routes: [{ name: 'tabBarScreens' }, { name: 'QtcFlow' }] }));
+    await settled();
+  };
+  await answer(Q.FREELANCE_INCOME, 150_000);
+  screen.getByText('Your quarterly tax estimates');
+  await answer(Q.FEDERAL_TAX, { first_quarter_tax: 900 });
+  screen.getByText('Quarterly Tax Calculator');
+});
+
 test('the steps of an estimate that there is not yet lead to its beginning', async () => {
   await open(undefined, 'QtcResultBreakDown');
   screen.getByText('Quarterly Tax Calculator');
@@ -175,8 +193,7 @@ test('in January last year is still paid for, unless its return is filed', async
   screen.getByText('Pay by Jan 15 to avoid penalties');
   act(() => void dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX)));
   await press('Next');
-  expect(screen.getAllByRole('radio')).toHaveLength(1);
-  expect(screen.getByRole('radio')).toBeChecked();
+  expect(screen.getByRole('radio', { name: /^Using last year’s taxes/ })).toBeChecked();
   screen.unmount();
 
   expectReports('QtcTaxIntroData');

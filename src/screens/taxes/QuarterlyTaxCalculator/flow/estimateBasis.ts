@@ -1,13 +1,19 @@
 import { endOfDay, isPast } from 'date-fns';
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
-import { QTC_FLOW_TYPE } from '@/constants/quarterlyTax';
+import { QTC_FLOW_TYPE, type QtcFlowType } from '@/constants/quarterlyTax';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import type { RootState } from '@/store/rootState';
 import type { EstimateBasis } from '@/store/slices/qtcFlow';
+import { dispatch, getState } from '@/store/storeRef';
+import { setQtcResult } from './actions';
 import { getQtcResult } from './figures';
 
 const { DEDUCTION, INCOME } = CLASSIFICATION_STATUS;
+const { LAST_YEAR_TAX } = QTC_FLOW_TYPE;
+/** All that changes a payment by last year's taxes. */
+const PAYMENTS = [Q.FEDERAL_TAX_PAID, Q.FEDERAL_TAX, Q.STATE_TAX_PAID, Q.STATE_TAX];
 
 /** What was decided comes to these amounts, whatever the order of the records. */
 const describeAmounts = (records: readonly TransactionRecord[]): string => {
@@ -22,33 +28,47 @@ const describeAmounts = (records: readonly TransactionRecord[]): string => {
   return JSON.stringify([...cents].sort());
 };
 
-const getYearFigures = ({ appYear, taxProfile, transactionsData }: RootState) => ({
-  answers: taxProfile[appYear]?.details ?? {},
-  amounts: describeAmounts([
+const getYearFigures = (
+  { appYear, taxProfile, transactionsData }: RootState,
+  method: QtcFlowType,
+): Omit<EstimateBasis, 'method'> => {
+  const answers = taxProfile[appYear]?.details ?? {};
+  if (method === LAST_YEAR_TAX)
+    return { answers: Object.fromEntries(PAYMENTS.map((id) => [id, answers[id]])), amounts: '' };
+  const records = [
     ...(transactionsData.allYearsExpenses[appYear] ?? []),
     ...Object.values(transactionsData.allYearsDeposits[appYear] ?? {}),
-  ]),
-});
+  ];
+  return { answers, amounts: describeAmounts(records) };
+};
 
-/** What an estimate for the selected year goes by now; null if by last year's taxes. */
-export const getEstimateBasis = (state: RootState): EstimateBasis | null => {
+/** What an estimate for the selected year goes by now. */
+export const getEstimateBasis = (state: RootState): EstimateBasis => {
   const method = state.qtcFlow.qtcFlowType;
-  return method === QTC_FLOW_TYPE.LAST_YEAR_TAX ? null : { method, ...getYearFigures(state) };
+  return { method, ...getYearFigures(state, method) };
 };
 
 /** Whether the stored estimate would be another one by now. */
 export const isEstimateOutdated = (state: RootState): boolean => {
   const basis = state.qtcFlow.qtcResultBasis;
   if (!basis) return false;
-  const { answers, amounts } = getYearFigures(state);
+  const { answers, amounts } = getYearFigures(state, basis.method);
   return (
     amounts !== basis.amounts ||
     (answers !== basis.answers && JSON.stringify(answers) !== JSON.stringify(basis.answers))
   );
 };
 
-/** Whether the stored estimate was for a quarter whose payment is over. */
-export const isQuarterOver = (state: RootState): boolean => {
-  const deadline = getQtcResult(state)?.quarter_info.payment_deadline;
-  return deadline !== undefined && isPast(endOfDay(getDateFromYYYYMMDD(deadline)));
+/**
+ * Drops the stored estimate once the payment is over, or when nobody but the person can make it anew:
+ * last year's taxes are not kept.
+ */
+export const dropFinishedEstimate = () => {
+  const state = getState();
+  const result = getQtcResult(state);
+  if (!result) return;
+  const deadline = getDateFromYYYYMMDD(result.quarter_info.payment_deadline);
+  const isByLastYear = state.qtcFlow.qtcResultBasis?.method === LAST_YEAR_TAX;
+  if (isPast(endOfDay(deadline)) || (isByLastYear && isEstimateOutdated(state)))
+    dispatch(setQtcResult(null));
 };

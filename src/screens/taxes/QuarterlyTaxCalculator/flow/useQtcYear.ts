@@ -9,8 +9,7 @@ import { useTaxProfileLoad } from '@/shared/TaxProfile/useTaxProfileLoad';
 import type { TaxEngineStaticDataState } from '@/store/slices/taxEngineStaticData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
-import { setQtcResult } from './actions';
-import { isQuarterOver } from './estimateBasis';
+import { dropFinishedEstimate } from './estimateBasis';
 import { getOpenYear } from './paymentWindows';
 
 const fetchStaticData = async (): Promise<{ data: TaxEngineStaticDataState }> => {
@@ -43,7 +42,7 @@ export const useQtcYear = () => {
     // Decided once: a later switch of the year is the user's own.
     if (!isLoading || !staticData || !(isReady || hasFailed)) return;
     qtcYearRef.current = findQtcYear(staticData);
-    if (isQuarterOver(getState())) dispatch(setQtcResult(null));
+    dropFinishedEstimate();
     setIsLoading(false);
   }, [isLoading, staticData, isReady, hasFailed]);
   return { qtcYearRef, isLoading };

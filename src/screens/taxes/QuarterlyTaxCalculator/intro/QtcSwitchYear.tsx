@@ -11,6 +11,7 @@ import { VelmorScreen } from '@/kit/VelmorScreen';
 import { setCurrentYear } from '@/services/actions/session';
 import { yearSwitched } from '@/shared/YearSwitcher';
 import { dispatch, getState } from '@/store/storeRef';
+import { dropFinishedEstimate } from '../flow/estimateBasis';
 import { getQtcResult } from '../flow/figures';
 import type { QtcScreens } from '../flow/flow';
 import { useQtcFlowContext } from '../flow/QtcFlowContext';
@@ -25,6 +26,7 @@ export const QtcSwitchYear = () => {
 
   const switchYear = () => {
     dispatch(setCurrentYear(qtcYear));
+    dropFinishedEstimate();
     navigation.replace(getQtcResult(getState()) ? 'ShowQTCalculation' : 'QuarterlyTax');
     showToast(yearSwitched(qtcYear));
   };

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT, type QtcFlowType } from '@/constants/quarterlyTax';
-import { APP_PREV_YEAR } from '@/constants/years';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
@@ -26,10 +25,7 @@ const CLICKS = {
 export const SelectQtcFlow = () => {
   const navigation = useAppNavigation<QtcScreens>();
   const { handleNext, appYear, qtcFlowType } = useQtcFlowContext();
-  // The taxes of the year before the last one are asked for nowhere.
-  const canUseLastYear = appYear !== APP_PREV_YEAR;
-  const [chosen, setChosen] = useState<QtcFlowType>(qtcFlowType);
-  const method = chosen === LAST_YEAR_TAX && !canUseLastYear ? REVIEW_EXPENSE : chosen;
+  const [method, setMethod] = useState<QtcFlowType>(qtcFlowType);
   const isLastYear = method === LAST_YEAR_TAX;
 
   const goOn = () => {
@@ -59,20 +55,18 @@ export const SelectQtcFlow = () => {
           <MethodCard
             method={REVIEW_EXPENSE}
             isChosen={!isLastYear}
-            onChoose={setChosen}
+            onChoose={setMethod}
             title={`Using ${appYear} income and deductions`}
             lines={['More accurate', 'Takes about 5 minutes']}
           />
         </BadgeWrapper>
-        {canUseLastYear ? (
-          <MethodCard
-            method={LAST_YEAR_TAX}
-            isChosen={isLastYear}
-            onChoose={setChosen}
-            title="Using last year’s taxes"
-            lines={['Rough estimates', 'Takes about 1-2 minutes']}
-          />
-        ) : null}
+        <MethodCard
+          method={LAST_YEAR_TAX}
+          isChosen={isLastYear}
+          onChoose={setMethod}
+          title="Using last year’s taxes"
+          lines={['Rough estimates', 'Takes about 1-2 minutes']}
+        />
       </View>
     </VelmorScreen>
   );

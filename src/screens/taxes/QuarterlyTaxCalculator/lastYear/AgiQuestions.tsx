@@ -6,8 +6,8 @@ import {
   LAST_YEAR_TAXES_QUESTIONS as Q,
 } from '@/constants/quarterlyTax';
 import { FILING_STATUS_ANSWER } from '@/constants/taxProfileVocabulary';
-import { APP_PREV_YEAR } from '@/constants/years';
 import { ObjectiveQuestion } from '@/kit/Questions';
+import { useSelector } from '@/store/useSelector';
 import type { LastYearTaxesAnswers } from '../flow/flow';
 import { QuestionPage } from './QuestionPage';
 import { ON_THE_FORM } from './TaxAmountQuestion';
@@ -37,6 +37,7 @@ export const LastYearAgiOption = (props: { goToNextQuestion: GoToNextQuestion })
 type Props = { answers: LastYearTaxesAnswers; goToNextQuestion: GoToNextQuestion };
 
 export const LastYearAGI = ({ answers, goToNextQuestion }: Props) => {
+  const lastYear = useSelector((state) => state.appYear) - 1;
   const [chosen, setChosen] = useState<number>();
   const isSeparate =
     answers[Q.CURRENT_YEAR_TAX_FILING] === FILING_STATUS_ANSWER.MARRIED_FILING_SEPARAELY;
@@ -52,8 +53,8 @@ export const LastYearAGI = ({ answers, goToNextQuestion }: Props) => {
         isRadio
         title={
           knowsAgi
-            ? `What was your Adjusted Gross Income (AGI) in ${APP_PREV_YEAR}?`
-            : `What was your Income in ${APP_PREV_YEAR}?`
+            ? `What was your Adjusted Gross Income (AGI) in ${lastYear}?`
+            : `What was your Income in ${lastYear}?`
         }
         subTitle={
           knowsAgi

@@ -3,6 +3,7 @@ import { openScreen } from '@/app/testing';
 import { QTC_FLOW_TYPE } from '@/constants/quarterlyTax';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { setCurrentYear } from '@/services/actions/session';
 import { dispatch, getState } from '@/store/storeRef';
 import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 import { setQtcFlowType } from '../flow/actions';
@@ -20,12 +21,13 @@ const AGI = 'Do you know your Adjusted Gross Income (AGI)?';
 const INCOME = `What was your Income in ${APP_PREV_YEAR}?`;
 const JOINTLY = 'Married filing jointly';
 
-const open = async (state = 'Oregon') => {
+const open = async (state = 'Oregon', year = APP_CURR_YEAR) => {
   const app = await openScreen(
     'QtcFlow',
     { screen: 'QtcLastYearTaxes' },
     {
       before: () => {
+        dispatch(setCurrentYear(year));
         const states = { questionId: TAX_PROFILE_QUESTIONS.EARNING_STATES, answer: [state] };
         dispatch(saveTaxProfileAnswerToStore(states, APP_PREV_YEAR));
         dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX));
@@ -111,6 +113,27 @@ test.each([
   await answer(AGI, 'No, I don’t');
   await answer(INCOME, limit);
   expect(request()).toEqual([expect.objectContaining({ annual_gross_income_bracket: true })]);
+});
+
+test('who still pays for last year is asked about the year before it', async () => {
+  const { answer, pay, sent, request } = await open('Texas', APP_PREV_YEAR);
+  await answer(`What's your ${APP_PREV_YEAR} tax filing status?`, JOINTLY);
+  expect(statusOf(APP_PREV_YEAR)).toBe(JOINTLY);
+  const saved = sent.length;
+  const before = `What was your tax filing status in ${APP_PREV_YEAR - 1}?`;
+  expect(screen.getByRole('radio', { name: JOINTLY })).toBeChecked();
+  await answer(before, 'Single');
+  // That year has no tax profile.
+  expect(sent).toHaveLength(saved);
+  screen.getByText(`How much tax did you pay in ${APP_PREV_YEAR - 1}?`);
+  await pay({ 'Federal tax': '4000' });
+  await pay({ 'Spouse’s federal tax': '3000' });
+  await answer(AGI, 'Yes, I do');
+  await answer(
+    `What was your Adjusted Gross Income (AGI) in ${APP_PREV_YEAR - 1}?`,
+    'Less than $150,000',
+  );
+  expect(request()).toEqual([expect.objectContaining({ prev_year: APP_PREV_YEAR - 1 })]);
 });
 
 test('a status that cannot be saved keeps its question', async () => {

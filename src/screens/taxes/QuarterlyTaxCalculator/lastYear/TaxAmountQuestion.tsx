@@ -13,13 +13,13 @@ const { EARNING_STATES } = TAX_PROFILE_QUESTIONS;
 
 const OWN = {
   id: Q.LAST_YEAR_TAX_AMOUNT,
-  title: `How much tax did you pay in ${APP_PREV_YEAR}?`,
+  title: 'How much tax did you pay',
   federal: 'Federal tax',
   state: 'State tax',
 };
 const SPOUSE = {
   id: Q.SPOUSE_LAST_YEAR_TAX_AMOUNT,
-  title: `How much tax did your spouse pay in ${APP_PREV_YEAR}?`,
+  title: 'How much tax did your spouse pay',
   federal: 'Spouse’s federal tax',
   state: 'Spouse’s state tax',
 };
@@ -31,6 +31,7 @@ type Props = { isSpouse: boolean; goToNextQuestion: GoToNextQuestion };
 
 export const TaxAmountQuestion = ({ isSpouse, goToNextQuestion }: Props) => {
   const texts = isSpouse ? SPOUSE : OWN;
+  const lastYear = useSelector((state) => state.appYear) - 1;
   const states = useSelector(
     ({ taxProfile }) => taxProfile[APP_PREV_YEAR]?.details[EARNING_STATES]?.answer,
   );
@@ -54,7 +55,7 @@ export const TaxAmountQuestion = ({ isSpouse, goToNextQuestion }: Props) => {
   return (
     <QuestionPage isAnswered={isAnswered} onNext={() => goToNextQuestion(texts.id, answer)}>
       <InputQuestion
-        title={texts.title}
+        title={`${texts.title} in ${lastYear}?`}
         subTitle={ON_THE_FORM}
         inputFieldProps={[fieldOf('federal'), ...(hasStateTax ? [fieldOf('state')] : [])]}
       />

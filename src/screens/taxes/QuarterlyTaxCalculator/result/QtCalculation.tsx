@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { Icon } from '@/kit/Icon';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -13,24 +12,24 @@ import { useQtcFlowContext } from '../flow/QtcFlowContext';
 import { getQtcResultScreenExtraParams } from './events';
 import { QtcFeedbackDrawer } from './QtcFeedbackDrawer';
 import { QtcTaxView } from './QtcTaxView';
+import { isOverdue } from './quarter';
 import { RecalculateButton } from './RecalculateButton';
+import { ResultNotice } from './ResultNotice';
 import { useFeedbackPrompt } from './useFeedbackPrompt';
 
 const SUMMARY = 'View your tax summary';
 
-const ZeroNotice = () => (
-  <View style={resultStyles.notice}>
-    <Icon type={Icon.TYPE.ERROR_FILLED} size="XS" color={themeColor.velmorYellow} />
-    <Text type="S" color={themeColor.velmorYellow} style={resultStyles.noticeText}>
-      Quarterly taxes can be zero if your total annualized deductions are more than your freelance
-      income or if you owe less than $1000 in annual taxes.
-    </Text>
-  </View>
-);
+const ZERO = [
+  'Quarterly taxes can be zero if your total annualized deductions are more than your freelance income or if you owe less than $1000 in annual taxes.',
+  'They are also zero once you have paid them.',
+];
+const OVERDUE = [
+  'Some of this is overdue and costs interest, so pay it at once. Your tax summary says how much.',
+];
 
 export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }) => {
   const navigation = useAppNavigation<QtcScreens>();
-  const { qtcResult, qtcFlowType, zeroFederalAndStateTaxes } = useQtcFlowContext();
+  const { appYear, qtcResult, qtcFlowType, zeroFederalAndStateTaxes } = useQtcFlowContext();
   const { drawer, goBack, startTimer } = useFeedbackPrompt(backNavigation);
 
   const openSummary = () => {
@@ -71,7 +70,10 @@ export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }
             showButton={!zeroFederalAndStateTaxes}
           />
         ) : null}
-        {qtcResult && zeroFederalAndStateTaxes ? <ZeroNotice /> : null}
+        {qtcResult && zeroFederalAndStateTaxes ? <ResultNotice lines={ZERO} /> : null}
+        {qtcResult && isOverdue(qtcResult.quarter_info, appYear) ? (
+          <ResultNotice lines={OVERDUE} />
+        ) : null}
         <RecalculateButton eventText="Want to try again? Recalculate" />
       </View>
       <QtcFeedbackDrawer ref={drawer} qtcResult={qtcResult} qtcFlowType={qtcFlowType} />
@@ -82,12 +84,4 @@ export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }
 const resultStyles = StyleSheet.create({
   content: { gap: 20, paddingVertical: 16 },
   heading: { gap: 4 },
-  notice: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: themeColor.velmorYellow15,
-  },
-  noticeText: { flex: 1 },
 });

@@ -175,6 +175,16 @@ test('a payment page whose address is none is not opened, and people hear of it'
   screen.getByText('This page could not be opened. Please try again.');
 });
 
+test.each([
+  ['2026-06-10', true],
+  ['2026-06-15', false],
+])('an estimate that is due on %s says that a part is overdue: %s', async (day, isLate) => {
+  jest.setSystemTime(new Date(`${day}T12:00`));
+  const quarter_info = { ...WITHOUT_ADDRESS.quarter_info, payment_deadline: day };
+  await open(() => dispatch(setQtcResult({ ...WITHOUT_ADDRESS, quarter_info })));
+  expect(screen.queryByText(/^Some of this is overdue/) !== null).toBe(isLate);
+});
+
 test('who is about to leave is asked once how the calculator was', async () => {
   const { pass, press, pressBack, routes } = await open();
   await pass(7000);

@@ -1,6 +1,6 @@
-import { isValid } from 'date-fns';
+import { isSameDay, isToday, isValid } from 'date-fns';
 import { getDateFromYYYYMMDD, getMonthName } from '@/constants/helpers/dates';
-import { formatDeadline } from '@/constants/helpers/taxDeadlines';
+import { formatDeadline, getQuarterlyDeadlinesOf } from '@/constants/helpers/taxDeadlines';
 import type { QtcQuarterInfo, QtcResult } from '@/contract/records/quarterlyTax';
 
 const monthOf = (date: string) => getMonthName(getDateFromYYYYMMDD(date).getMonth() + 1, 3);
@@ -11,6 +11,13 @@ export const getQuarterDetails = (quarter: QtcQuarterInfo): string =>
 
 export const getDeadline = ({ payment_deadline }: QtcQuarterInfo): string =>
   formatDeadline(getDateFromYYYYMMDD(payment_deadline));
+
+/** What should have been paid before is due on the day of the estimate, not on one of the year's. */
+export const isOverdue = ({ payment_deadline }: QtcQuarterInfo, taxYear: number): boolean => {
+  const deadline = getDateFromYYYYMMDD(payment_deadline);
+  const isUsual = getQuarterlyDeadlinesOf(taxYear).some((day) => isSameDay(day, deadline));
+  return isToday(deadline) && !isUsual;
+};
 
 /** Without its quarter an estimate cannot be shown, now or when the calculator opens again. */
 export const hasQuarter = ({ quarter_info }: Partial<QtcResult>): boolean =>

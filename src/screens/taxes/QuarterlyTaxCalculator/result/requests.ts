@@ -3,18 +3,17 @@ import {
   LAST_YEAR_TAXES_QUESTIONS as Q,
   QTC_FLOW_TYPE,
 } from '@/constants/quarterlyTax';
-import { APP_PREV_YEAR } from '@/constants/years';
 import { getQtcUsingLastYear, getQuarterlyTaxInfo } from '@/services/api/taxEngine';
 import { getState } from '@/store/storeRef';
 import type { LastYearTaxesAnswers } from '../flow/flow';
 
 const { LAST_YEAR_TAX, MANUAL_DEDUCTION, REVIEW_EXPENSE } = QTC_FLOW_TYPE;
 
-const getLastYearBody = (answers: Partial<LastYearTaxesAnswers>) => {
+const getLastYearBody = (appYear: number, answers: Partial<LastYearTaxesAnswers>) => {
   const own = answers[Q.LAST_YEAR_TAX_AMOUNT];
   const spouse = answers[Q.SPOUSE_LAST_YEAR_TAX_AMOUNT];
   return {
-    prev_year: APP_PREV_YEAR,
+    prev_year: appYear - 1,
     prev_year_filing_status: answers[Q.LAST_YEAR_TAX_FILING] ?? '',
     prev_year_federal_tax: own?.federal_tax || 0,
     prev_year_state_tax: own?.state_tax || 0,
@@ -28,7 +27,7 @@ const getLastYearBody = (answers: Partial<LastYearTaxesAnswers>) => {
 export const requestEstimate = (lastYear: Partial<LastYearTaxesAnswers> = {}) => {
   const { appYear: year, qtcFlow } = getState();
   const { qtcFlowType, estimatedBusinessDeductions, personalDeductionOption } = qtcFlow;
-  if (qtcFlowType === LAST_YEAR_TAX) return getQtcUsingLastYear(getLastYearBody(lastYear));
+  if (qtcFlowType === LAST_YEAR_TAX) return getQtcUsingLastYear(getLastYearBody(year, lastYear));
   if (qtcFlowType === MANUAL_DEDUCTION)
     return getQuarterlyTaxInfo({
       year,
