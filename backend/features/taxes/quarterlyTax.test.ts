@@ -112,6 +112,13 @@ test('the tables of this year’s estimate add up, and say what is left out', as
 
 test('reviewed deductions count for the whole year, itemized ones when they are chosen', async () => {
   const user = await start();
+  await user.send('POST', '/transaction/manual_expense/', {
+    merchant_name: 'Oregon Department of Revenue',
+    start_date: `${YEAR}-06-01`,
+    amount: 3000,
+    irs_category: 'State and local income tax',
+    l2: 'Taxes',
+  });
   const { business_deductions, sch_a_deductions } = await user.get<Record<string, number>>(
     `/transaction/schedule_wise_deduction_summary/?year=${YEAR}&deductions=`,
   );
