@@ -2,6 +2,9 @@ import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
 import { signIn } from './pages/signIn';
 
+// The deadline of a payment is near: its card comes first, and the bar leads to the expenses.
+test.use({ date: '2026-09-08' });
+
 test('the home leads to what is to be done, and lets go of what is not wanted', async ({
   page,
 }) => {
@@ -22,8 +25,8 @@ test('the home leads to what is to be done, and lets go of what is not wanted', 
   await page.keyboard.press('Escape');
   await expect(news).toHaveCount(0);
 
-  await page.getByRole('button', { name: /^Close: Lower your \d+ taxes/ }).click();
-  await expect(page.getByText(/^Lower your \d+ taxes/)).toHaveCount(0);
+  await page.getByRole('button', { name: 'Close: Pay Q3 by Sep 15' }).click();
+  await expect(page.getByText('Pay Q3 by Sep 15')).toHaveCount(0);
   await page.getByRole('link', { name: 'Review now' }).click();
   await expect(page.getByRole('heading', { name: 'TAKE ACTION NOW!' })).toHaveCount(0);
 });

@@ -1,6 +1,7 @@
 import type { ActionCardRecord } from '../../../src/contract/records/actionCards';
 import type { ActionWidgetRecord } from '../../../src/contract/records/actionWidgets';
 import type { TaxFilingStatusData } from '../../../src/contract/records/taxFiling';
+import type { PossibleToShow } from '../../../src/contract/records/transactions';
 import { KNOWN_USER, type Scenario } from '../../scenarios';
 import { startBackend } from '../../testing';
 
@@ -51,6 +52,45 @@ test.each([
   await answer(FILED_TAXES, false, year);
   await answer(FILED_TAXES, false, year - 1);
   expect((await cards(year)).find((text) => text.startsWith('Pay'))).toBe(expected);
+});
+
+const REVIEW = 'N expenses to review /POSSIBLE/notificationTxnId';
+const REVIEW_2027 =
+  'N expenses of 2027 to review /SWITCH_YEAR_SCREEN/2027/POSSIBLE|notificationTxnId';
+const FIND_MORE = 'FindDeductions /POSSIBLE/notificationTxnId';
+const FILE = 'File your 2026 taxes /FILE_TAX_RETURN';
+const FILE_FROM_2027 = 'File your 2026 taxes /SWITCH_YEAR_SCREEN/2026/FILE_TAX_RETURN';
+const BAR_TO_FILE = 'TaxFilingNotStarted /FILE_TAX_RETURN';
+
+test.each([
+  ['2026-09-04', 2026, [REVIEW, 'Pay Q3 by Sep 15 /QTC'], 'PayQuarterlyTaxes /QTC'],
+  ['2026-09-05', 2026, ['Pay Q3 by Sep 15 /QTC', REVIEW], FIND_MORE],
+  ['2027-02-10', 2026, [REVIEW, 'N deposit to review /INCOME_POSSIBLE_CARDS', FILE], BAR_TO_FILE],
+  ['2027-02-10', 2027, [REVIEW, FILE_FROM_2027], FIND_MORE],
+  ['2027-04-16', 2026, [REVIEW_2027, FILE], BAR_TO_FILE],
+  ['2027-04-16', 2027, [REVIEW, 'N deposits to review /INCOME_POSSIBLE_CARDS'], FIND_MORE],
+  ['2027-11-14', 2026, [REVIEW_2027], undefined],
+])('on %s the home of %i leads to what comes next', async (day, year, first, expected) => {
+  const { cards, bar, answer } = await openHome(day);
+  if (day > '2027') await answer(39, false, 2026);
+  const texts = (await cards(year)).map((text) => text.replace(/^\d+/, 'N'));
+  expect(texts.slice(0, first.length)).toEqual(first);
+  expect(await bar(year)).toBe(expected);
+});
+
+test('with last year decided or filed, its home leads on to the new year', async () => {
+  const { cards, get, send, answer } = await openHome('2027-02-10');
+  const hasNewYear = async () => (await cards(2026)).some((text) => text.includes(' of 2027 '));
+  expect(await hasNewYear()).toBe(true);
+  await answer(39, false, 2026);
+  expect(await hasNewYear()).toBe(false);
+  const { lc_grouped_txns, income_txns } = await get<Required<PossibleToShow>>(
+    '/transaction/possible_to_show/?year=2026',
+  );
+  const patch_data = { classification_status: 'ND', state: 'USER_ACCEPTED' };
+  const ids = [Object.values(lc_grouped_txns), income_txns].flat(3);
+  await send('PATCH', '/transaction/bulk_partial_update/', { ids, patch_data });
+  expect(await hasNewYear()).toBe(true);
 });
 
 test('the card of a quarter is gone once its payment is entered', async () => {

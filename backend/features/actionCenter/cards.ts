@@ -1,105 +1,36 @@
-import { format, parseISO } from 'date-fns';
+import { format } from 'date-fns';
+import { getDaysToFile } from '../../../src/constants/helpers/taxDeadlines';
 import type { ActionCardRecord } from '../../../src/contract/records/actionCards';
 import { hasCallIn } from '../../domain/bookings';
 import { isYearFiled } from '../../domain/filing';
 import { dollars } from '../../domain/quarterlySteps';
 import { remindersOf } from '../../domain/reminders';
-import { possibleToShow } from '../../domain/review';
-import type { Store } from '../../domain/store';
-import type { User } from '../../domain/types';
+import { type CardOptions, card, linkIn, REMINDER, SECONDARY, URGENT } from './card';
 import { filingStepOf } from './filingStep';
 import { quarterToPay } from './quarterlyPayment';
+import { reviewCards } from './reviewCards';
 
-type Look = { ground: [string, string]; button: string; onButton: string };
-
-const PRIMARY: Look = { ground: ['#394790', '#1F2859'], button: '#FFFFFF', onButton: '#1F2859' };
-const SECONDARY: Look = { ground: ['#0F6B5C', '#0B3B36'], button: '#FFFFFF', onButton: '#0B3B36' };
-const URGENT: Look = { ground: ['#8A4B1F', '#4D2610'], button: '#FFFFFF', onButton: '#4D2610' };
-const REMINDER: Look = { ground: ['#5B3A8C', '#2E1D4D'], button: '#FFFFFF', onButton: '#2E1D4D' };
-
-type Texts = Required<Pick<ActionCardRecord, 'id' | 'name' | 'h1' | 'h2' | 'icon' | 'link'>>;
-
-const card = (
-  { ground, button, onButton }: Look,
-  type: ActionCardRecord['type'],
-  action: string,
-  texts: Texts,
-): ActionCardRecord => ({
-  ...texts,
-  type,
-  font_color: '#FFFFFF',
-  bg_color_with_gradient: ground,
-  button: { text: action, bg_color_v2: button, font_color_v2: onButton },
-});
-
-type Options = {
-  user: User;
-  store: Store;
-  /** The tax year that the home shows. */
-  selected: number;
-  now: number;
-  iconOf: (name: string) => string;
-};
-
-const counted = (count: number, thing: string) =>
-  `${count} ${thing}${count === 1 ? '' : 's'} to review`;
-
-/** A link that selects the year first where another one is shown. */
-const linkIn = (year: number, selected: number, path: string) =>
-  year === selected ? `/${path}` : `/SWITCH_YEAR_SCREEN/${year}/${path.replaceAll('/', '|')}`;
-
-const reviewCards = ({ user, selected, iconOf }: Options): ActionCardRecord[] => {
-  const { lc_grouped_txns, income_txns } = possibleToShow(user, selected);
-  const expenses = Object.values(lc_grouped_txns).flat(2).length;
-  const deposits = income_txns.flat().length;
-  const ofExpenses = card(PRIMARY, 'primary', 'Review now', {
-    id: 1,
-    name: 'review_possible_deductions',
-    h1: counted(expenses, 'expense'),
-    h2: 'Decide which ones are deductions',
-    icon: iconOf('list-checks'),
-    link: '/POSSIBLE/notificationTxnId',
-  });
-  const ofDeposits: ActionCardRecord = {
-    ...card(SECONDARY, 'secondary', 'Review deposits', {
-      id: 2,
-      name: 'review_possible_income',
-      h1: counted(deposits, 'deposit'),
-      h2: 'Tell us which ones are income',
-      icon: iconOf('wallet'),
-      link: '/INCOME_POSSIBLE_CARDS',
-    }),
-    tag: {
-      text: 'Income',
-      bg_color_with_gradient: ['#6AF6C6', '#B3E08A'],
-      font_color: '#0D0F0F',
-      semi_circle_color: '#2F7A66',
-    },
-  };
-  return [...(expenses > 0 ? [ofExpenses] : []), ...(deposits > 0 ? [ofDeposits] : [])];
-};
-
-const paymentCards = ({ user, selected, now, iconOf }: Options): ActionCardRecord[] => {
+const paymentCards = ({ user, selected, now, iconOf }: CardOptions): ActionCardRecord[] => {
   const payment = quarterToPay(user, now);
   if (!payment) return [];
-  const { year, name, deadline } = payment;
   return [
     card(URGENT, 'secondary', 'Calculate', {
       id: 6,
       name: 'pay_quarterly_taxes',
-      h1: `Pay ${name} by ${format(parseISO(deadline), 'MMM d')}`,
+      h1: payment.title,
       h2: 'See what you owe this quarter',
       icon: iconOf('calendar-clock'),
-      link: linkIn(year, selected, 'QTC'),
+      link: linkIn(payment.year, selected, 'QTC'),
     }),
   ];
 };
 
-const filingCards = ({ user, selected, now, iconOf }: Options): ActionCardRecord[] => {
+const filingCards = ({ user, selected, now, iconOf }: CardOptions): ActionCardRecord[] => {
   const filing = filingStepOf(user, now);
   if (!filing?.card) return [];
-  // A return that waits for somebody is more urgent than whatever the new year has to offer.
-  if (filing.year !== selected && filing.kind === 'TaxFilingNotStarted') return [];
+  const isInTime = getDaysToFile(new Date(now)) !== undefined;
+  // Whoever works on the new year is invited only until the deadline.
+  if (filing.year !== selected && filing.kind === 'TaxFilingNotStarted' && !isInTime) return [];
   const { action, icon, ...texts } = filing.card;
   return [
     card(REMINDER, 'primary', action, {
@@ -113,7 +44,7 @@ const filingCards = ({ user, selected, now, iconOf }: Options): ActionCardRecord
 };
 
 /** Payments that the user expected until today. */
-const dueIncomeCards = ({ user, now, iconOf }: Options): ActionCardRecord[] => {
+const dueIncomeCards = ({ user, now, iconOf }: CardOptions): ActionCardRecord[] => {
   const today = format(now, 'yyyy-MM-dd');
   const due = remindersOf(user).incomeReminders.filter(
     ({ status, expected_date }) => status === 'ACTIVE' && expected_date <= today,
@@ -136,7 +67,7 @@ const dueIncomeCards = ({ user, now, iconOf }: Options): ActionCardRecord[] => {
 const NOVEMBER = 10;
 
 /** What lowers this year's taxes has to happen before it ends. */
-const planningCards = ({ user, store, selected, now, iconOf }: Options): ActionCardRecord[] => {
+const planningCards = ({ user, store, selected, now, iconOf }: CardOptions): ActionCardRecord[] => {
   const today = new Date(now);
   const year = today.getFullYear();
   if (selected !== year || today.getMonth() < NOVEMBER) return [];
@@ -153,7 +84,7 @@ const planningCards = ({ user, store, selected, now, iconOf }: Options): ActionC
   ];
 };
 
-const reminderCards = ({ user, iconOf }: Options): ActionCardRecord[] => {
+const reminderCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => {
   const { incomeReminders, reviewReminder } = remindersOf(user);
   const income = card(REMINDER, 'secondary', 'Set reminder', {
     id: 4,
@@ -179,23 +110,29 @@ const reminderCards = ({ user, iconOf }: Options): ActionCardRecord[] => {
 };
 
 /** What the user can do next, the most urgent first. A card is gone once its task is done. */
-export const actionCardsOf = (options: Options): ActionCardRecord[] => {
+export const actionCardsOf = (options: CardOptions): ActionCardRecord[] => {
   const { user, selected, now } = options;
+  const { expenses, deposits } = reviewCards(options);
   // Whoever looks back at a filed year is done with it.
-  if (isYearFiled(user, selected)) return dueIncomeCards(options);
-  const hasBegun = filingStepOf(user, now)?.kind !== 'TaxFilingNotStarted';
+  if (isYearFiled(user, selected)) return [...expenses, ...dueIncomeCards(options)];
+  const isThisYear = selected === new Date(now).getFullYear();
   const filing = filingCards(options);
-  const reviews = reviewCards(options);
+  const hasBegun = filingStepOf(user, now)?.kind !== 'TaxFilingNotStarted';
+  const daily = expenses.slice(0, 1);
+  const payments = paymentCards(options);
+  const planning = planningCards(options);
   return [
     ...(hasBegun ? filing : []),
-    ...paymentCards(options),
+    ...(quarterToPay(user, now)?.isPressing ? [...payments, ...daily] : [...daily, ...payments]),
+    ...(isThisYear && !hasBegun ? filing : []),
     ...dueIncomeCards(options),
-    ...reviews.slice(0, 1),
-    // The home has room for three cards, and this one waits for no next year.
-    ...planningCards(options),
-    ...reviews.slice(1),
-    // The review comes before a return that is not begun.
-    ...(hasBegun ? [] : filing),
-    ...(selected === new Date(now).getFullYear() ? reminderCards(options) : []),
+    // The home has room for three cards, and planning waits for no next year.
+    ...(daily.length > 0 ? planning : []),
+    ...expenses.slice(1),
+    ...deposits,
+    ...(daily.length > 0 ? [] : planning),
+    // The review of a year comes before its return, unless that is begun.
+    ...(isThisYear || hasBegun ? [] : filing),
+    ...(isThisYear ? reminderCards(options) : []),
   ];
 };

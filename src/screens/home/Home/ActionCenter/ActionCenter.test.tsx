@@ -4,6 +4,7 @@ import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { setCurrentYear } from '@/services/actions/session';
 import { classifyExpense } from '@/services/transactions/changes';
+import { expenses } from '@/services/transactions/testing';
 import { dispatch, getState } from '@/store/storeRef';
 import { returnToPrevYear } from '@/taxProfile/returnToPrevYear';
 
@@ -96,10 +97,14 @@ test('a closed card stays away in both years, one of several without its neighbo
 test('nobody is all caught up in a year whose cards have never come', async () => {
   expectReports('Error_Fetch_Recommended_Action_Cards');
   const caughtUp = () => screen.queryByText('You’re all caught up!');
-  const { failing, hold, release, switchTo, cardLoads, settled } = await openHome(({ failing }) =>
-    failing.add(CARDS),
+  const { failing, hold, release, switchTo, cardLoads, settled, session } = await openHome(
+    ({ failing }) => failing.add(CARDS),
   );
   expect(caughtUp()).toBeNull();
+  // Otherwise a filed year leads on to what this one has to review.
+  const patch_data = { classification_status: 'ND', state: 'USER_ACCEPTED' };
+  const ids = expenses().map(({ id }) => id);
+  await session.send('PATCH', '/transaction/bulk_partial_update/', { ids, patch_data });
   failing.clear();
   hold(CARDS);
   const before = cardLoads(APP_PREV_YEAR);
@@ -113,7 +118,7 @@ test('nobody is all caught up in a year whose cards have never come', async () =
 
   await switchTo(APP_CURR_YEAR);
   expect(caughtUp()).toBeNull();
-  screen.getByText(/expenses to review$/);
+  screen.getByText(/^Pay Q\d by/);
 
   // A year that was filed by mistake has cards again.
   hold(CARDS);
