@@ -144,7 +144,7 @@ it('gives what was answered before its effect, and leaves a share that somebody 
   app.flush();
   const stored = JSON.parse(readFileSync(state, 'utf8'));
   const [user] = stored.users;
-  for (const field of ['ownShares', 'rejectedCategories', 'loanInterests']) delete user[field];
+  for (const field of ['sharesByHand', 'loanInterests']) delete user[field];
   user.taxAnswers[2026][24] = { home_area: 1000, office_area: 100 };
   const bills = user.transactions.filter(
     (one: Transaction) => one.irs_category === 'Phone' && one.txn_date.startsWith('2026'),

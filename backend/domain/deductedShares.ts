@@ -2,24 +2,16 @@ import type { ClassificationPatch } from '../../src/contract/records/transaction
 import {
   type AnswerTo,
   calcTaxDeductibleAmount,
+  estimatedShareOf,
   isLoanPayment,
+  knownShareOf,
+  purposeOf,
   sharesMovedBy,
   usualShareOf,
 } from '../../src/contract/shares';
 import { touchTransactions, yearOfDay } from './transactions';
 import type { Transaction, User } from './types';
 import { userState } from './userState';
-
-/** What mixed costs are taken for until somebody says how much of them is for the work. */
-export const ESTIMATED_SHARES: Record<string, number> = {
-  Phone: 60,
-  'Internet (WiFi)': 60,
-  Rent: 20,
-  Utilities: 20,
-  'Home & office insurance': 20,
-  'Vehicle insurance': 40,
-  'Gas & vehicle services': 40,
-};
 
 /** The interest in a loan payment until somebody knows more, in percent. The app names these shares. */
 const ESTIMATED_INTERESTS: Record<string, number> = {
@@ -30,56 +22,51 @@ const ESTIMATED_INTERESTS: Record<string, number> = {
 };
 
 interface Remembered {
-  /** By expense: what the person has set on it alone. Null in the state of an earlier backend. */
-  ownShares: Record<number, number> | null;
-  /** By expense: the category that a rejection took away. */
-  rejectedCategories: Record<number, string>;
+  /** By expense and purpose: what the person has set on it alone. Null where nobody has noted it yet. */
+  sharesByHand: Record<number, Record<string, number>> | null;
   /** By payment: the interest for which its next category had no use. */
   loanInterests: Record<number, number>;
 }
 
-const rememberedOf = userState(
-  (): Remembered => ({ ownShares: null, rejectedCategories: {}, loanInterests: {} }),
-);
+const rememberedOf = userState((): Remembered => ({ sharesByHand: null, loanInterests: {} }));
 
 const answersFor = (user: User, { txn_date }: Transaction): AnswerTo => {
   const answers = user.taxAnswers[yearOfDay(txn_date)];
   return (questionId) => answers?.[questionId];
 };
 
-const usualFor = (user: User, transaction: Transaction) =>
-  usualShareOf(transaction, answersFor(user, transaction));
-
 /** Earlier backends did not note who had set a share: neither an estimate nor an answer did this one. */
 const findOwnShares = (user: User) =>
   Object.fromEntries(
     user.transactions.flatMap((transaction) => {
-      const { id, irs_category, biz_usage_pct } = transaction;
+      const { id, biz_usage_pct: share } = transaction;
+      const purpose = purposeOf(transaction);
       const isOwn =
-        biz_usage_pct &&
-        biz_usage_pct !== ESTIMATED_SHARES[irs_category ?? ''] &&
-        biz_usage_pct !== usualFor(user, transaction);
-      return isOwn ? [[id, biz_usage_pct]] : [];
+        share &&
+        share !== estimatedShareOf(transaction) &&
+        share !== knownShareOf(transaction, answersFor(user, transaction));
+      return purpose && isOwn ? [[id, { [purpose]: share }]] : [];
     }),
   );
 
 const ownSharesOf = (user: User) => {
   const remembered = rememberedOf(user);
-  remembered.ownShares ??= findOwnShares(user);
-  return remembered.ownShares;
+  remembered.sharesByHand ??= findOwnShares(user);
+  return remembered.sharesByHand;
 };
 
 /** Gives an expense the shares that are usual for it, unless the person has set some on it. */
 export const settleShare = (user: User, transaction: Transaction) => {
-  const share = usualFor(user, transaction);
-  const current = transaction.biz_usage_pct;
-  const isOwn = Boolean(current) && ownSharesOf(user)[transaction.id] === current;
-  if (share !== undefined && !isOwn) transaction.biz_usage_pct = share || null;
+  const share =
+    ownSharesOf(user)[transaction.id]?.[purposeOf(transaction) ?? ''] ??
+    knownShareOf(transaction, answersFor(user, transaction)) ??
+    // What an answer has brought stays when the answer is taken away.
+    (transaction.biz_usage_pct ? undefined : estimatedShareOf(transaction));
+  if (share !== undefined) transaction.biz_usage_pct = share || null;
   if (isLoanPayment(transaction.irs_category))
     transaction.interest_pct ||= ESTIMATED_INTERESTS[transaction.irs_category ?? ''];
   // A stored 0 means that nobody has set a share, and would deduct everything.
-  const isPrivate = share === 0 && !transaction.biz_usage_pct;
-  transaction.tax_deductible_amount = isPrivate ? 0 : calcTaxDeductibleAmount(transaction);
+  transaction.tax_deductible_amount = share === 0 ? 0 : calcTaxDeductibleAmount(transaction);
 };
 
 /** For whoever has answered something: all expenses follow. */
@@ -95,36 +82,42 @@ export const settleShares = (user: User, now: number) => {
   if (hasChanged) touchTransactions(user, now);
 };
 
-/** Writes a change over an expense, or a deposit. Shares that it names are taken as they are. */
+const noteOwnShare = (user: User, transaction: Transaction) => {
+  const purpose = purposeOf(transaction);
+  if (!purpose) return;
+  const own = ownSharesOf(user);
+  const { [purpose]: _, ...others } = own[transaction.id] ?? {};
+  const share = transaction.biz_usage_pct;
+  const isOwn = share && share !== usualShareOf(transaction, answersFor(user, transaction));
+  own[transaction.id] = isOwn ? { ...others, [purpose]: share } : others;
+};
+
+/** Writes a change over an expense, or a deposit. */
 export const changeTransaction = (
   user: User,
   transaction: Transaction,
   patch: ClassificationPatch,
 ) => {
-  const { rejectedCategories, loanInterests } = rememberedOf(user);
-  const own = ownSharesOf(user);
-  const { id, biz_usage_pct } = transaction;
-  const category = transaction.irs_category || rejectedCategories[id];
-  const isOwnShare = Boolean(biz_usage_pct) && own[id] === biz_usage_pct;
-  const expense = { ...transaction, irs_category: category };
-  const moved = sharesMovedBy(patch, { expense, isOwnShare }, answersFor(user, transaction));
+  const { loanInterests } = rememberedOf(user);
+  const { id, interest_pct } = transaction;
+  const moved = sharesMovedBy(patch, transaction, answersFor(user, transaction));
   Object.assign(transaction, moved, patch);
-
-  if (patch.irs_category) delete rejectedCategories[id];
-  else if (patch.irs_category !== undefined && category) rejectedCategories[id] = category;
 
   // With a category or a detail, a share is what the app made of these, or an undo.
   const isSetByHand =
     patch.biz_usage_pct !== undefined && patch.irs_category === undefined && patch.l2 === undefined;
-  if (isSetByHand) {
-    delete own[id];
-    if (patch.biz_usage_pct && patch.biz_usage_pct !== usualFor(user, transaction))
-      own[id] = patch.biz_usage_pct;
-  }
+  if (isSetByHand) noteOwnShare(user, transaction);
 
   // Whoever corrects a slip gets back what the loan payment had.
-  if (expense.interest_pct && !transaction.interest_pct) loanInterests[id] = expense.interest_pct;
+  if (interest_pct && !transaction.interest_pct) loanInterests[id] = interest_pct;
   const isLoanAgain = isLoanPayment(patch.irs_category) && !transaction.interest_pct;
   if (isLoanAgain && loanInterests[id]) transaction.interest_pct = loanInterests[id];
   settleShare(user, transaction);
+};
+
+/** What was set by hand on an expense holds for the parts into which it is split. */
+export const passOnShares = (user: User, parent: Transaction, part: Transaction) => {
+  const own = ownSharesOf(user);
+  const ofParent = own[parent.id];
+  if (ofParent) own[part.id] = ofParent;
 };

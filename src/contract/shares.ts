@@ -86,11 +86,8 @@ const percentageIn = (answer: unknown) => {
 const MEALS_SHARE = 50;
 export const isMeal = ({ irs_category }: Purpose) => irs_category === 'Food & beverage';
 
-/**
- * The percentage that counts of an expense on which nobody has set another, by the law or by the
- * answers: 0 when nothing was for the business.
- */
-export const usualShareOf = (expense: Purpose, answerTo: AnswerTo): number | undefined => {
+/** The percentage that counts by the law or by the answers: 0 when nothing was for the business. */
+export const knownShareOf = (expense: Purpose, answerTo: AnswerTo): number | undefined => {
   if (isMeal(expense)) return MEALS_SHARE;
   switch (sharedThingOf(expense)) {
     case 'phone':
@@ -108,6 +105,23 @@ export const usualShareOf = (expense: Purpose, answerTo: AnswerTo): number | und
       return undefined;
   }
 };
+
+/** What counts of a shared thing until somebody says how much of it is for the work, in percent. */
+const ESTIMATED_SHARES: Record<SharedThing, number> = {
+  phone: 60,
+  internet: 60,
+  vehicle: 40,
+  home: 20,
+};
+
+export const estimatedShareOf = (expense: Purpose): number | undefined => {
+  const thing = sharedThingOf(expense);
+  return thing && ESTIMATED_SHARES[thing];
+};
+
+/** The percentage that counts of an expense on which nobody has set another. */
+export const usualShareOf = (expense: Purpose, answerTo: AnswerTo): number | undefined =>
+  knownShareOf(expense, answerTo) ?? estimatedShareOf(expense);
 
 /** The questions by whose answers shares go. */
 export const SHARE_QUESTIONS: readonly number[] = [
@@ -128,35 +142,34 @@ const LOANS = new Set([
 /** Whether only the interest of a payment counts. */
 export const isLoanPayment = (category: string | null | undefined) => LOANS.has(category ?? '');
 
+/**
+ * As long as this stays the same, so does the share of an expense. One that was set by hand comes back
+ * with it.
+ */
+export const purposeOf = (expense: Purpose): string | undefined =>
+  expense.irs_category
+    ? [expense.irs_category, sharedThingOf(expense)].filter(Boolean).join(', ')
+    : undefined;
+
 type Shares = Pick<ClassificationPatch, 'biz_usage_pct' | 'interest_pct'>;
 
-type Changed = {
-  /** As it is before the change; a rejection in between does not count. */
-  expense: Purpose & Shares;
-  /** Whether somebody has set the business share of this expense by hand. */
-  isOwnShare: boolean;
-};
+/** Whether an expense has a category, or had one whose shares a rejection has left. */
+export const hasBeenSorted = ({ irs_category, biz_usage_pct, interest_pct }: Purpose & Shares) =>
+  Boolean(irs_category || biz_usage_pct || interest_pct);
 
-/**
- * What a new category or detail does to the shares of an expense. Those of one category mean nothing
- * to another; a first category, and the same one again, leave them.
- */
+/** What a new category or detail does to the shares of an expense; a rejection leaves them. */
 export const sharesMovedBy = (
   change: ClassificationPatch,
-  { expense, isOwnShare }: Changed,
+  expense: Purpose & Shares,
   answerTo: AnswerTo,
 ): Shares => {
-  const { irs_category: category } = expense;
   const next = { ...expense, ...change };
-  const isReplaced = Boolean(category && change.irs_category && change.irs_category !== category);
-  const isForOtherThing =
-    Boolean(category && change.l2) && sharedThingOf(next) !== sharedThingOf(expense);
+  const purpose = purposeOf(next);
+  if (!purpose || purpose === purposeOf(expense)) return {};
   const share = usualShareOf(next, answerTo);
-  const moved: Shares = {};
-  if (isReplaced || !isOwnShare) {
-    if (share !== undefined) moved.biz_usage_pct = share || null;
-    else if (isReplaced || isForOtherThing) moved.biz_usage_pct = null;
-  }
-  if (isReplaced && !isLoanPayment(change.irs_category)) moved.interest_pct = null;
-  return moved;
+  if (!hasBeenSorted(expense)) return share ? { biz_usage_pct: share } : {};
+  return {
+    biz_usage_pct: share || null,
+    ...(!isLoanPayment(next.irs_category) && { interest_pct: null }),
+  };
 };

@@ -1,8 +1,7 @@
 import type { ClassificationStatus } from '../../../src/constants/classification';
-import { isLoanPayment } from '../../../src/contract/shares';
 import { readBody } from '../../contract';
 import { askQuestion } from '../../domain/cpaTeam';
-import { settleShare } from '../../domain/deductedShares';
+import { changeTransaction, passOnShares, settleShare } from '../../domain/deductedShares';
 import { possibleToShow } from '../../domain/review';
 import { deductionSummary, totalsSummary } from '../../domain/summaries';
 import { describeTaxonomy, TAXONOMY_VERSION } from '../../domain/taxonomy';
@@ -110,15 +109,13 @@ const routes: Feature['routes'] = (router, backend) => {
         current_amount: amounts[index]!,
         classification_status: (text(part.classification_status) || 'DE') as ClassificationStatus,
         state: 'USER_ACCEPTED',
-        irs_category,
-        l2: null,
-        biz_usage_pct: null,
-        interest_pct: isLoanPayment(irs_category) ? parent.interest_pct : null,
         parent_expense_id: parent.id,
         child_expense_ids: [],
         last_modified_by: 'EU',
       });
-      settleShare(user, child);
+      passOnShares(user, parent, child);
+      const isSame = irs_category && irs_category === parent.irs_category;
+      changeTransaction(user, child, isSame ? {} : { irs_category, l2: null });
       return child;
     });
     parent.child_expense_ids = parts.map(({ id }) => id);

@@ -1,12 +1,12 @@
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import { calcTaxDeductibleAmount } from '../../../src/contract/shares';
 import type { Backend } from '../../backend';
-import { ESTIMATED_SHARES } from '../../domain/deductedShares';
+import { settleShare } from '../../domain/deductedShares';
 import { createHistory } from '../../domain/history';
 import { createRandom } from '../../domain/random';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
 import { newTransaction, toDay, touchTransactions } from '../../domain/transactions';
-import type { Transaction } from '../../domain/types';
+import type { Transaction, User } from '../../domain/types';
 import type { Feature } from '../../feature';
 
 const DAY = 86_400_000;
@@ -26,9 +26,9 @@ const isDecidedByAi = (
   txn_date > toDay(Date.parse(lastDay) - DAYS_LEFT_TO_AI * DAY);
 
 /** What a user who reviews now and then has decided up to a day. */
-const decideUntil = (transactions: Transaction[], lastDay: string, seed: number) => {
+const decideUntil = (user: User, lastDay: string, seed: number) => {
   const random = createRandom(seed);
-  for (const transaction of transactions) {
+  for (const transaction of user.transactions) {
     if (transaction.txn_date > lastDay) continue;
     const suggestion = transaction.suggested_categories[0];
     const isLikely = transaction.recommended_classification_status === 'DE';
@@ -46,9 +46,7 @@ const decideUntil = (transactions: Transaction[], lastDay: string, seed: number)
         transaction.irs_category = suggestion ?? null;
         const kinds = DEDUCTION_CATEGORIES[suggestion ?? '']?.l2;
         if (kinds) transaction.l2 = kinds[0];
-        const share = ESTIMATED_SHARES[suggestion ?? ''];
-        if (share) transaction.biz_usage_pct = share;
-        transaction.tax_deductible_amount = calcTaxDeductibleAmount(transaction);
+        settleShare(user, transaction);
       }
     } else continue;
     if (isDecidedByAi(transaction, lastDay)) continue;
@@ -159,7 +157,7 @@ export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) =
     user.transactions.push(...history.slice(0, MANY - user.transactions.length));
   }
   const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
-  decideUntil(user.transactions, lastDay, 42);
+  decideUntil(user, lastDay, 42);
   putOffDeposits(user.transactions);
   user.lastUserChange = lastDay;
   touchTransactions(user, now());

@@ -33,6 +33,20 @@ const add = async (irs_category: string, l2?: string) => {
   });
   return data.id;
 };
+const split = async (
+  parent_expense_id: number,
+  parts: [irs_category: string, amount: number][],
+) => {
+  const { data } = await user.send<{ child_expenses_details: Transaction[] }>(
+    'POST',
+    '/transaction/create_split_expenses/',
+    {
+      parent_expense_id,
+      split_details: parts.map(([irs_category, amount]) => ({ irs_category, amount })),
+    },
+  );
+  return data.child_expenses_details;
+};
 const deducted = async (id: number) =>
   (await list()).find((expense) => expense.id === id)?.tax_deductible_amount;
 const rowOf = async (category: string) => {
@@ -42,7 +56,7 @@ const rowOf = async (category: string) => {
   return summary.sch_c_category_wise_data.find((row) => row.category_display_name === category);
 };
 
-it('deducts of each expense what the answers say, from the moment they are given', async () => {
+it('deducts of each expense what the answers say, and estimates until they are given', async () => {
   const ids = {
     rent: await add('Rent', 'Home'),
     office: await add('Rent', 'Office'),
@@ -58,7 +72,7 @@ it('deducts of each expense what the answers say, from the moment they are given
     return Object.fromEntries(Object.entries(ids).map(([name, id]) => [name, of(id)]));
   };
   const whole = { office: 1000, parking: 1000, meal: 500 };
-  expect(await all()).toEqual({ ...whole, rent: 1000, mortgage: 100, gas: 1000, phone: 600 });
+  expect(await all()).toEqual({ ...whole, rent: 200, mortgage: 20, gas: 400, phone: 600 });
 
   await answerAreas(100);
   await answer(MILES, { total_miles: '5000', business_miles: '3000' });
@@ -72,23 +86,15 @@ it('deducts of each expense what the answers say, from the moment they are given
   await answer(PHONE, 0);
   expect(await all()).toEqual(answered);
 
-  const { data } = await user.send<{ child_expenses_details: Transaction[] }>(
-    'POST',
-    '/transaction/create_split_expenses/',
-    {
-      parent_expense_id: ids.parking,
-      split_details: ['Phone', 'Gas & vehicle services'].map((irs_category) => ({
-        irs_category,
-        amount: 500,
-      })),
-    },
-  );
+  const parts = await split(ids.parking, [
+    ['Phone', 500],
+    ['Gas & vehicle services', 500],
+  ]);
   await answer(PHONE, 40);
-  const parts = data.child_expenses_details.map(({ id }) => deducted(id));
-  expect(await Promise.all(parts)).toEqual([200, 300]);
+  expect(await Promise.all(parts.map(({ id }) => deducted(id)))).toEqual([200, 300]);
 });
 
-it('keeps a share that was set on one expense until its category is replaced', async () => {
+it('keeps a share that was set on one expense for as long as it has that category', async () => {
   const id = await add('Phone');
   await change(id, { biz_usage_pct: 35 });
   for (const share of [50, 35, 70]) await answer(PHONE, share);
@@ -106,8 +112,9 @@ it('keeps a share that was set on one expense until its category is replaced', a
   expect(await deducted(id)).toBe(350);
 
   await change(id, { irs_category: 'Rent', l2: 'Home' });
+  expect(await deducted(id)).toBe(200);
   await change(id, { irs_category: 'Phone' });
-  expect(await deducted(id)).toBe(450);
+  expect(await deducted(id)).toBe(350);
 
   // Of meals the law leaves half, but some count in full.
   await change(id, { irs_category: 'Food & beverage' });
@@ -116,6 +123,33 @@ it('keeps a share that was set on one expense until its category is replaced', a
   await answer(PHONE, 20);
   expect(await deducted(id)).toBe(1000);
 });
+
+it.each([undefined, 35])(
+  'deducts the same after a slip, and of parts, with %s %% set by hand',
+  async (own) => {
+    const id = await add('Rent', 'Home');
+    if (own) await change(id, { biz_usage_pct: own });
+    const share = own ?? 20;
+    await change(id, { l2: 'Office' });
+    expect(await deducted(id)).toBe(1000);
+    await change(id, { l2: 'Home' });
+    expect(await deducted(id)).toBe(10 * share);
+    await change(id, { irs_category: 'Advertising', l2: 'Online ads' });
+    expect(await deducted(id)).toBe(1000);
+    await change(id, { irs_category: 'Rent', l2: 'Home' });
+    expect(await deducted(id)).toBe(10 * share);
+
+    const [rent, utilities] = await split(id, [
+      ['Rent', 900],
+      ['Utilities', 100],
+    ]);
+    expect(rent).toMatchObject({ l2: 'Home', tax_deductible_amount: 9 * share });
+    await change(utilities!.id, { l2: 'Home' });
+    expect(await deducted(utilities!.id)).toBe(20);
+    await answerAreas(100);
+    expect(await deducted(rent!.id)).toBe(9 * (own ?? 10));
+  },
+);
 
 it('follows the detail, and deducts nothing where the answers leave nothing', async () => {
   const id = await add('Rent', 'Home');

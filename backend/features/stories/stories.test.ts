@@ -42,7 +42,7 @@ it('has nothing to tell before there is a deduction, and then takes names as tex
     }
   }
   const [, merchant] = await storiesOf(user);
-  expect(merchant).toMatchObject({ merchant_name: '<script>steal()</script>', de_amt_str: '225' });
+  expect(merchant).toMatchObject({ merchant_name: '<script>steal()</script>', de_amt_str: '195' });
   expect(merchant!.html).not.toContain('<script');
 });
 

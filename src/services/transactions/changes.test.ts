@@ -6,7 +6,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { setCurrentYear } from '@/services/actions/session';
 import { lostConnection } from '@/services/api/lostConnection';
-import { postCreateSplitExpenses } from '@/services/api/transactions';
+import { bulkEditExpense, postCreateSplitExpenses } from '@/services/api/transactions';
 import { type Notice, showNoticesWith } from '@/services/notices';
 import { submitSplit } from '@/services/submissions/kinds';
 import { store } from '@/store';
@@ -297,13 +297,32 @@ describe('the shares of an expense', () => {
     expect(ids.map((id) => expense(id).tax_deductible_amount)).toEqual(shown);
   });
 
-  test('are those that the backend remembers, once a slip is corrected', async () => {
-    const loan = ofCategory('Other loan payment');
-    void dispatch(updateExpense([loan.id], { irs_category: 'Advertising' }));
+  test.each([20, 35])('are the same at once when a slip is corrected: %i %%', async (share) => {
+    const { id, current_amount } = ofCategory('Rent');
+    void dispatch(updateExpense([id], { biz_usage_pct: share }));
+    const { tax_deductible_amount } = expense(id);
+    for (const slip of [{ l2: 'Office' }, { irs_category: 'Advertising', l2: 'Online ads' }]) {
+      void dispatch(updateExpense([id], slip));
+      expect(expense(id).tax_deductible_amount).toBe(current_amount);
+      void dispatch(updateExpense([id], { irs_category: 'Rent', l2: 'Home' }));
+      expect(expense(id)).toMatchObject({ biz_usage_pct: share, tax_deductible_amount });
+    }
     await allSaved();
-    void dispatch(updateExpense([loan.id], { irs_category: 'Other loan payment' }));
+    await reload();
+    expect(expense(id)).toMatchObject({ biz_usage_pct: share, tax_deductible_amount });
+  });
+
+  test('are those that the backend remembers, once an older slip is corrected', async () => {
+    const [loan, phone] = [ofCategory('Other loan payment'), ofCategory('Phone')];
+    const ids = [loan.id, phone.id];
+    await bulkEditExpense({ ids: [phone.id], patch_data: { biz_usage_pct: 35 } });
+    await bulkEditExpense({ ids, patch_data: { irs_category: 'Advertising' } });
+    await reload();
+    for (const { id, irs_category } of [loan, phone])
+      void dispatch(updateExpense([id], { irs_category }));
     await until(() => expense(loan.id).interest_pct === loan.interest_pct);
     expect(expense(loan.id).tax_deductible_amount).toBe(loan.tax_deductible_amount);
+    await until(() => expense(phone.id).biz_usage_pct === 35);
   });
 
   test('follow the detail, each expense by its own category', async () => {

@@ -7,7 +7,7 @@ import type { Thunk } from '@/store/storeRef';
 import { makeChange } from './changeJournal';
 import { groupPatches } from './groupedPatches';
 import { refreshTransactions } from './loads';
-import { isForBackendToSay, rememberRejectedCategories, withMovedShares } from './movedShares';
+import { isForBackendToSay, rememberLeftShares, withMovedShares } from './movedShares';
 import { getDepositPatch, getExpensePatch } from './records';
 import { getDepositYear, getExpensesByIds } from './selectors';
 import { compareWithSuggestions } from './suggestions';
@@ -26,7 +26,7 @@ export const writeExpenseValues =
     const { appYear } = getState();
     const records = getExpensesByIds(getState(), ids);
     dispatch(compareWithSuggestions(records, patch.classification_status));
-    rememberRejectedCategories(records, patch);
+    rememberLeftShares(getState(), records, patch);
     makeChange({ kind: 'expense', appYear, ids, patch }, { onSaved: onUpdated, onFailed });
   };
 

@@ -87,7 +87,7 @@ test('from the office to the last detail, and home', async () => {
 });
 
 test('nothing is called complete before the expenses and the tax profile have arrived', async () => {
-  expectReports('fetchTransactions-transactionData_ER');
+  expectReports('fetchTransactions-transactionData_ER', 'refreshTransactions');
   const { press, failing } = await open(undefined, {
     before: ({ failing }) => {
       answerOffice('no');

@@ -11,11 +11,8 @@ const toText = (amount: number) => amount.toFixed(2);
 const numberOf = (text: string) => Number(text) || 0;
 
 /** Whether the detail says how much of the expense is business. */
-export const hasBusinessUse = (expense: Expense) => {
-  const thing = sharedThingOf(expense);
-  const isAlwaysSaid = thing === 'phone' || thing === 'internet' || isMeal(expense);
-  return isAlwaysSaid || businessShareOf(expense) < 100;
-};
+export const hasBusinessUse = (expense: Expense) =>
+  sharedThingOf(expense) !== undefined || isMeal(expense) || businessShareOf(expense) < 100;
 
 export const businessTextOf = (expense: Expense) => {
   const biz_usage_pct = businessShareOf(expense);
