@@ -31,7 +31,8 @@ import {
   type TaxProfileAnswerMap,
 } from '@/store/slices/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
-import { hasParts, isSameAnswer, withChanges } from './answerChanges';
+import { hasParts, withChanges } from './answerChanges';
+import { isSameAnswer } from './sameAnswer';
 
 type StoredAnswer = { questionId: number; answer: unknown };
 
@@ -184,15 +185,6 @@ export const fetchTaxProfileRulesIfNeeded =
     }
   };
 
-/** The store learns the answer only once the backend has accepted it. */
-export const saveTaxProfileQuestion =
-  ({ questionId, answer, appYear }: StoredAnswer & { appYear: number }): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    await postTaxProfileQuestion({ question_id: questionId, answer, years: [appYear] });
-    const action = saveTaxProfileAnswerToStore({ questionId, answer }, appYear);
-    dispatch(storeSavedAnswers(action, appYear));
-  };
-
 type KnownAnswers = {
   appYear: number;
   known: TaxProfileAnswerMap;
@@ -210,27 +202,50 @@ export const getChangedAnswers = (
     return (confirmsEstimates && before?.isEstimate) || !isSameAnswer(answer, before?.answer);
   });
 
-/** Saves what has been changed, and gives the status of the reply. */
-export const saveChangedAnswers =
+/** Lays what has been changed over the newest answers: another device may have changed other parts. */
+const overNewest =
   (
     changed: readonly TaxProfileQuestionAnswer[],
     { appYear, known }: KnownAnswers,
-  ): Thunk<Promise<number>> =>
+  ): Thunk<Promise<TaxProfileQuestionAnswer[]>> =>
   async (dispatch, getState) => {
     if (changed.some(({ answer }) => hasParts(answer)))
-      // Another device may have changed other parts of them.
       await dispatch(reloadTaxProfileOfYear(appYear)).catch((error) => {
         if (isAnswerLost(error)) throw error;
       });
     const newest = getTaxProfileDetailsFromGivenYear(appYear, getState());
-    const newAnswerDetails = changed.map(({ question_id, answer }) => ({
+    return changed.map(({ question_id, answer }) => ({
       question_id,
       answer: withChanges(newest[question_id]?.answer, answer, known[question_id]?.answer),
     }));
+  };
+
+/** Saves what has been changed, and gives the status of the reply. */
+export const saveChangedAnswers =
+  (changed: readonly TaxProfileQuestionAnswer[], known: KnownAnswers): Thunk<Promise<number>> =>
+  async (dispatch) => {
+    const { appYear } = known;
+    const newAnswerDetails = await dispatch(overNewest(changed, known));
     const { status, data } = await postTaxProfileBulkDetails({ appYear, newAnswerDetails });
     // What the backend derived stands last and wins.
     dispatch(setTaxProfileBatchAnswerToStore([...newAnswerDetails, ...(data ?? [])], appYear));
     return status;
+  };
+
+/** The store learns the answer only once the backend has accepted it. */
+export const saveTaxProfileQuestion =
+  ({
+    questionId,
+    answer: changed,
+    appYear,
+  }: StoredAnswer & { appYear: number }): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const known = getTaxProfileDetailsFromGivenYear(appYear, getState());
+    const answers = [{ question_id: questionId, answer: changed }];
+    const [{ answer }] = await dispatch(overNewest(answers, { appYear, known }));
+    await postTaxProfileQuestion({ question_id: questionId, answer, years: [appYear] });
+    const action = saveTaxProfileAnswerToStore({ questionId, answer }, appYear);
+    dispatch(storeSavedAnswers(action, appYear));
   };
 
 export const postTaxProfileBulkDetails = ({

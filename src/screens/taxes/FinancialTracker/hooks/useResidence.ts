@@ -37,8 +37,6 @@ export const useResidence = (appYear: number) => {
     }
   };
   const save = async (chosen: string[]) => {
-    // The other parts of the address may have been changed on another device.
-    await dispatch(reloadTaxProfileOfYear(appYear)).catch(() => {});
     const answer = { ...addressOf(getState(), appYear), [FIELD_ID.STATE]: chosen };
     try {
       await dispatch(saveTaxProfileQuestion({ questionId, answer, appYear }));

@@ -45,11 +45,11 @@ test('the states of last year are kept once the backend has them, and only of th
 
   failing.clear();
   hold('save_tax_profile_question_v2');
-  const before = sent.length;
+  sent.length = 0;
   await press('Next');
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await act(async () => release());
-  expect(sent).toHaveLength(before + 1);
+  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
   expect(statesOf(APP_PREV_YEAR)).toEqual(['Alaska']);
   expect(statesOf(APP_CURR_YEAR)).toEqual(['Oregon']);
   expect(screen.queryByText('Select state for tax filing')).toBeNull();

@@ -1,2 +1,3 @@
 export { DependentDetails } from './DependentDetails';
 export { type FilingValues, getDependentInputs } from './fields';
+export { getNewPlace } from './getNewPlace';

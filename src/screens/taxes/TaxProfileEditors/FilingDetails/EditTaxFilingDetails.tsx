@@ -14,7 +14,12 @@ import { OVERLAY } from '@/taxProfile/editorTexts';
 import { getValidEmptyAnswer } from '@/taxProfile/helpers';
 import { getFilingDetails } from '@/taxProfile/views';
 import { getQuestionFieldVisibility } from '@/taxProfile/visibilityRules';
-import { DependentDetails, type FilingValues, getDependentInputs } from '../Dependents';
+import {
+  DependentDetails,
+  type FilingValues,
+  getDependentInputs,
+  getNewPlace,
+} from '../Dependents';
 import {
   type EditorProps,
   EditorScreen,
@@ -55,9 +60,16 @@ const WITH_DEPENDENTS: readonly string[] = [
 ];
 
 export const EditTaxFilingDetails = (props: EditorProps) => {
-  const editor = useTaxProfileEditScreen(props, SETTINGS);
-  const { values, edit } = editor;
   const [openDependent, setOpenDependent] = useState<number | null>(0);
+  const [moves, setMoves] = useState(0);
+  const followOpenDependent = (newer: FilingValues, before: FilingValues) => {
+    const place = getNewPlace(openDependent, before.dependentDetails, newer.dependentDetails);
+    if (place === openDependent) return;
+    setOpenDependent(place);
+    setMoves(moves + 1);
+  };
+  const editor = useTaxProfileEditScreen(props, { ...SETTINGS, onNewer: followOpenDependent });
+  const { values, edit } = editor;
 
   const setFilingStatus = (filing_status: string) =>
     edit({ filing_status, ...(WITH_DEPENDENTS.includes(filing_status) && { dependent: true }) });
@@ -110,6 +122,8 @@ export const EditTaxFilingDetails = (props: EditorProps) => {
         <>
           <View style={taxProfileEditStyles.thickHorizontalLine} />
           <DependentDetails
+            // A text box that is in use must not go on with the next person.
+            key={moves}
             editor={editor}
             openPosition={openDependent}
             setOpenPosition={setOpenDependent}

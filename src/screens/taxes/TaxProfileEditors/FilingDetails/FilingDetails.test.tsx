@@ -2,6 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR } from '@/constants/years';
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+import { dispatch } from '@/store/storeRef';
+import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
+import { saveAnswers } from '@/taxProfile/testing';
 import { answerOf, openEditor } from '../testing';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
@@ -17,7 +22,7 @@ const supports = (...names: string[]) => ({
   [Q.DEPENDENT_DETAILS]: names.map((dependent_first_name) => ({
     dependent_first_name,
     dependent_last_name: 'Moreno',
-    dependent_social_security_number: '123-45-6789',
+    dependent_social_security_number: `123-45-67${dependent_first_name.charCodeAt(0)}`,
     dependent_birthdate: '2015-03-04',
     relationship_to_you: 'Son',
   })),
@@ -139,4 +144,31 @@ test('a flow waits for every dependent, also for one that is folded away', async
   await press(/^Dependent 1/);
   expect(openName()).toBe('Ann');
   expect(saveButton()).toBeDisabled();
+});
+
+test('another device may add and remove dependents while one is described here', async () => {
+  const { press, session } = await open(supports('Ann', 'Ben', 'Cleo'));
+  await press(/^Dependent 2/);
+  enter('Last name', 'Novak');
+  await saveAnswers(supports('Ben', 'Cleo', 'Dora'));
+  await act(() => dispatch(reloadTaxProfileOfYear(APP_CURR_YEAR)));
+  expect(openName()).toBe('Ben');
+  await press('Add another dependent');
+  await saveAnswers(supports('Ben', 'Dora', 'Emil'));
+  await act(() => dispatch(reloadTaxProfileOfYear(APP_CURR_YEAR)));
+  await press(/^Dependent 3/);
+  enter('First name and middle initial', 'Finn');
+  await saveAnswers(supports('Ben', 'Dora', 'Emil', 'Gina'));
+  await press('Save');
+  const path = `/tax_engine/get_tax_profile_v2/?years=${APP_CURR_YEAR}`;
+  const profile = await session.get<Record<number, TaxProfileQuestionAnswer[]>>(path);
+  expect(
+    profile[APP_CURR_YEAR]!.find(({ question_id }) => question_id === Q.DEPENDENT_DETAILS)?.answer,
+  ).toMatchObject([
+    { dependent_first_name: 'Ben', dependent_last_name: 'Novak' },
+    { dependent_first_name: 'Dora' },
+    { dependent_first_name: 'Finn' },
+    { dependent_first_name: 'Emil' },
+    { dependent_first_name: 'Gina' },
+  ]);
 });

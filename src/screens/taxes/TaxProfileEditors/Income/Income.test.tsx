@@ -1,10 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
-import { getState } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
+import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
 import { saveAnswers } from '@/taxProfile/testing';
 
 const open = (before?: () => void) =>
@@ -48,6 +49,17 @@ test.each([
   await press('Save');
   expect(answerOf(Q.EARNING_STATES)).toEqual(states);
   expect(answerOf(Q.STATE_TAX_PAID)).toEqual(isTaxPaid);
+});
+
+test('a source that another device adds while the picker is open stays', async () => {
+  const { press } = await open();
+  await press(/^Combined income sources/);
+  await press('Capital gains', 'checkbox');
+  await saveAnswers({ [Q.INCOME_SOURCES]: ['Freelancing', 'W2 income'] });
+  await act(() => dispatch(reloadTaxProfileOfYear(APP_CURR_YEAR)));
+  await press('Done');
+  await press('Save');
+  expect(answerOf(Q.INCOME_SOURCES)).toEqual(['Freelancing', 'Capital gains', 'W2 income']);
 });
 
 test('who files jointly answers for both', async () => {

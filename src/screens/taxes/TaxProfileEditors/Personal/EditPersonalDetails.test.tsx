@@ -146,7 +146,7 @@ test('what is typed stays when the newest answers arrive, and nothing else is po
   type('Last name', 'Moreno');
   sent.length = 0;
   await press('Save');
-  expect(sent.filter(({ method }) => method === 'post')).toEqual([]);
+  expect(sent.filter(({ method }) => method === 'POST')).toEqual([]);
   expect(routes().at(-1)).not.toBe('TaxProfile');
 });
 

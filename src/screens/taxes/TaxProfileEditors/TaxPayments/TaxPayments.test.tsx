@@ -54,7 +54,7 @@ test('an amount stored as null is no answer, and nobody gives one by saving', as
   });
   sent.length = 0;
   await press('Save');
-  expect(sent.filter(({ method }) => method === 'post')).toEqual([]);
+  expect(sent.filter(({ method }) => method === 'POST')).toEqual([]);
   expect(routes().at(-1)).not.toBe('TaxProfile');
 });
 

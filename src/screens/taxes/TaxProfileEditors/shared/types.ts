@@ -26,6 +26,8 @@ export type SectionSettings<Values> = {
   toAnswers: (values: Values) => TaxProfileQuestionAnswer[];
   /** Checks of the text boxes, made when one is left and before a save. An empty box passes. */
   checks?: { readonly [Field in FieldId]?: (text: string) => boolean };
+  /** Runs when newer answers have come below what was typed; they may have moved the entries of lists. */
+  onNewer?: (values: Values, before: Values) => void;
   /** Runs after a save, also when the editor has been left meanwhile. */
   onSaved?: (wasEdited: boolean) => void;
 };

@@ -39,16 +39,19 @@ export const useTaxProfileEditScreen = <Values extends object>(
 
   const [known, setKnown] = useState(taxProfile);
   const [values, setValues] = useState(() => settings.read(taxProfile));
-  if (taxProfile !== known) {
-    // Newer answers have come: what the person has changed stays over them.
-    setKnown(taxProfile);
-    setValues(withChanges(settings.read(taxProfile), values, settings.read(known)));
-  }
-  const [errorFields, setErrorFields] = useState<Readonly<Record<string, boolean>>>({});
-  const [canShowDiscardChangesPopup, setCanShowDiscardChangesPopup] = useState(false);
   const [currentVisibleOverlay, setCurrentVisibleOverlay] = useState<TaxProfileOverlay>(
     OVERLAY.NO_OVERLAY,
   );
+  // What a picker gives back is a change of what it began with.
+  if (taxProfile !== known && currentVisibleOverlay === OVERLAY.NO_OVERLAY) {
+    // Newer answers have come: what the person has changed stays over them.
+    const newer = withChanges(settings.read(taxProfile), values, settings.read(known));
+    setKnown(taxProfile);
+    setValues(newer);
+    settings.onNewer?.(newer, values);
+  }
+  const [errorFields, setErrorFields] = useState<Readonly<Record<string, boolean>>>({});
+  const [canShowDiscardChangesPopup, setCanShowDiscardChangesPopup] = useState(false);
   const { userConfirmationPopup, ask } = useEditorPopup();
   const { registerInputRef, focusNextTextInput, focusTextInput } = useInputChain();
 

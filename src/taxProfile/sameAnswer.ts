@@ -1,0 +1,26 @@
+export type Parts = Readonly<Record<string, unknown>>;
+
+export const isRecord = (value: unknown): value is Parts =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Blank and missing are the same, also where all parts are. No and 0 are answers. */
+const isBlank = (answer: unknown): boolean => {
+  if (answer === undefined || answer === null) return true;
+  if (typeof answer === 'object') return Object.values(answer).every(isBlank);
+  return typeof answer === 'string' && answer.trim() === '';
+};
+
+/** Whether two answers say the same; an amount does as a text and as a number. */
+export const isSameAnswer = (one: unknown, other: unknown): boolean => {
+  if (isBlank(one) || isBlank(other)) return isBlank(one) && isBlank(other);
+  if (Array.isArray(one) && Array.isArray(other)) {
+    const [entries, others] = [one, other].map((list) => list.filter((entry) => !isBlank(entry)));
+    return (
+      entries.length === others.length &&
+      entries.every((entry, index) => isSameAnswer(entry, others[index]))
+    );
+  }
+  if (isRecord(one) && isRecord(other))
+    return Object.keys({ ...one, ...other }).every((key) => isSameAnswer(one[key], other[key]));
+  return typeof one !== 'object' && typeof other !== 'object' && String(one) === String(other);
+};
