@@ -24,7 +24,7 @@ const standOf = (yearly: number, { due, overdue }: Quarters, paid?: number) => {
   const settled = isTold ? Math.round(paid) : quarter * (due - 1);
   const count = isTold ? due : 1;
   return {
-    division: `${dollars(yearly)} ÷ 4${count > 1 ? ` × ${count}` : ''}`,
+    sum: count > 1 ? `${count} × ${dollars(quarter)}` : `${dollars(yearly)} ÷ 4`,
     asked: quarter * count,
     paid: isTold ? settled : 0,
     due: Math.max(quarter * due - settled, 0),
@@ -81,8 +81,8 @@ export const estimateOf = (
   const last = step(
     'Your payment for this quarter',
     [
-      plus(`Federal taxes: ${federal.division}`, federal.asked),
-      plus(`State taxes: ${state.division}`, state.asked),
+      plus(`Federal taxes: ${federal.sum}`, federal.asked),
+      plus(`State taxes: ${state.sum}`, state.asked),
       minus('Paid so far', federal.paid + state.paid),
     ],
     ['To pay this quarter', federal.due + state.due],
