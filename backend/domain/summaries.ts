@@ -1,4 +1,3 @@
-import { getKnownIncome } from '../../src/contract/knownIncome';
 import type { BreakdownEntry } from '../../src/contract/records/summaries';
 import { sharedThingOf } from '../../src/contract/shares';
 import { mortgageInterest } from './mortgages';
@@ -100,12 +99,6 @@ const isChosenBy = (user: User, year: number, chosen: readonly string[]) => {
     own.length === 0 || own.includes(category) || !ITEMIZED.includes(category);
 };
 
-/** Medical expenses count only above 7.5 % of what somebody earns by freelancing and in a job. */
-const medicalFloor = (user: User, year: number) => {
-  const answers = user.taxAnswers[year] ?? {};
-  return 0.075 * getKnownIncome((id) => answers[id]);
-};
-
 /** Deductions by tax schedule, with the standard deduction wherever that gives more. */
 export const deductionSummary = (
   user: User,
@@ -168,7 +161,7 @@ export const deductionSummary = (
     itemized.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
   );
   const deductedStateTaxes = Math.min(stateTaxes, limits.stateTaxes);
-  const undeductedMedical = Math.min(partOf(MEDICAL), medicalFloor(user, year));
+  const undeductedMedical = Math.min(partOf(MEDICAL), limits.medicalFloor);
   const undeductedGifts = Math.min(partOf(GIFTS), limits.giftsFloor);
   const itemizedTotal = cents(
     deductedOf(itemized) +

@@ -262,6 +262,7 @@ export const DEDUCTION_CATEGORIES: Record<string, DeductionCategory> = {
     group: PERSONAL,
     icon: 'heart-handshake',
     tip: 'Gifts to a registered charity count; keep its letter.',
+    info: 'From 2026 on, itemized gifts count only above 0.5% of your income.',
     examples: ['Donation', 'Clothes given away'],
     synonyms: ['donation', 'gift'],
     isPersonal: true,

@@ -28,7 +28,8 @@ test('the higher deduction comes first; the other one shows its categories', asy
   });
   await settled();
   await press('Itemized', 'tab');
-  expect(screen.getAllByText(wholeDollars(figures().tax_deductions))).toHaveLength(2);
+  // On the tab too, as the other itemized deductions are too small to count.
+  expect(screen.getAllByText(wholeDollars(figures().tax_deductions))).toHaveLength(3);
   await press(/^State and local income tax/);
   screen.getByText(/^Expenses classified/);
   await press('Back');
