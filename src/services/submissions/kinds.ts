@@ -1,13 +1,10 @@
 import type { Body, Reply } from '@/contract/endpoints';
-import type { CpaMessage } from '@/contract/records/cpa';
+import type { CpaQuery } from '@/contract/records/cpa';
+import type { MortgageRecord } from '@/contract/records/mortgages';
+import type { IncomeReminder } from '@/contract/records/reminders';
 import type { ManualTransactionRequest, TransactionRecord } from '@/contract/records/transactions';
 import { getMortgages, postNewMortgage } from '@/services/api/accounts';
-import {
-  getCPAQueries,
-  getCpaConversation,
-  postCpaMessage,
-  postUserCPAQuery,
-} from '@/services/api/cpa';
+import { getCPAQueries, postUserCPAQuery } from '@/services/api/cpa';
 import { createIncomeReminder, getIncomeReminders } from '@/services/api/reminders';
 import {
   getTransactions,
@@ -15,161 +12,128 @@ import {
   postManualRentExpense,
 } from '@/services/api/transactions';
 import { allChangesAnswered } from '@/services/transactions/changeJournal';
-import { getState } from '@/store/storeRef';
-import { createSubmission } from './submission';
-
-/** Asks for the list while the person fills in the form; without an answer nothing is known. */
-const learnIds = (list: () => Promise<readonly { id: number }[]>) => {
-  let ids: number[] = [];
-  list().then(
-    (entries) => {
-      ids = entries.map(({ id }) => id);
-    },
-    () => undefined,
-  );
-  return () => ids;
-};
-
-const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
-
-/** Backends store texts without the blanks around them. */
-const holds = (entry: object, content: object) => {
-  const stored = new Map(Object.entries(entry));
-  return Object.entries(content).every(
-    ([name, sent]) => trimmed(stored.get(name)) === trimmed(sent),
-  );
-};
+import { refreshTransactions, setItemizedObsolete } from '@/services/transactions/loads';
+import { isYearLoaded } from '@/store/slices/transactionsData';
+import { dispatch, getState } from '@/store/storeRef';
+import type { Entry, Kind } from './filledForm';
+import { learnIds } from './learnedIds';
+import { areSameIds, holds, isSameAmount, isSameMerchant } from './sameContent';
+import { submissionsOf } from './submission';
 
 // Expenses and income
 
-const knownTransactions = () => {
-  const { allYearsExpenses, allYearsParentExpenses, allYearsDeposits } =
-    getState().transactionsData;
+/** Before a year is loaded, nobody knows what stands in it. */
+const knownTransactions = (year: number) => {
+  const { transactionsData } = getState();
+  if (!isYearLoaded(transactionsData, year)) return undefined;
+  const { allYearsExpenses, allYearsParentExpenses, allYearsDeposits } = transactionsData;
   return [allYearsExpenses, allYearsParentExpenses, allYearsDeposits]
     .flatMap((years) => Object.values(years))
     .flatMap((records) => Object.values(records))
     .map(({ id }: TransactionRecord) => id);
 };
 
-const cents = (amount: number) => Math.round(Math.abs(amount) * 100);
+const refresh = () => void dispatch(refreshTransactions());
+const yearOf = ({ start_date }: ManualTransactionRequest) => Number(start_date.slice(0, 4));
 
-/** The backend may write the merchant in its own way. */
-const isSameTransaction = (record: TransactionRecord, content: ManualTransactionRequest) =>
-  record.txn_date === content.start_date &&
-  cents(record.original_amount) === cents(content.amount) &&
-  (record.manually_added || record.merchant_name === content.merchant_name);
-
-export const submitTransaction = () =>
-  createSubmission({
-    known: knownTransactions,
-    list: async ({ start_date }: ManualTransactionRequest) =>
-      (await getTransactions({ year: Number(start_date.slice(0, 4)) })).data,
-    isSame: isSameTransaction,
+export const submitTransaction = submissionsOf(
+  (): Kind<ManualTransactionRequest, TransactionRecord> => ({
+    known: (content) => knownTransactions(yearOf(content)),
+    list: async (content) => (await getTransactions({ year: yearOf(content) })).data,
+    isSame: (record, { start_date, amount, merchant_name }) =>
+      record.txn_date === start_date &&
+      isSameAmount(record.original_amount, amount) &&
+      isSameMerchant(record.merchant_name, merchant_name),
     send: async (content, formId) => (await postManualRentExpense(content, formId)).data,
-  });
+    refresh,
+  }),
+);
 export type TransactionSubmission = ReturnType<typeof submitTransaction>;
 
 type SplitRequest = Body<'POST /transaction/create_split_expenses/'>;
 type Split = Reply<'POST /transaction/create_split_expenses/'>;
 
 /** Who splits an expense anew gets new parts. */
-export const submitSplit = (year: number) => {
-  const list = async () => {
-    const { data } = await getTransactions({ year });
-    const byId = new Map(data.map((record) => [record.id, record]));
-    return data.flatMap(({ id, child_expense_ids }) => {
-      const parts = (child_expense_ids ?? []).flatMap((part) => byId.get(part) ?? []);
-      const split: Split = { parent_expense_id: id, child_expenses_details: parts };
-      return parts.slice(0, 1).map((first) => ({ ...split, id: first.id }));
-    });
-  };
-  return createSubmission({
-    known: knownTransactions,
-    list,
-    isSame: (split, { parent_expense_id }: SplitRequest) =>
-      split.parent_expense_id === parent_expense_id,
-    send: async (content, formId): Promise<Split> => {
+export const submitSplit = submissionsOf(
+  (year: number): Kind<SplitRequest, Split & Entry, Split> => ({
+    known: () => knownTransactions(year),
+    list: async () => {
+      const { data } = await getTransactions({ year });
+      const byId = new Map(data.map((record) => [record.id, record]));
+      return data.flatMap(({ id, child_expense_ids }) => {
+        const parts = (child_expense_ids ?? []).flatMap((part) => byId.get(part) ?? []);
+        const split: Split = { parent_expense_id: id, child_expenses_details: parts };
+        return parts.slice(0, 1).map((first) => ({ ...split, id: first.id }));
+      });
+    },
+    isSame: ({ parent_expense_id, child_expenses_details: parts }, content) =>
+      parent_expense_id === content.parent_expense_id &&
+      parts.length === content.split_details.length &&
+      content.split_details.every(({ amount, irs_category = null }) =>
+        parts.some(
+          (part) =>
+            isSameAmount(part.original_amount, amount) &&
+            (part.irs_category ?? null) === irs_category,
+        ),
+      ),
+    send: async (content, formId) => {
       // The end of an earlier split would else take these parts away.
       await allChangesAnswered();
       return (await postCreateSplitExpenses(content, formId)).data;
     },
-  });
-};
+    refresh,
+  }),
+);
 
 // Forms whose entries the app does not keep
 
-export const submitMortgage = () => {
-  const list = async () => (await getMortgages()).data;
-  return createSubmission({
-    known: learnIds(list),
-    list,
-    isSame: holds,
-    send: async (content: Body<'POST /mortgages/'>, formId) => {
-      await postNewMortgage(content, formId);
-    },
-  });
-};
+export const submitMortgage = submissionsOf(
+  (): Kind<Body<'POST /mortgages/'>, MortgageRecord, void> => {
+    const list = async () => (await getMortgages()).data;
+    return {
+      known: learnIds(list),
+      list,
+      isSame: holds,
+      send: async (content, formId) => {
+        await postNewMortgage(content, formId);
+      },
+      refresh: () => dispatch(setItemizedObsolete()),
+    };
+  },
+);
 
-export const submitReminder = () => {
-  const list = async () => (await getIncomeReminders()).data.reminders;
-  return createSubmission({
-    known: learnIds(list),
-    list,
-    isSame: holds,
-    send: async (content: Body<'POST /earning_tracker/create_reminder/'>, formId) =>
-      (await createIncomeReminder(content, formId)).data,
-  });
-};
+export const submitReminder = submissionsOf(
+  (refresh?: () => void): Kind<Body<'POST /earning_tracker/create_reminder/'>, IncomeReminder> => {
+    const list = async () => (await getIncomeReminders()).data.reminders;
+    return {
+      known: learnIds(list),
+      list,
+      isSame: holds,
+      send: async (content, formId) => (await createIncomeReminder(content, formId)).data,
+      refresh,
+    };
+  },
+);
 
-export const submitQuestion = (app_year: number) => {
-  const list = async () =>
-    (await getCPAQueries({ app_year })).data.flatMap(({ id, query, type }) =>
-      id === null ? [] : [{ id, query, type }],
-    );
-  return createSubmission({
-    known: learnIds(list),
-    list,
-    isSame: (question, { query, type }: Body<'POST /cpa_question/'>) =>
-      holds(question, { query, type }),
-    send: async (content, formId) => {
-      const { data } = await postUserCPAQuery(content, formId);
-      return { id: typeof data === 'number' ? data : data.id };
-    },
-  });
-};
+type Question = Pick<CpaQuery, 'query' | 'type' | 'txn_ids'> & Entry;
+
+/** The app often words the question itself, the same for all expenses of a merchant. */
+export const submitQuestion = submissionsOf(
+  (app_year: number): Kind<Body<'POST /cpa_question/'>, Question, Entry> => {
+    const list = async () =>
+      (await getCPAQueries({ app_year })).data.flatMap(({ id, query, type, txn_ids }) =>
+        id === null ? [] : [{ id, query, type, txn_ids }],
+      );
+    return {
+      known: learnIds(list),
+      list,
+      isSame: (question, { query, type, txn_ids }) =>
+        holds(question, { query, type }) && areSameIds(question.txn_ids, txn_ids),
+      send: async (content, formId) => {
+        const { data } = await postUserCPAQuery(content, formId);
+        return { id: typeof data === 'number' ? data : data.id };
+      },
+    };
+  },
+);
 export type QuestionSubmission = ReturnType<typeof submitQuestion>;
-
-// Messages have no ids, but their places in the conversation stay
-
-type Message = Body<'POST /cpa_question/save_message/'>;
-type Shown = (questionId: number) => readonly CpaMessage[] | undefined;
-
-const ownMessages = (messages: readonly CpaMessage[] = []) =>
-  messages
-    .filter(({ author_type }) => author_type === 'END_USER')
-    .map(({ message }, id) => ({ id, message }));
-
-const submitMessage = (questionId: number, getShown: Shown) =>
-  createSubmission({
-    known: () => ownMessages(getShown(questionId)).map(({ id }) => id),
-    list: async () => ownMessages((await getCpaConversation({ cpa_question_id: questionId })).data),
-    isSame: ({ message }, content: Message) => holds({ message }, { message: content.message }),
-    send: async (content, formId) => {
-      await postCpaMessage(content, formId);
-    },
-  });
-
-/**
- * For conversations, in which another text is another message and no correction. `getShown` gives
- * what has been loaded of one.
- */
-export const createMessenger = (getShown: Shown) => {
-  const submissions = new Map<string, ReturnType<typeof submitMessage>>();
-  return (content: Message) => {
-    const key = JSON.stringify(content);
-    const submission = submissions.get(key) ?? submitMessage(content.cpa_question_id, getShown);
-    submissions.set(key, submission);
-    return submission;
-  };
-};
-export type Messenger = ReturnType<typeof createMessenger>;

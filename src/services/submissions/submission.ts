@@ -1,80 +1,88 @@
-import { createId } from '@/constants/helpers/ids';
-import { withinTime } from '@/constants/helpers/withinTime';
-import type { ApiError } from '@/services/api/http';
-import { isAnswerLost } from '@/services/api/lostConnection';
-import { notify } from '@/services/notices';
-
-type Entry = { id: number };
-
-/** How something is added to the backend, and found there again. */
-export type Kind<Content, Found extends Entry, Reply = Found> = {
-  send: (content: Content, formId: string) => Promise<Reply>;
-  /** The entries among which a new one stands. */
-  list: (content: Content) => Promise<readonly Found[]>;
-  /** The ids of those that were there before. */
-  known: () => Iterable<number>;
-  isSame: (entry: Found, content: Content) => boolean;
-};
-
-/** By then the person has been waiting for the lost answer already. */
-const PATIENCE_MS = 10_000;
+import { sleep } from '@/constants/helpers/timing';
+import { currentLogoutCount } from '@/services/api/logoutCount';
+import {
+  createFilledForm,
+  type Entry,
+  type FilledForm,
+  type Kind,
+  tellOfFirstTry,
+} from './filledForm';
 
 const UNCLEAR = 'The connection broke off. Please try again: it will count only once.';
-const EARLIER = 'Your first try had arrived after all, as you entered it then.';
+
+/** A connection that has just broken off is often back soon. */
+const PAUSES_MS = [0, 5_000, 15_000, 45_000];
+
+/** Who has left a form is told if it has arrived after all, and sees it. */
+const lookLater = async (
+  form: Pick<FilledForm<unknown, Entry>, 'isOpen' | 'hasArrived'>,
+  refresh?: () => void,
+) => {
+  const session = currentLogoutCount();
+  for (const pause of PAUSES_MS) {
+    await sleep(pause);
+    if (!form.isOpen() || session !== currentLogoutCount()) return;
+    try {
+      if (await form.hasArrived()) tellOfFirstTry();
+      refresh?.();
+      return;
+    } catch {
+      // There is still no connection.
+    }
+  }
+};
 
 /**
- * A filled-in form, which is added once however often it is sent. The backend knows a repetition by
- * the form's id. One that does not is asked for the entry before anything is sent again.
+ * Gives what opens a form of one kind. Who leaves it before anybody knows what has become of it, and
+ * fills it in anew with the same, sends no other one.
  */
-export const createSubmission = <Content, Found extends Entry, Reply = Found>(
-  kind: Kind<Content, Found, Reply>,
+export const submissionsOf = <Args extends unknown[], Content, Found extends Entry, Reply = Found>(
+  kindOf: (...args: Args) => Kind<Content, Found, Reply>,
 ) => {
-  let formId = createId();
-  let known: ReadonlySet<number> = new Set();
-  /** What was sent and never answered. */
-  let unanswered: Content[] = [];
-  let isUnclear = false;
+  const left = new Map<string, FilledForm<Content, Found, Reply>>();
 
-  const finish = <T>(result: T): T => {
-    formId = createId();
-    unanswered = [];
-    return result;
+  const open = (...args: Args) => {
+    const kind = kindOf(...args);
+    return { form: createFilledForm(kind), refresh: kind.refresh, keys: new Set<string>() };
   };
 
-  const findUnanswered = async () => {
-    isUnclear = true;
-    for (const content of unanswered) {
-      const entries = await withinTime(kind.list(content), PATIENCE_MS);
-      const entry = entries.find((one) => !known.has(one.id) && kind.isSame(one, content));
-      if (entry) return { entry, content };
-    }
-    isUnclear = false;
-    return undefined;
-  };
+  return (...args: Args) => {
+    let current = open(...args);
+    let isDone = false;
+    let isLeft = false;
 
-  const send = async (content: Content): Promise<Reply | Found> => {
-    const earlier = await findUnanswered();
-    if (earlier) {
-      if (JSON.stringify(earlier.content) !== JSON.stringify(content))
-        notify({ message: EARLIER, isLasting: true });
-      return finish(earlier.entry);
-    }
-    if (unanswered.length === 0) known = new Set(kind.known());
-    try {
-      return finish(await kind.send(content, formId));
-    } catch (error) {
-      if (!isAnswerLost(error as ApiError)) throw error;
-      unanswered.push(content);
-      const arrived = await findUnanswered();
-      if (!arrived) throw error;
-      return finish(arrived.entry);
-    }
-  };
+    const giveUp = () => {
+      const { form, refresh, keys } = current;
+      for (const key of keys) left.set(key, form);
+      if (form.isOpen() && !form.isSending()) void lookLater(form, refresh);
+    };
 
-  return {
-    /** Resolves with what the backend has; rejects when it has nothing, or cannot be asked. */
-    send,
-    /** What to tell the person after a failure: the given text, unless it may be wrong. */
-    explain: (failure: string) => (isUnclear ? UNCLEAR : failure),
+    return {
+      /** Resolves with what the backend has; rejects when it has nothing, or cannot be asked. */
+      send: async (content: Content) => {
+        // Once it is there, the same again is another one.
+        if (isDone) current = open(...args);
+        isDone = false;
+        const key = `${currentLogoutCount()} ${JSON.stringify(content)}`;
+        const earlier = left.get(key);
+        if (earlier?.isOpen() && !current.form.isOpen()) current.form = earlier;
+        current.keys.add(key);
+        try {
+          const result = await current.form.send(content);
+          isDone = true;
+          return result;
+        } catch (error) {
+          if (isLeft) giveUp();
+          throw error;
+        }
+      },
+      /** What to tell the person after a failure: the given text, unless it may be wrong. */
+      explain: (failure: string) => (current.form.isUnclear() ? UNCLEAR : failure),
+      /** The person has closed the form. */
+      leave: () => {
+        isLeft = true;
+        giveUp();
+      },
+    };
   };
 };

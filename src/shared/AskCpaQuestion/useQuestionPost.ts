@@ -7,11 +7,12 @@ import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { notifyError } from '@/services/notices';
 import { submitQuestion } from '@/services/submissions/kinds';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { dispatch, getState } from '@/store/storeRef';
 
 /** Sends a question to the CPA team; `post` is false when that failed. */
 export const useQuestionPost = (type: CPAQuestionType) => {
-  const [submission] = useState(() => submitQuestion(getState().appYear));
+  const submission = useSubmission(() => submitQuestion(getState().appYear));
   const whenInFront = useWhenInFront();
   const [isPosting, setIsPosting] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);

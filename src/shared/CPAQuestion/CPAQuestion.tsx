@@ -6,6 +6,7 @@ import { DynamicBottomSheet } from '@/kit/BottomSheet';
 import { type QuestionSubmission, submitQuestion } from '@/services/submissions/kinds';
 import { increaseMerchantForCPAPopUpOverlay } from '@/services/transactions/additions';
 import { getTransactionById } from '@/services/transactions/selectors';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { dispatch, getState } from '@/store/storeRef';
 import { AskCPA } from './AskCPA';
 import { type AboutExpenses, postAboutExpenses, reportFailedQuestion } from './postQuestion';
@@ -53,7 +54,7 @@ const postGeneral = (submission: QuestionSubmission, query: string) =>
 export const CPAQuestion = (props: CPAQuestionProps) => {
   const { close, screen } = props;
   const [expense] = useState(() => getFirstExpense(props));
-  const [submission] = useState(() => submitQuestion(getState().appYear));
+  const submission = useSubmission(() => submitQuestion(getState().appYear));
   const isDismissed = useRef(false);
 
   const submit = async (query: string) => {

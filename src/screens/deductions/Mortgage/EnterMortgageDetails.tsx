@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import { goTo } from '@/kit/navigation/goTo';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { submitMortgage } from '@/services/submissions/kinds';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { useSelector } from '@/store/useSelector';
 import { MortgageFields } from './components/MortgageFields';
 import { isComplete, NO_ANSWERS, newMortgageOf } from './data/mortgageForm';
@@ -13,7 +13,7 @@ import { useMortgageForm } from './hooks/useMortgageForm';
 /** A mortgage that no linked account tells of. */
 export const EnterMortgageDetails = ({ navigation }: ScreenProps<'EnterMortgageDetails'>) => {
   const appYear = useSelector((state) => state.appYear);
-  const [submission] = useState(submitMortgage);
+  const submission = useSubmission(submitMortgage);
   const form = useMortgageForm({
     start: NO_ANSWERS,
     send: (answers) => submission.send(newMortgageOf(answers, appYear)),

@@ -7,6 +7,7 @@ type FormParams =
       reminder?: IncomeReminder;
       updateReminder?: (id: IncomeReminder['id'], changes: Partial<IncomeReminder>) => void;
       addReminder?: (reminder: IncomeReminder) => void;
+      reloadReminders?: () => void;
     }
   | undefined;
 

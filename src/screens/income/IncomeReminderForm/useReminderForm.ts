@@ -8,12 +8,14 @@ import { logClickEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { notify, notifyError } from '@/services/notices';
 import { submitReminder } from '@/services/submissions/kinds';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 
 export const useReminderForm = ({
   navigation,
   route,
 }: ScreenProps<'IncomeRemindersSetup' | 'IncomeRemindersEdit'>) => {
-  const [{ reminder, updateReminder, addReminder }] = useState(route.params ?? {});
+  const [params] = useState(route.params ?? {});
+  const { reminder, updateReminder, addReminder, reloadReminders } = params;
   const [payer, setPayer] = useState(reminder?.amount_received_from ?? '');
   const [amount, setAmount] = useState(reminder?.amount_to_receive);
   const [date, setDate] = useState(() =>
@@ -21,7 +23,7 @@ export const useReminderForm = ({
   );
   const [earliestDate] = useState(() => new Date(Math.min(date.getTime(), Date.now())));
   const whenInFront = useWhenInFront();
-  const [submission] = useState(submitReminder);
+  const submission = useSubmission(() => submitReminder(reloadReminders));
   const [isSaving, setIsSaving] = useState(false);
 
   const onBackPress = () => {

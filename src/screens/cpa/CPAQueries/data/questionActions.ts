@@ -15,7 +15,7 @@ import {
   getQueryById,
   updateCpaQueryState,
 } from '@/services/api/cpa';
-import type { Messenger } from '@/services/submissions/kinds';
+import type { Messenger } from '@/services/submissions/messenger';
 import { getName } from '@/services/userName';
 import { dispatch, getState } from '@/store/storeRef';
 import { isUnread, setFilteredListAccToCpaType } from './questions';
@@ -94,7 +94,7 @@ export const postMessage = (messenger: Messenger, id: number, text: string, type
         author_type: 'END_USER',
         type,
       } as const;
-      await messenger(content).send(content);
+      await messenger.submissionOf(content).send(content);
       dispatch(updateCpaConversation({ id, message }));
     },
     { id },

@@ -4,7 +4,8 @@ import { createTurns } from '@/constants/helpers/turns';
 import { useWhenInFront } from '@/kit/hooks';
 import { useStable } from '@/kit/hooks/useStable';
 import { notifyError } from '@/services/notices';
-import { createMessenger } from '@/services/submissions/kinds';
+import { createMessenger } from '@/services/submissions/messenger';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { useYearExpenses } from '@/shared/WaitForTransactions';
 import { useSelector } from '@/store/useSelector';
 import { loadConversation, loadQuestions, postMessage, saveStatus } from '../data/questionActions';
@@ -25,7 +26,7 @@ export const useCpaQueriesList = () => {
   const whenInFront = useWhenInFront();
   // Two changes of one question must not overtake each other.
   const [statusTurns] = useState(createTurns);
-  const [messenger] = useState(() => createMessenger(messagesNow));
+  const messenger = useSubmission(() => createMessenger(messagesNow));
 
   const withProgress = async (request: () => Promise<boolean>) => {
     setRunning((count) => count + 1);

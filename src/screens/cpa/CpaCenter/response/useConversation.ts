@@ -6,7 +6,8 @@ import { useIfInFront } from '@/kit/hooks';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getCpaConversation, getQueryById, updateCpaQueryState } from '@/services/api/cpa';
 import { notifyError } from '@/services/notices';
-import { createMessenger, type Messenger } from '@/services/submissions/kinds';
+import { createMessenger, type Messenger } from '@/services/submissions/messenger';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 
 type Loaded = { question: CpaQuery; messages: CpaMessage[] };
 
@@ -21,7 +22,7 @@ const fetchLoaded = async (id: number): Promise<Loaded> => {
 const post = async (messenger: Messenger, id: number, message: string) => {
   const kind = { author_type: 'END_USER', type: 'CHAT' } as const;
   const content = { message, cpa_question_id: id, ...kind };
-  const submission = messenger(content);
+  const submission = messenger.submissionOf(content);
   try {
     await submission.send(content);
     return true;
@@ -39,7 +40,7 @@ export const useConversation = (id: number) => {
   const [loader, setLoader] = useState<'none' | 'fullScreen' | 'navbar'>('fullScreen');
   const shown = useRef<CpaMessage[]>(undefined);
   shown.current = loaded?.messages;
-  const [messenger] = useState(() => createMessenger(() => shown.current));
+  const messenger = useSubmission(() => createMessenger(() => shown.current));
   const newest = useRef(0);
   const hasLoaded = useRef(false);
 

@@ -14,6 +14,7 @@ import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
 import { submitTransaction } from '@/services/submissions/kinds';
 import { requestPostManualRent } from '@/services/transactions/additions';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { dispatch, getState } from '@/store/storeRef';
 import type { DeductionChoice } from '../data/deductionChoices';
 import { getRequest, isDeduction, type ManualExpense } from '../data/manualExpense';
@@ -61,7 +62,7 @@ export const useAddManualExpense = ({ navigation, route }: Props) => {
   const [appYear] = useState(() => getState().appYear);
   const [presets] = useState(() => getPresets(params));
   const [expense, setExpense] = useState(() => startExpense(params, appYear));
-  const [submission] = useState(submitTransaction);
+  const submission = useSubmission(submitTransaction);
   const [isSaving, setIsSaving] = useState(false);
   const { showToast } = useToast();
   const change = (patch: Partial<ManualExpense>) =>

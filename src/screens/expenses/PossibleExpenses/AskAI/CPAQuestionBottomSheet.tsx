@@ -7,6 +7,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { submitQuestion } from '@/services/submissions/kinds';
 import { AskCPA, postAboutExpenses, reportFailedQuestion } from '@/shared/CPAQuestion';
 import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { getState } from '@/store/storeRef';
 import type { CardActionRequest } from '../components/CardScreen/cardScreenState';
 import { AskCPADone } from './AskCPADone';
@@ -35,7 +36,7 @@ export const CPAQuestionBottomSheet = (props: Props) => {
     jumpToAskCPA ? PAGES.question : PAGES.choices,
   );
   const [isSubmitted, setIsSubmitted] = useState(false);
-  const [submission] = useState(() => submitQuestion(getState().appYear));
+  const submission = useSubmission(() => submitQuestion(getState().appYear));
   const isChatWanted = useRef(false);
 
   const submit = async (query: string) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import {
   EXPENSE_LOG_ACTIONS,
   type ExpenseLogAction,
@@ -17,6 +17,7 @@ import { submitSplit } from '@/services/submissions/kinds';
 import { postExpenseSplitAction } from '@/services/transactions/additions';
 import { updateExpense } from '@/services/transactions/changes';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from '@/services/transactions/statuses';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { useGetSplitChildDetail } from '@/shared/SplitParts';
 import { dispatch, getState } from '@/store/storeRef';
 import type { SplitPart } from '../data/splitRules';
@@ -45,7 +46,7 @@ const saveDetails = (parts: readonly SplitPart[], children: readonly Transaction
 export const useReviewSplit = ({ navigation, route }: Props) => {
   const { expenses, transactionId, postAction } = route.params;
   const whenInFront = useWhenInFront();
-  const [submission] = useState(() => submitSplit(getState().appYear));
+  const submission = useSubmission(() => submitSplit(getState().appYear));
   const { expense: parent } = useGetSplitChildDetail({ transactionId });
 
   const log = (action: ExpenseLogAction) =>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { CPAQuestionStatus, CPAQuestionsSubType, CPAQuestionType } from '@/constants/cpa';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useWhenInFront } from '@/kit/hooks';
@@ -7,6 +6,7 @@ import { captureSentryException } from '@/services/analytics/sinks';
 import { notify, notifyError } from '@/services/notices';
 import { submitQuestion } from '@/services/submissions/kinds';
 import { AskCpaQuestion } from '@/shared/AskCpaQuestion';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
 
@@ -15,7 +15,7 @@ export const FileTaxAskCpaQuery = ({ navigation, route }: StepProps<'FileTaxAskC
   const whenInFront = useWhenInFront();
   const { appYear } = useFileTaxReturnContext();
 
-  const [submission] = useState(() => submitQuestion(appYear));
+  const submission = useSubmission(() => submitQuestion(appYear));
 
   const submit = async (query: string) => {
     logClickEvent({

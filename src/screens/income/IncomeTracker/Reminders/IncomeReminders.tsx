@@ -38,7 +38,8 @@ const useNotificationLog = (notification_id?: string | number) => {
 
 /** Who is to pay, how much and when. */
 export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemindersList'>) => {
-  const { reminders, overlayProps, appendReminder, ...list } = useIncomeReminders();
+  const { reminders, overlayProps, appendReminder, reloadReminders, ...list } =
+    useIncomeReminders();
   const [activeTabIndex, setActiveTabIndex] = useState(0);
   const { width } = useWindowDimensions();
   useNotificationLog(route.params?.notification_id);
@@ -55,6 +56,8 @@ export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemind
     appendReminder(reminder);
     setActiveTabIndex(0);
   };
+  const setUpReminder = () =>
+    navigation.navigate('IncomeRemindersSetup', { addReminder, reloadReminders });
 
   if (overlayProps.isVisible)
     return (
@@ -66,7 +69,7 @@ export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemind
         />
       </VelmorScreen>
     );
-  if (reminders.length === 0) return <IncomeReminderIntro {...{ navigation, addReminder }} />;
+  if (reminders.length === 0) return <IncomeReminderIntro {...{ navigation, setUpReminder }} />;
 
   return (
     <VelmorScreen
@@ -85,7 +88,7 @@ export const IncomeReminders = ({ navigation, route }: ScreenProps<'IncomeRemind
       containerStyle={{ marginHorizontal: 0, marginBottom: 16 }}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Add new reminder"
-      primaryButtonOnPress={() => navigation.navigate('IncomeRemindersSetup', { addReminder })}
+      primaryButtonOnPress={setUpReminder}
     >
       <Header
         groupViewModeConfig={TABS.map((tab, index) => ({

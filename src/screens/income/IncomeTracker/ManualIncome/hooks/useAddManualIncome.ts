@@ -10,6 +10,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { notify, notifyError } from '@/services/notices';
 import { submitTransaction } from '@/services/submissions/kinds';
 import { requestPostIncome } from '@/services/transactions/additions';
+import { useSubmission } from '@/shared/hooks/useSubmission';
 import { dispatch, getState } from '@/store/storeRef';
 
 type Income = {
@@ -41,7 +42,7 @@ const firstDate = () => {
 export const useAddManualIncome = ({ navigation, route }: ScreenProps<'AddManualIncome'>) => {
   const [income, setIncome] = useState<Income>(() => ({ payer: '', date: firstDate() }));
   const whenInFront = useWhenInFront();
-  const [submission] = useState(submitTransaction);
+  const submission = useSubmission(submitTransaction);
   const [isSaving, setIsSaving] = useState(false);
   const change = (patch: Partial<Income>) => setIncome((before) => ({ ...before, ...patch }));
 

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import type { IncomeReminder } from '@/contract/records/reminders';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Icon } from '@/kit/Icon';
 import { goBack } from '@/kit/NavBar/goBack';
@@ -21,9 +20,9 @@ const BENEFITS = [
   'Track on-time and late payments',
 ];
 
-type Props = { navigation: AppNavigation; addReminder: (reminder: IncomeReminder) => void };
+type Props = { navigation: AppNavigation; setUpReminder: () => void };
 
-export const IncomeReminderIntro = ({ navigation, addReminder }: Props) => {
+export const IncomeReminderIntro = ({ navigation, setUpReminder }: Props) => {
   useEffect(() => trackScreenOpen(SCREEN), []);
   return (
     <VelmorScreen
@@ -50,7 +49,7 @@ export const IncomeReminderIntro = ({ navigation, addReminder }: Props) => {
           extraParams: { section: 'Income' },
           platformsInfo: { uxcam: true, firebase: false },
         });
-        navigation.navigate('IncomeRemindersSetup', { addReminder });
+        setUpReminder();
       }}
     >
       <View style={introStyles.column}>

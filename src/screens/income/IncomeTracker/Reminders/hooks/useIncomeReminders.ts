@@ -43,7 +43,7 @@ export const useIncomeReminders = () => {
   const [reminders, setReminders] = useState<IncomeReminder[]>([]);
   const [leavingIds, setLeavingIds] = useState<readonly Id[]>([]);
 
-  const { error, overlayProps } = useQuery({
+  const { error, overlayProps, reFetch } = useQuery({
     queryFn: async () => {
       const reply = await getIncomeReminders();
       setReminders(reply.data.reminders);
@@ -90,6 +90,7 @@ export const useIncomeReminders = () => {
     reminders,
     leavingIds,
     overlayProps,
+    reloadReminders: reFetch,
     appendReminder: (reminder: IncomeReminder) => {
       fadeNextLayout('easeInEaseOut');
       setReminders((list) => [...list, reminder]);

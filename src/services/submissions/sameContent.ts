@@ -1,0 +1,27 @@
+const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+
+/** Backends store texts without the blanks around them. */
+export const holds = (entry: object, content: object) => {
+  const stored = new Map(Object.entries(entry));
+  return Object.entries(content).every(
+    ([name, sent]) => trimmed(stored.get(name)) === trimmed(sent),
+  );
+};
+
+export const isSameAmount = (one: number, other: number) =>
+  Math.round(Math.abs(one) * 100) === Math.round(Math.abs(other) * 100);
+
+const lettersOf = (name: string) => name.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
+
+/** The backend may write a merchant in its own way. */
+export const isSameMerchant = (one: string, other: string) => {
+  const [shorter, longer] = [one, other].map(lettersOf).sort((a, b) => a.length - b.length);
+  return longer.includes(shorter);
+};
+
+type Ids = readonly number[] | null | undefined;
+
+export const areSameIds = (one: Ids, other: Ids) => {
+  const [ids, others] = [new Set(one), new Set(other)];
+  return ids.size === others.size && [...ids].every((id) => others.has(id));
+};
