@@ -7,6 +7,7 @@ import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
 import { TransactionSearchInput } from '@/shared/TransactionSearchInput';
+import { isChosen } from './searchState';
 import type { ExpenseSearch } from './useExpenseSearch';
 
 type Props = { search: ExpenseSearch; openFilterPanel: () => void };
@@ -52,9 +53,10 @@ export const SearchRow = ({ search, openFilterPanel }: Props) => {
   const blur = () => {
     isPressed.current = Platform.OS !== 'web';
   };
+  // The list is narrowed by suggestions alone: under any other text it would show everything.
   const submit = () => {
     if (!isActive) open();
-    else if (searchQuery.trim()) search.startSearch();
+    else if (isChosen(search)) search.startSearch();
   };
   const clear = () => {
     logClickEvent({ short_desc: 'ClearSearch', text: '', type: CLICK_EVENT_TYPE.IMAGE });

@@ -6,6 +6,7 @@ import {
   carryOverChoices,
   getAppliedFilterCount,
   getValidFilterBasedOnSearchResult,
+  narrow,
   renewOptions,
 } from '../filters/filterRules';
 import {
@@ -33,6 +34,8 @@ export type SearchState = {
     selectedEntity?: SearchSuggestion;
   };
   suggestedList: readonly SearchSuggestion[];
+  /** With nothing chosen, and each option where it stood at first. */
+  defaultFilter: FilterDetails;
   appliedFilter: FilterDetails;
   appliedFilterCount: number;
   searchResult: Rows;
@@ -47,6 +50,7 @@ export const beginSearch = (expenses: Rows, { initialSelectMode }: SelectModes):
   expenses,
   searchBarData: NO_SEARCH,
   suggestedList: [],
+  defaultFilter: getFilterDetails(expenses),
   appliedFilter: getFilterDetails(expenses),
   appliedFilterCount: 0,
   searchResult: expenses,
@@ -56,6 +60,8 @@ export const beginSearch = (expenses: Rows, { initialSelectMode }: SelectModes):
 
 export const resetSearch = (state: SearchState, modes: SelectModes): SearchState => ({
   ...beginSearch(state.expenses, modes),
+  defaultFilter: state.defaultFilter,
+  appliedFilter: state.defaultFilter,
   resultId: state.resultId + 1,
 });
 
@@ -81,9 +87,9 @@ export const search = (
 ): SearchState => {
   const { expenses, searchBarData } = state;
   const { found, appliedFilter } = applySearchFilterConditions(
-    expenses,
+    chosen ? expenses : narrow(expenses, searchBarData.selectedEntity),
     state.appliedFilter,
-    chosen ?? searchBarData.selectedEntity,
+    chosen,
   );
   const searchResult = chosen
     ? found.filter((row) => searchedValue(row, chosen.entity) === chosen.name)
@@ -108,8 +114,15 @@ export const search = (
 export const leaveSelection = (state: SearchState, modes: SelectModes): SearchState => ({
   ...state,
   currentSelectMode: modes.initialSelectMode,
-  appliedFilter: renewOptions(state.appliedFilter, state.expenses),
+  appliedFilter: renewOptions(
+    state.appliedFilter,
+    narrow(state.expenses, state.searchBarData.selectedEntity),
+  ),
 });
+
+/** Whether the text in the field is the name that the list was last narrowed to. */
+export const isChosen = ({ searchBarData }: SearchState) =>
+  searchBarData.selectedEntity?.name === searchBarData.searchQuery;
 
 export const isSelecting = ({ currentSelectMode }: SearchState) =>
   currentSelectMode !== TRANSACTION_SELECT_MODES.NONE;
@@ -124,7 +137,11 @@ export const followExpenses = (state: SearchState, expenses: Rows): SearchState 
   return {
     ...state,
     expenses,
-    appliedFilter: carryOverChoices(state.appliedFilter, expenses),
+    defaultFilter: renewOptions(state.defaultFilter, expenses),
+    appliedFilter: carryOverChoices(
+      state.appliedFilter,
+      narrow(expenses, state.searchBarData.selectedEntity),
+    ),
     searchResult: [
       ...expenses.filter(({ id }) => !known.has(id)),
       ...state.searchResult.flatMap(({ id }) => current.get(id) ?? []),

@@ -95,19 +95,30 @@ export const renewOptions = (filter: FilterDetails, rows: Rows): FilterDetails =
   return renewed;
 };
 
+/**
+ * What a decision leaves of the chips: those that were shown stay where and as they are, also without
+ * a match, or the next press would hit another one. New ones follow them.
+ */
+const followChips = (before: readonly FilterOption[], renewed: readonly FilterOption[]) => {
+  const shown = before.filter(({ isValid }) => isValid);
+  const known = keysOf(shown);
+  return [...shown, ...renewed.filter(({ key }) => !known.has(key))];
+};
+
 /** The options of a changed list, with every choice that it still offers. */
-export const carryOverChoices = (filter: FilterDetails, rows: Rows): FilterDetails =>
-  mapOptions(renewOptions(filter, rows), (option, group) => {
-    if (!option.isValid) return option;
+export const carryOverChoices = (filter: FilterDetails, rows: Rows): FilterDetails => {
+  const renewed = renewOptions(filter, rows);
+  const withChoices = mapOptions(renewed, (option, group) => {
     const before = filter[group].find(({ key }) => key === option.key);
-    return before?.isSelected
-      ? {
-          ...option,
-          isSelected: true,
-          ...(before.accountName && { accountName: before.accountName }),
-        }
-      : option;
+    if (!before?.isSelected || !option.isValid) return option;
+    const { accountName } = before;
+    return { ...option, isSelected: true, ...(accountName && { accountName }) };
   });
+  return {
+    ...withChoices,
+    classification: followChips(filter.classification, renewed.classification),
+  };
+};
 
 const chosenKeys = (options: readonly FilterOption[]) =>
   keysOf(options.filter(({ isSelected, isValid }) => isSelected && isValid));
@@ -137,6 +148,15 @@ const filterAndSort = (rows: Rows, filter: FilterDetails): Rows => {
   return (sort && sorters[sort.key]?.(found)) ?? found;
 };
 
+/** What a suggestion may mean: the expenses that have its name as a part of theirs. */
+export const narrow = (expenses: Rows, suggestion?: SearchSuggestion): Rows => {
+  if (!suggestion) return expenses;
+  const wanted = suggestion.name.toLowerCase();
+  return expenses.filter((row) =>
+    searchedValue(row, suggestion.entity)?.toLowerCase().includes(wanted),
+  );
+};
+
 /**
  * Narrows the year's expenses by the suggestion, if any, and then by the chosen options. Options that
  * match nothing of what the suggestion leaves are given up.
@@ -146,13 +166,9 @@ export const applySearchFilterConditions = (
   filter: FilterDetails,
   suggestion?: SearchSuggestion,
 ): { found: Rows; appliedFilter: FilterDetails } => {
-  if (!suggestion) return { found: filterAndSort(expenses, filter), appliedFilter: filter };
-  const wanted = suggestion.name.toLowerCase();
-  const named = expenses.filter((row) =>
-    searchedValue(row, suggestion.entity)?.toLowerCase().includes(wanted),
-  );
-  const appliedFilter = synchronizeIsValidWithIsSelected(
-    getValidFilterBasedOnSearchResult(filter, named),
-  );
+  const named = narrow(expenses, suggestion);
+  const appliedFilter = suggestion
+    ? synchronizeIsValidWithIsSelected(getValidFilterBasedOnSearchResult(filter, named))
+    : filter;
   return { found: filterAndSort(named, appliedFilter), appliedFilter };
 };

@@ -121,6 +121,24 @@ test('a changed list keeps the choices that it still offers', () => {
   expect(shown([byAi, later], withoutFirst).map(({ key }) => key)).toEqual([1, 2]);
 });
 
+test('a decision moves no chip, takes none away and unmarks none', () => {
+  const filter = choose(['classification', 'CPA_FILTER']);
+  const chips = (rows: TransactionRecord[], before = filter) =>
+    carryOverChoices(before, rows)
+      .classification.filter(({ isValid }) => isValid)
+      .map(({ key, isSelected }) => (isSelected ? [key] : key));
+  const before = chips(EXPENSES);
+  expect(before).toContainEqual(['CPA_FILTER']);
+  expect(chips([byAi, accepted, rejected])).toEqual(before);
+  const narrowed = applySearchFilterConditions(EXPENSES, filter, {
+    entity: SEARCH_ENTITY.merchant,
+    name: 'Noodle House',
+    index: 0,
+  }).appliedFilter;
+  expect(chips([toCpa], narrowed)).toEqual(['PS', ['CPA_FILTER']]);
+  expect(chips([accepted], narrowed)).toEqual(['PS', ['CPA_FILTER'], 'DE']);
+});
+
 test.each([
   ['', ['M1 on', 'C1 on', 'M2 on', 'C2 on', 'M3 on', 'C3 on']],
   ['ON', ['M1 on', 'C1 on', 'M2 on', 'C2 on', 'M3 on', 'C3 on']],
