@@ -28,6 +28,10 @@ export type TextProps = PlatformTextProps & {
   children?: ReactNode;
 };
 
+/** An amount, a count or a share. Below each other they line up when their figures are of one width. */
+const isFigure = (children: ReactNode) =>
+  typeof children === 'string' && /^[-+]?\$? ?\d[\d,.]*%?$/.test(children);
+
 export const Text = (props: TextProps) => {
   const {
     type,
@@ -55,6 +59,7 @@ export const Text = (props: TextProps) => {
       style={[
         { fontSize, color, fontStyle: isItalic ? 'italic' : 'normal' },
         center && textStyles.center,
+        isFigure(others.children) && textStyles.figure,
         { fontFamily: fontFamilyDeterminer(fontWeight, fontFamily) },
         type && textStyles[type],
         style,
@@ -65,6 +70,7 @@ export const Text = (props: TextProps) => {
 
 const textStyles = StyleSheet.create({
   center: { textAlign: 'center' },
+  figure: { fontVariant: ['tabular-nums'] },
   H1: { fontSize: themefonts.font72, lineHeight: 88 },
   H2: { fontSize: themefonts.font60, lineHeight: 76 },
   H3: { fontSize: themefonts.font48, lineHeight: 60 },

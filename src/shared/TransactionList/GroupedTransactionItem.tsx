@@ -84,8 +84,12 @@ export const GroupedTransactionItem = memo(function GroupedTransactionItem(
           style={groupStyles.right}
           {...accessibleSwipes(swipeActions, group.onSwipeAction)}
         >
-          <RowTexts title={leftTitle} subtitle={group.leftSubtitle} />
-          <RowTexts title={group.rightTitle} subtitle={group.rightSubtitle} isAtEnd />
+          <RowTexts
+            title={leftTitle}
+            subtitle={group.leftSubtitle}
+            amount={group.rightTitle}
+            category={group.rightSubtitle}
+          />
           {isOpen ? (
             <Icon type="CHEVRON_UP" size="XS" color={themeColor.white} />
           ) : (

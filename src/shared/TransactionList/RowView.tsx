@@ -23,6 +23,8 @@ export type RowViewProps = {
   isSelected: boolean;
   icon?: TransactionIconName;
   extraIcon?: ReactNode;
+  /** What the icon shows, in words. */
+  kind?: string;
   hasInformation: boolean;
   isInGroup: boolean;
   isTaxonomy: boolean;
@@ -49,6 +51,8 @@ const selectionIcon = ({ selectMode, isSelected }: RowViewProps) => {
   return isSelected ? CHOSEN : NOT_CHOSEN;
 };
 
+const spoken = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
+
 const Marks = (row: RowViewProps) => {
   const { selectMode, icon } = row;
   const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
@@ -64,7 +68,7 @@ const Marks = (row: RowViewProps) => {
     <Touchable
       accessibilityRole={selectMode === TRANSACTION_SELECT_MODES.MULTIPLE ? 'checkbox' : 'radio'}
       aria-checked={row.isSelected}
-      accessibilityLabel={[row.leftTitle, row.rightTitle].filter(Boolean).join(', ')}
+      accessibilityLabel={spoken(row.leftTitle, row.rightTitle)}
       onPress={row.onSelect}
       onLongPress={row.onLongPress}
       style={rowStyles.marks}
@@ -97,13 +101,24 @@ export const RowView = memo(function RowView(row: RowViewProps) {
       >
         <Marks {...row} />
         <Touchable
+          accessibilityLabel={spoken(
+            row.leftTitle,
+            row.leftSubtitle,
+            row.rightTitle,
+            row.rightSubtitle,
+            row.kind,
+          )}
           onPress={row.onOpen}
           onLongPress={row.onLongPress}
           style={rowStyles.texts}
           {...accessibleSwipes(swipeActions, onSwipeAction)}
         >
-          <RowTexts title={row.leftTitle} subtitle={row.leftSubtitle} />
-          <RowTexts title={row.rightTitle} subtitle={row.rightSubtitle} isAtEnd />
+          <RowTexts
+            title={row.leftTitle}
+            subtitle={row.leftSubtitle}
+            amount={row.rightTitle}
+            category={row.rightSubtitle}
+          />
           {row.hasInformation ? INFORMATION : null}
         </Touchable>
       </View>

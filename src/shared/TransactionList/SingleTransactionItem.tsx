@@ -10,7 +10,7 @@ import { useTransactionListContext } from './context';
 import { RowView } from './RowView';
 import { rowsById } from './rowIndex';
 import { getSwipeActions } from './swipeActions';
-import { getTransactionIconName } from './transactionIcon';
+import { getTransactionIconName, getTransactionKind } from './transactionIcon';
 import type { TransactionListValue } from './useTransactionList';
 
 type Props = {
@@ -81,6 +81,7 @@ export const SingleTransactionItem = memo(function SingleTransactionItem(props: 
       isSelected={list.selectedTransactionsIds.has(id)}
       icon={list.isIconNeeded ? getTransactionIconName(row) : undefined}
       extraIcon={extraIcon}
+      kind={list.isIconNeeded ? getTransactionKind(row) : list.getCustomIconText?.(row)}
       hasInformation={list.canGoToDetail}
       isInGroup={isInGroup}
       isTaxonomy={list.isTaxonomy}

@@ -3,7 +3,7 @@ export type { ExpenseDetailParams } from './expenseDetailParams';
 export { TRANSACTION_SELECT_MODES, type TransactionSelectMode } from './modes';
 export { getLeftSubtitle, getLeftTitle, getRightSubtitle, getRightTitle } from './rowTexts';
 export { TransactionListWithContext } from './TransactionListWithContext';
-export { getHelpIcon, getTransactionIcon } from './transactionIcon';
+export { getHelpIcon, getTransactionIcon, getTransactionKind } from './transactionIcon';
 export type {
   ActionIcons,
   ListAction,

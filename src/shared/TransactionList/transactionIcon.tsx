@@ -1,10 +1,17 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { BUCKET, CLASSIFICATION_STATUS, TXN_STATE } from '@/constants/classification';
+import {
+  BUCKET,
+  CLASSIFICATION_STATUS,
+  CLASSIFICATION_STATUS_TO_STRING,
+  type ClassificationStatus,
+  TXN_STATE,
+} from '@/constants/classification';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
 
-const { DEDUCTION, NON_DEDUCTION, INCOME, NOT_INCOME } = CLASSIFICATION_STATUS;
+const { POSSIBLE, DEDUCTION, NON_DEDUCTION } = CLASSIFICATION_STATUS;
+const { POSSIBLE_INCOME, INCOME, NOT_INCOME } = CLASSIFICATION_STATUS;
 
 type Classified = Pick<TransactionRecord, 'bucket' | 'classification_status' | 'state'>;
 
@@ -34,9 +41,26 @@ export const getTransactionIconName = (transaction: Classified): TransactionIcon
   }
 };
 
+const KINDS: Record<ClassificationStatus, string> = {
+  [POSSIBLE]: 'Possible deduction',
+  [DEDUCTION]: 'Deduction',
+  [NON_DEDUCTION]: 'Non-deduction',
+  [POSSIBLE_INCOME]: 'Possible income',
+  [INCOME]: 'Income',
+  [NOT_INCOME]: 'Non-income',
+};
+
+/** The icon in words, with the pile in which the transaction waits. */
+export const getTransactionKind = ({ bucket, classification_status }: Classified) =>
+  [KINDS[classification_status], CLASSIFICATION_STATUS_TO_STRING[bucket]]
+    .filter(Boolean)
+    .join(', ');
+
 /** How the transaction is classified. */
 export const getTransactionIcon = (transaction: Classified, style?: StyleProp<ImageStyle>) => (
   <Image
+    accessibilityRole="image"
+    accessibilityLabel={getTransactionKind(transaction)}
     source={assetIndex[getTransactionIconName(transaction)]}
     resizeMode="contain"
     style={[iconStyles.status, style]}

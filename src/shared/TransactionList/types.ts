@@ -60,6 +60,8 @@ type CommonProps = {
   /** Shows how each row is classified. */
   isIconNeeded?: boolean;
   customIcon?: (transaction: TransactionRecord) => ReactNode;
+  /** What the custom icon shows, in words. */
+  getCustomIconText?: RowText;
   /** Begins with what the A.I. thinks of the first row's merchant. */
   showSuggestion?: boolean;
   /** Opens the first group for a moment, so that people find the buttons behind it. */

@@ -87,6 +87,7 @@ test('expenses are searched, filtered and decided; the choices outlive a decisio
 
   await press('Possible', 'checkbox');
   const undecided = found.filter((row) => row.classification_status === 'PS');
+  expect(screen.getAllByRole('button', { name: /, Possible deduction$/ })).not.toHaveLength(0);
   expect(undecided.length).toBeLessThan(found.length);
   counted(undecided);
   screen.getByText('1');
@@ -105,6 +106,21 @@ test('expenses are searched, filtered and decided; the choices outlive a decisio
   await press('Clear');
   await press('Select');
   counted(expenses());
+});
+
+test('the search key never shows all expenses under a name that was only typed', async () => {
+  const { press } = await openTab();
+  const submit = () => act(async () => void fireEvent(field(), 'submitEditing'));
+  await type('hostw');
+  await submit();
+  expect(screen.queryByText(/Select all/)).toBeNull();
+  await press(/Hostwell/);
+  await type('quillm');
+  await submit();
+  screen.getByRole('button', { name: /Quillmate/ });
+  await type('Hostwell');
+  await submit();
+  counted(ofMerchant('Hostwell'));
 });
 
 test('back leaves an open search, but not from another tab', async () => {
@@ -242,6 +258,7 @@ test('deposits are filtered by their review, and a decided one leaves the chip',
     deposits().filter((row) => row.classification_status === 'PI' && row.bucket === bucket);
   const undecided = undecidedOf('NORMAL');
   await press('Unclassified', 'radio');
+  expect(screen.getAllByRole('button', { name: /, Possible income$/ })).not.toHaveLength(0);
   await press('More options');
   await press('Select');
   counted(undecided);
@@ -257,7 +274,9 @@ test('deposits are filtered by their review, and a decided one leaves the chip',
 test('all transactions stand together, deposits before the expenses of a day', async () => {
   const { press } = await open('AllTransactions', { type: 'all' }, { before: keepFew });
   const incomes = Object.values(getState().transactionsData.allYearsDeposits[getState().appYear]);
+  expect(screen.getAllByRole('button', { name: /, Expense$/ })).not.toHaveLength(0);
   await press('Deposits', 'radio');
+  expect(screen.getAllByRole('button', { name: /, Deposit$/ })).not.toHaveLength(0);
   expect(screen.getAllByText(incomes.at(-1)?.merchant_name ?? '').length).toBeGreaterThan(0);
   await press('More options');
   await press('Add expense');

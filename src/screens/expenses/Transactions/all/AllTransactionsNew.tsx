@@ -24,6 +24,7 @@ import {
   getLeftSubtitle,
   getLeftTitle,
   getRightTitle,
+  getTransactionKind,
   type RowText,
   TRANSACTION_SELECT_MODES,
   TransactionListWithContext,
@@ -55,6 +56,8 @@ const getRightSubtitle: RowText = ({ isDeposit, irs_category }) =>
     ? getIncomeIrsDisplayCategory(irs_category)
     : getExpenseIrsDisplayCategory(irs_category)) || 'Unknown';
 
+const getDirection: RowText = ({ isDeposit }) => (isDeposit ? 'Deposit' : 'Expense');
+
 const VIEWS = {
   [ALL_TRANSACTION_TYPE.all]: {
     title: 'All Transactions',
@@ -63,6 +66,7 @@ const VIEWS = {
       actionIcons: {},
       disableRowSwipe: true,
       customIcon: renderDirectionMarker,
+      getCustomIconText: getDirection,
     },
   },
   [ALL_TRANSACTION_TYPE.deposit]: {
@@ -72,6 +76,7 @@ const VIEWS = {
       actionIcons: { actionButtons: [acceptIncome, rejectIncome] },
       disableRowSwipe: false,
       customIcon: renderDepositMarker,
+      getCustomIconText: getTransactionKind,
     },
   },
 };
