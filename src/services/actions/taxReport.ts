@@ -3,7 +3,6 @@ import { postTaxReportRequest } from '@/services/api/taxEngine';
 import { notifyError } from '@/services/notices';
 import { FAILURE_TAX_REPORT, REQUEST_TAX_REPORT, SUCCESS_TAX_REPORT } from '@/store/actionTypes';
 import type { Thunk } from '@/store/storeRef';
-import { setShowResumeTaxReportValue } from './bookkeeping';
 
 type TaxReportRequest = Parameters<typeof postTaxReportRequest>[0];
 
@@ -21,7 +20,5 @@ export const requestPostTaxReport =
       return false;
     }
     dispatch({ type: SUCCESS_TAX_REPORT });
-    // Nobody has to be reminded of it any more.
-    dispatch(setShowResumeTaxReportValue(false, body.year));
     return true;
   };

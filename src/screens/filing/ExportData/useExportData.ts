@@ -57,6 +57,8 @@ const stepsOf = (navigation: AppNavigation) => {
   };
 
   const goToConfirmCategoryTaxonomy = () => {
+    // The export goes on by itself: nobody has to be led back to it.
+    dispatch(setShowResumeExportPopUpValue(false, getState().appYear));
     if (doesConsistNonDeductionCategory(expensesNow()))
       openOwn('ExportDataConfirmCategoryTaxonomy');
     else goToL2Flow();
@@ -76,11 +78,7 @@ export const useExportData = () => {
   return (finished: ExportDataScreen) => {
     const steps = stepsOf(navigation);
     if (finished === 'ExportDataIntro') steps.goToFinishReview();
-    if (finished === 'ExportDataFinishReview') {
-      // The user is back in the export: nobody has to be reminded of it.
-      dispatch(setShowResumeExportPopUpValue(false, getState().appYear));
-      steps.goToConfirmCategoryTaxonomy();
-    }
+    if (finished === 'ExportDataFinishReview') steps.goToConfirmCategoryTaxonomy();
     if (finished === 'ExportDataConfirmCategoryTaxonomy') steps.goToL2Flow();
   };
 };

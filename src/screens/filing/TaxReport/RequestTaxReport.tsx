@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { validateEmail } from '@/constants/helpers/formats';
@@ -10,6 +10,7 @@ import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
 import { Text } from '@/kit/Text';
 import { TextInputBox } from '@/kit/TextInputBox';
 import { VelmorScreen } from '@/kit/VelmorScreen';
+import { setShowResumeTaxReportValue } from '@/services/actions/bookkeeping';
 import { requestPostTaxReport } from '@/services/actions/taxReport';
 import { notify } from '@/services/notices';
 import { selectEmail } from '@/store/selectors/user';
@@ -25,6 +26,11 @@ export const RequestTaxReport = ({
   const email = useSelector(selectEmail);
   const [typedEmail, setTypedEmail] = useState('');
   const [isRefused, setIsRefused] = useState(false);
+
+  // The expenses are reviewed: nobody has to be led back to the report.
+  useEffect(() => {
+    dispatch(setShowResumeTaxReportValue(false, year));
+  }, [year]);
 
   const request = async () => {
     const other_email = typedEmail.trim();

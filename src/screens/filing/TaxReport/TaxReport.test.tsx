@@ -45,9 +45,9 @@ test('once the expenses are reviewed the form opens, and the request is sent onc
     'velmor.TaxReport.GetYourTaxReport',
     'velmor.TaxReport.RequestTaxReport',
   ]);
+  expect(isWantedBack()).toBe(false);
   await press('Request tax report');
   expect(requests()).toEqual([{ year: APP_CURR_YEAR }]);
-  expect(isWantedBack()).toBe(false);
   screen.getByText('Request sent to CPA team');
   await press('Go to profile');
   expect(routes()).toEqual(['tabBarScreens']);

@@ -119,11 +119,15 @@ test('no flow is offered again over something that is still open', async () => {
   expect(titles()).toEqual(['Resume Export Data']);
 });
 
-test('a flow is not offered again while it is open', async () => {
+test('a flow is not offered again while it is open, also under another screen', async () => {
   const { change, container, wait } = await open();
   await reviewAll();
   act(() => container.navigate('ExportData'));
+  act(() => container.navigate('TOS'));
   await change(setShowResumeExportPopUpValue(true, APP_CURR_YEAR));
+  expect(titles()).not.toContain('Resume Export Data');
+  await act(async () => container.goBack());
+  await wait();
   expect(titles()).toEqual([]);
   await act(async () => container.goBack());
   await wait();

@@ -6,7 +6,7 @@ import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { EaseInPopUp } from './components/EaseInPopUp';
 import { type ResumeFlow, resumeFlows } from './data/resumeFlows';
-import { useCurrentFlow } from './hooks/useCurrentRoute';
+import { useIsFlowOpen } from './hooks/useCurrentRoute';
 import { type PopUpProps, useCanInterrupt, usePopUp } from './popUp';
 
 const CONTINUE = 'Continue';
@@ -21,9 +21,9 @@ const resumePopUpOf = (flow: ResumeFlow) => (props: PopUpProps) => {
       !isFinishReviewShown(transactionsData.allYearsExpenses[appYear]),
   );
   const canInterrupt = useCanInterrupt(props);
-  // The review may have led back into the flow by itself.
-  const isLeft = useCurrentFlow(props.navigation) !== route;
-  usePopUp(props, wish && isLeft && canInterrupt, screen);
+  // The review leads back into a flow that is still open under it.
+  const isOpen = useIsFlowOpen(props.navigation, [route, ...(flow.gate ? [flow.gate] : [])]);
+  usePopUp(props, wish && !isOpen && canInterrupt, screen);
 
   const settle = () => dispatch(flow.setFlag(false, year));
   const close = () => {

@@ -31,6 +31,9 @@ const begin = async (patches: Patch[]) => {
   return { ...app, press, changed };
 };
 
+const isWantedBack = () =>
+  getState().resumeActionPopUp.showResumeFileTaxPopUp[TAX_FILING_YEAR] === true;
+
 const PILES = ['NORMAL', 'CPA', 'LATER'].map((bucket) => ({ classification_status: 'PS', bucket }));
 
 test('whatever is pending, in any pile, is rejected only when people say so twice', async () => {
@@ -42,10 +45,12 @@ test('whatever is pending, in any pile, is rejected only when people say so twic
   screen.getByText(new RegExp(`worth \\${CurrencyNumberFormatNoDec(total)}$`));
   await press('I want to claim more deductions');
   expect(steps().at(-1)).toBe('FileTaxFinishReview');
+  expect(isWantedBack()).toBe(true);
 
   await press('I’ve already claimed all my deductions');
   await press('Reject all pending expenses');
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxMissingInformation']);
+  expect(isWantedBack()).toBe(false);
   const { data } = sent.findLast(({ url }) => url.includes('/bulk_partial_update/')) ?? {};
   expect(JSON.stringify(data)).toContain(String(changed[2].id));
   expect(expenses().some(({ classification_status }) => classification_status === 'PS')).toBe(
@@ -61,6 +66,7 @@ test('the last expense that is decided elsewhere leads on by itself', async () =
   await change(changed[0], { classification_status: 'ND' });
   await press('Back');
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxMissingInformation']);
+  expect(isWantedBack()).toBe(false);
 });
 
 test('deductions get their category and its details before the tax profile is asked for', async () => {

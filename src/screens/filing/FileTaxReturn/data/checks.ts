@@ -1,5 +1,6 @@
 import { goTo } from '@/kit/navigation/goTo';
 import type { AppNavigation } from '@/kit/navigation/types';
+import { setShowResumeFileTaxValue } from '@/services/actions/bookkeeping';
 import { doesConsistNonDeductionCategory } from '@/services/transactions/categories';
 import {
   doesConsistDeductionExpensesWithoutL2,
@@ -9,7 +10,7 @@ import {
   MISSING_EXPENSES_UPLOAD_STATUS,
   selectMissingExpensesData,
 } from '@/store/slices/missingExpenses';
-import { getState } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
 import type { FileTaxScreen } from '../flow';
 import type { FilingHistory } from './history';
 import { TAX_FILING_YEAR } from './vocabulary';
@@ -51,6 +52,8 @@ export const createChecks = ({ root, history, whenYearIsKnown }: FilingSurroundi
   };
 
   const gotoPostFinishReviewFlow = () => {
+    // The filing goes on by itself: nobody has to be led back to it.
+    dispatch(setShowResumeFileTaxValue(false, TAX_FILING_YEAR));
     if (doesConsistNonDeductionCategory(expensesNow()))
       history.open(['FileTaxConfirmCategoryTaxonomy'], PASSED);
     else gotoPostCategoryTaxonomy();

@@ -19,6 +19,8 @@ export type ResumeFlow = {
     RouteName,
     'QtcFlow' | 'ExportData' | 'velmor.TaxReport.RequestTaxReport' | 'FileTaxReturn'
   >;
+  /** The screen that sends people off to review, where the flow is no route that holds it. */
+  gate?: RouteName;
   /** The clicks' names. */
   onContinue: { short_desc: string; nextScreen: string };
   onClose: string;
@@ -55,6 +57,7 @@ export const resumeFlows = {
     flag: 'showResumeTaxReportPopUp',
     setFlag: setShowResumeTaxReportValue,
     route: 'velmor.TaxReport.RequestTaxReport',
+    gate: 'TaxReportReviewExpenses',
     onContinue: {
       short_desc: 'ResumeTaxReportOnClick',
       nextScreen: 'velmor.TaxReport.RequestTaxReport',

@@ -3,8 +3,11 @@ import type { PopUpSurroundings } from '../popUp';
 
 type Navigation = PopUpSurroundings['navigation'];
 
-const useNameOf = (navigation: Navigation, find: () => string | undefined) => {
-  const nameNow = () => (navigation.isReady() ? find() : undefined);
+const useFromState = <Found extends string | boolean>(
+  navigation: Navigation,
+  find: () => Found | undefined,
+) => {
+  const findNow = () => (navigation.isReady() ? find() : undefined);
   const subscribe = useCallback(
     (listener: () => void) => {
       const stops = [
@@ -17,13 +20,15 @@ const useNameOf = (navigation: Navigation, find: () => string | undefined) => {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, nameNow, nameNow);
+  return useSyncExternalStore(subscribe, findNow, findNow);
 };
 
 /** The name of the screen on show, however deep inside a tab or flow it stands. */
 export const useCurrentRoute = (navigation: Navigation) =>
-  useNameOf(navigation, () => navigation.getCurrentRoute()?.name);
+  useFromState(navigation, () => navigation.getCurrentRoute()?.name);
 
-/** The name of the flow that the screen on show belongs to, or its own. */
-export const useCurrentFlow = (navigation: Navigation) =>
-  useNameOf(navigation, () => navigation.getRootState()?.routes.at(-1)?.name);
+/** Whether one of these flows is open, be it under other screens. */
+export const useIsFlowOpen = (navigation: Navigation, names: readonly string[]) =>
+  useFromState(navigation, () =>
+    navigation.getRootState()?.routes.some(({ name }) => names.includes(name)),
+  ) ?? false;

@@ -2,6 +2,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { QTC_FLOW_TYPE } from '@/constants/quarterlyTax';
 import { removeRoutesFromStack } from '@/kit/navigation/removeRoutesFromStack';
 import type { AppNavigation } from '@/kit/navigation/types';
+import { setShowResumeQTCPopUpValue } from '@/services/actions/bookkeeping';
 import { logClickEvent } from '@/services/analytics/events';
 import { dispatch, getState } from '@/store/storeRef';
 import { setQtcFlowType } from './actions';
@@ -20,6 +21,8 @@ export const createHandleNext = (calculator: AppNavigation) => {
   type Step = (navigation: QtcNavigation, params: StepParams) => void;
 
   const goToConfirmCategoryTaxonomy: Step = (navigation) => {
+    // The calculator goes on by itself: nobody has to be led back to it.
+    dispatch(setShowResumeQTCPopUpValue(false, getState().appYear));
     removeRoutesFromStack(navigation, ['QtcFinishReview']);
     if (figuresNow().showConfirmCategory) navigation.push('QtcConfirmCategoryTaxonomy');
     else openMissingInformation(calculator);

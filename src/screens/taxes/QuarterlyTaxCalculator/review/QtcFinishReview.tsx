@@ -14,9 +14,6 @@ export const QtcFinishReview = () => {
   useEffect(() => {
     dispatch(setShowResumeQTCPopUpValue(true, appYear));
   }, [appYear]);
-  const goOn = () => {
-    dispatch(setShowResumeQTCPopUpValue(false, appYear));
-    handleNext(navigation, 'QtcFinishReview');
-  };
+  const goOn = () => handleNext(navigation, 'QtcFinishReview');
   return <FinishReviewAnim onDone={goOn} navBarTitle={QTC_NAV_HEADER_TEXT} appYear={appYear} />;
 };
