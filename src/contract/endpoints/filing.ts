@@ -2,6 +2,7 @@ import { endpoint, type Nothing } from '../endpoint';
 import type {
   BankAccountDetails,
   EsignReviewData,
+  StoredBankAccount,
   TaxFilingStatusData,
   TaxReturnSummaryData,
 } from '../records/taxFiling';
@@ -38,7 +39,7 @@ export const filingEndpoints = {
     reply: Nothing;
   }>('nothing'),
   /** None or one. */
-  'GET /tax_engine/bank_acc_details/': endpoint<{ reply: BankAccountDetails[] }>('list'),
+  'GET /tax_engine/bank_acc_details/': endpoint<{ reply: StoredBankAccount[] }>('list'),
   'POST /tax_engine/bank_acc_details/': endpoint<{ body: BankAccountDetails; reply: Nothing }>(
     'nothing',
   ),

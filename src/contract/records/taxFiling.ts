@@ -63,3 +63,6 @@ export type BankAccountDetails = {
   account_type: string;
   year: number;
 };
+
+/** As the backend keeps it, perhaps without saying for which year. */
+export type StoredBankAccount = Omit<BankAccountDetails, 'year'> & { year?: number | null };

@@ -1,12 +1,15 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { expectReports } from '@/platform/crashReporting/testing';
 import type { TestSession } from '@/services/testing';
+import { isAccountFor } from '../data/payments';
 import { TAX_FILING_YEAR } from '../data/vocabulary';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
 
 const BANK = '/tax_engine/bank_acc_details/';
+const STATUS = '/tax_engine/tax_filing_status/get_tax_filing_data_v2/';
 const METHOD = '/tax_engine/tax_filing/update_tax_payment_details/';
 const ACCOUNT = {
   routing_number: '123456789',
@@ -19,9 +22,11 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotas
 afterEach(() => jest.useRealTimers());
 
 /** The return of this user has a federal refund and state taxes that are due. */
-const open = async (before?: (session: TestSession) => void) => {
-  const params = { screen: 'FileTaxPayment' } as const;
-  const app = await openScreen('FileTaxReturn', params, { scenario: 'tax-return', before });
+const open = async (
+  before?: (session: TestSession) => void,
+  screen: 'FileTaxPayment' | 'FileTaxProgressStatus' = 'FileTaxPayment',
+) => {
+  const app = await openScreen('FileTaxReturn', { screen }, { scenario: 'tax-return', before });
   const bodiesTo = (path: string) =>
     app.sent
       .filter(({ url, method }) => url.endsWith(path) && method !== 'get')
@@ -119,6 +124,43 @@ test('with a known account the refunds lead to the dues, which end once their me
   await press('Agree, I will pay my self');
   expect(step()).toBe('FileTaxProgressStatus');
   expect(bodiesTo(METHOD).at(-1)).toEqual({ tax_payment_method: 'OTHER', year: TAX_FILING_YEAR });
+});
+
+test('a method that is saved after the way back is not asked for again', async () => {
+  const documents = `/tax_docs/tag/returns_esign_docs_v2/?year=${TAX_FILING_YEAR}`;
+  const sign = async ({ get, visit, send }: TestSession) => {
+    void send('POST', BANK, { ...ACCOUNT, year: TAX_FILING_YEAR });
+    await visit((await get<{ esign_link: string }>(documents)).esign_link, 'POST');
+  };
+  const { press, pressBack, hold, release, settled, step, sent, container } = await open(
+    (session) => void sign(session),
+    'FileTaxProgressStatus',
+  );
+  await press('Add payment details to e-file');
+  await press('Next');
+  hold(METHOD);
+  await press('Next');
+  await pressBack();
+  expect(step()).toBe('FileTaxProgressStatus');
+  const before = sent.length;
+  await act(async () => release());
+  await settled();
+  // The answer may be older than the status that was shown meanwhile.
+  expect(sent.slice(before).map(({ url }) => url)).toEqual([expect.stringContaining(STATUS)]);
+  screen.getByRole('button', { name: 'Got it' });
+
+  act(() => container.dispatch(StackActions.push('FileTaxReturn', { screen: 'FileTaxPayment' })));
+  await settled();
+  act(() => jest.advanceTimersByTime(1));
+  expect(step()).toBe('FileTaxProgressStatus');
+});
+
+test.each([
+  [TAX_FILING_YEAR, true],
+  [TAX_FILING_YEAR - 1, false],
+  [undefined, true],
+])('a stored account for the return of %s is taken over: %s', (year, isTaken) => {
+  expect(isAccountFor(TAX_FILING_YEAR, { year })).toBe(isTaken);
 });
 
 test('without a return there is nothing to pay, and the status says what comes first', async () => {

@@ -5,7 +5,12 @@ import { VelmorScreen } from '@/kit/VelmorScreen';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { logInfoEvent } from '@/services/analytics/events';
 import { navigateToTaxProgressScreen } from '../data/navigateToTaxProgressScreen';
-import { getPaymentGroups, TAX_PAYMENT_TYPE, type TaxPaymentGroup } from '../data/payments';
+import {
+  getPaymentGroups,
+  isPaymentSettled,
+  TAX_PAYMENT_TYPE,
+  type TaxPaymentGroup,
+} from '../data/payments';
 import { SCREEN_EVENT, TAX_PAYMENT_NAV_TEXT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
@@ -21,21 +26,22 @@ const logPage = ({ paymentType, amountData }: TaxPaymentGroup) =>
 
 /** Asks where refunds go to, then how the dues are paid. */
 export const FileTaxPayment = ({ navigation }: StepProps<'FileTaxPayment'>) => {
-  const { taxPaymentData, useFileTaxNavigation } = useFileTaxReturnContext();
+  const { taxPaymentData, pendingStatusData, useFileTaxNavigation } = useFileTaxReturnContext();
   const sendFilingEvent = useFileTaxNavigation(navigation, 'FileTaxPayment');
   const [index, setIndex] = useState(0);
   const [isSaving, setIsSaving] = useState(false);
   const groups = getPaymentGroups(taxPaymentData);
-  const group = groups[index];
+  const group = isPaymentSettled(pendingStatusData) ? undefined : groups[index];
+  const isNeeded = group !== undefined;
 
   const openPage = useEffectEvent(() => {
     if (group) return logPage(group);
-    // A link may lead here before there is a return. As the first step it can be left only once the
+    // A link may lead here before there is a return, or after all is said. As the first step it can be left only once the
     // navigator has begun.
     const timer = setTimeout(() => navigateToTaxProgressScreen(navigation));
     return () => clearTimeout(timer);
   });
-  useEffect(() => openPage(), [index]);
+  useEffect(() => openPage(), [index, isNeeded]);
 
   const finish = () => {
     logInfoEvent({ short_desc: 'tax_payments_done' });

@@ -8,6 +8,7 @@ import { notify } from '@/services/notices';
 import { notifyNotSaved } from '../data/notSaved';
 import {
   isAccountComplete,
+  isAccountFor,
   TAX_DUE_PAYMENT_METHOD as METHOD,
   TAX_PAYMENT_TYPE,
   type TaxDuePaymentMethod,
@@ -42,7 +43,7 @@ const useStoredAccount = () => {
   return useQuery({
     queryFn: async () => {
       const reply = await getBankAccountDetails();
-      if (reply.data?.year === appYear) saveBankDetails(reply.data);
+      if (reply.data && isAccountFor(appYear, reply.data)) saveBankDetails(reply.data);
       return reply;
     },
   }).isLoading;
@@ -52,7 +53,7 @@ const useStoredAccount = () => {
 export const usePaymentSteps = (props: PaymentSteps) => {
   const { paymentType, method, buttonTitle, hasTwoPages, setIsSaving, onDone } = props;
   const navigation = useAppNavigation<FileTaxScreens>();
-  const { appYear, accountDetails } = useFileTaxReturnContext();
+  const { appYear, accountDetails, fetchAndSaveFileTaxFlowData } = useFileTaxReturnContext();
   const whenInFront = useWhenInFront();
   const isLoading = useStoredAccount();
   const [showsOtherOptions, setShowsOtherOptions] = useState(false);
@@ -71,7 +72,11 @@ export const usePaymentSteps = (props: PaymentSteps) => {
     } finally {
       setIsSaving(false);
     }
-    whenInFront(onDone, () => notify({ message: 'Your payment method was saved.' }));
+    whenInFront(onDone, () => {
+      notify({ message: 'Your payment method was saved.' });
+      // Whoever is back at the status would be asked for it once more.
+      fetchAndSaveFileTaxFlowData().catch(() => undefined);
+    });
   };
 
   const refundPaymentButtonPress = () => {

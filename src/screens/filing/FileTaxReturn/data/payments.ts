@@ -1,6 +1,8 @@
 import { checkEmptyField } from '@/constants/helpers/attribution';
-import type { AccountDetails } from '../FileTaxReturnContext';
+import type { StoredBankAccount } from '@/contract/records/taxFiling';
+import type { AccountDetails, FileTaxReturnValue } from '../FileTaxReturnContext';
 import type { TaxPaymentRow } from './statusData';
+import { FILE_TAX_STATUS, FILE_TAX_SUB_STATUS } from './vocabulary';
 
 export const TAX_PAYMENT_TYPE = { DUE: 'DUE', REFUND: 'REFUND' } as const;
 export type TaxPaymentType = keyof typeof TAX_PAYMENT_TYPE;
@@ -32,6 +34,13 @@ export const getPaymentGroups = (rows: readonly TaxPaymentRow[]) =>
   ].filter(({ amountData }) => amountData.length > 0);
 export type TaxPaymentGroup = ReturnType<typeof getPaymentGroups>[number];
 
+/** The accountants know already how the taxes are paid. */
+export const isPaymentSettled = (pending: FileTaxReturnValue['pendingStatusData']): boolean =>
+  pending === null ||
+  (pending.status.id === FILE_TAX_STATUS.CPA_FILES_TAX_RETURN &&
+    pending.sub_status_data?.in_progress_sub_status?.id !==
+      FILE_TAX_SUB_STATUS.PAYMENT_DETAILS_SUBMITTED);
+
 export const BANK_DETAILS_FIELD_ID = {
   ROUTING_NUMBER: 'routing_number',
   ACCOUNT_NUMBER: 'account_number',
@@ -50,6 +59,10 @@ export const isAccountComplete = (details: AccountDetails): boolean => {
   const { routing_number, account_number, phone_number, account_type } = details;
   return !checkEmptyField([routing_number, account_number, phone_number, account_type]);
 };
+
+/** An account that was given for another year's return may be outdated. */
+export const isAccountFor = (year: number, stored: Pick<StoredBankAccount, 'year'>): boolean =>
+  (stored.year ?? year) === year;
 
 const SHOWN_DIGITS = 4;
 
