@@ -41,12 +41,12 @@ const saveFlag = (path: PersistedDataPath, data: unknown): Action => ({
   data,
 });
 
-test('the store has its 52 slices, of which 27 are saved, and 44 lasting flags', async () => {
+test('the store has its 52 slices, of which 27 are saved, and 45 lasting flags', async () => {
   const { store } = await launch();
   const state = store.getState();
   expect(Object.keys(state)).toHaveLength(52);
   expect(new Set(require('./snapshot').SAVED_SLICES).size).toBe(27);
-  expect(Object.keys(state.persistedUserData)).toHaveLength(44);
+  expect(Object.keys(state.persistedUserData)).toHaveLength(45);
 });
 
 test('every reducer keeps the very same slice for an action that is not its own', async () => {

@@ -3,6 +3,7 @@ import { APP_CURR_YEAR, APP_PREV_YEAR, type AppYearMap } from '@/constants/years
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { SHARE_QUESTIONS } from '@/contract/shares';
 import { setCurrentYear } from '@/services/actions/session';
+import { endYearLook } from '@/services/actions/yearLook';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import {
@@ -146,6 +147,8 @@ export const fetchTaxProfileDetails =
         dispatch(setTaxProfileFailed());
         return;
       }
+      // It may not have been saved when they came back.
+      if (getState().appYear === APP_CURR_YEAR) void dispatch(endYearLook());
       // Who has filed last year's return works on this year's.
       const filedTaxes = getFiledTaxesAnswerForPrevYear(getState());
       if (filedTaxes) dispatch(setCurrentYear(APP_CURR_YEAR));

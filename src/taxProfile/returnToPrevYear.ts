@@ -1,18 +1,11 @@
-import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
+import { beginYearLook, saveFiledAnswer } from '@/services/actions/yearLook';
 import { notifyError } from '@/services/notices';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import { SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE } from '@/store/actionTypes';
 import type { Thunk } from '@/store/storeRef';
-import { reloadTaxProfileOfYear, saveTaxProfileQuestion } from './backendActions';
-
-const saveFiledAnswer = (answer: boolean) =>
-  saveTaxProfileQuestion({
-    questionId: TAX_PROFILE_QUESTIONS.FILED_TAXES,
-    answer,
-    appYear: APP_PREV_YEAR,
-  });
+import { reloadTaxProfileOfYear } from './backendActions';
 
 /** A filed year has hardly any, and the home would say that all is done. */
 const forgetActionCards = (): Thunk<void> => (dispatch, getState) => {
@@ -46,6 +39,7 @@ export const returnToPrevYear =
       if (isWanted()) notifyError('The year could not be switched. Please try again.');
       return false;
     }
+    dispatch(beginYearLook());
     dispatch(forgetActionCards());
     dispatch(setCurrentYear(APP_PREV_YEAR));
     // The expenses of a filed year were left out so far.

@@ -6,6 +6,7 @@ import { type SnackbarProps, withSnackbar } from '@/kit/Snackbar';
 import { ToastBarProvider } from '@/kit/ToastBar';
 import { PressShield } from '@/platform/pressShield';
 import { LocalBankSheetHost } from '@/screens/banks/BankLinking/LocalBankSheet';
+import { watchYearLook } from '@/services/actions/yearLook';
 import { LogOutDialog } from '@/shared/LogOutDialog';
 import { useSelector } from '@/store/useSelector';
 import { RemoteConfigOverlay } from '../BucketOverlay';
@@ -83,6 +84,7 @@ const Root = ({ snackbarShowMessage, closeSnackbar }: SnackbarProps) => {
     [snackbarShowMessage, closeSnackbar],
   );
   useEffect(endRefusedSessions, []);
+  useEffect(watchYearLook, []);
   useEffect(() => watchClock(() => app.setView({ isClockWrong: true })), [app]);
   useEffect(() => startApp(app), [app]);
 

@@ -1,3 +1,4 @@
+import { withinTime } from '@/constants/helpers/withinTime';
 import { logInfoEvent } from '@/services/analytics/events';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { saveOpenChanges } from '@/services/transactions/changeJournal';
@@ -6,6 +7,7 @@ import { dispatch } from '@/store/storeRef';
 
 import { setMachineRestartTime } from './bookkeeping';
 import { logoutUserAndSetInitialValues } from './session';
+import { endYearLook } from './yearLook';
 
 /** Somebody who wants to leave waits no longer than this for a slow save. */
 const PATIENCE = 5000;
@@ -65,6 +67,7 @@ export const logOut = async (): Promise<boolean> => {
   isRunning = true;
   try {
     if (!(await isFreeToGo())) return false;
+    await withinTime(dispatch(endYearLook()), PATIENCE).catch(() => undefined);
   } finally {
     isRunning = false;
   }

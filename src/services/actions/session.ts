@@ -1,4 +1,4 @@
-import { SUPPORTED_YEARS } from '@/constants/years';
+import { APP_CURR_YEAR, SUPPORTED_YEARS } from '@/constants/years';
 import { restartOtherTabs } from '@/platform/otherTabs';
 import { resetSupportUser } from '@/platform/supportChat';
 import { logInfoEvent } from '@/services/analytics/events';
@@ -21,6 +21,7 @@ import { setInitialPostPlaidQuestion } from '@/store/slices/taxInfoRTOnboardingQ
 import type { Action, Thunk } from '@/store/storeRef';
 import { setMachineRestartTime } from './bookkeeping';
 import { setProfileMultipleFields } from './profile';
+import { endYearLook } from './yearLook';
 
 const FLAGS_OF_THE_DEVICE = [
   PERSIST_REDUX_PATHS.isAppFirstOpened,
@@ -84,4 +85,5 @@ export const setCurrentYear =
     }
     dispatch({ type: RESET_UNDO_STACK_CARD });
     dispatch({ type: SET_CURRENT_YEAR, payload: selected });
+    if (selected === APP_CURR_YEAR) void dispatch(endYearLook());
   };

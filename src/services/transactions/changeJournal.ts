@@ -357,7 +357,9 @@ export const saveOpenChanges = async (patience: number): Promise<number> => {
   return unsaved.size + (await countChangesElsewhere());
 };
 
-export const isChangeOpen = () => unsavedEdits().length > 0;
+/** By default in any year. */
+export const isChangeOpen = (appYear?: number) =>
+  unsavedEdits().some(({ change }) => appYear === undefined || change.appYear === appYear);
 
 /** Resolves once the backend has answered every change made so far. */
 export const allChangesAnswered = async () => {

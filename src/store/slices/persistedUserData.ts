@@ -51,6 +51,7 @@ export const PERSIST_REDUX_PATHS = {
   blacklistedBusinessInterventions: 'blacklistedBusinessInterventions',
   hasUserQualityEventTriggered: 'hasUserQualityEventTriggered',
   hasSeenHowItWorks: 'hasSeenHowItWorks',
+  lookedAtYear: 'lookedAtYear',
 } as const;
 export type PersistedDataKey = (typeof PERSIST_REDUX_PATHS)[keyof typeof PERSIST_REDUX_PATHS];
 
@@ -104,6 +105,8 @@ export const initialState = {
   hasUserQualityEventTriggered: false,
   /** Somebody who had left the bank link went through its explanation. */
   hasSeenHowItWorks: false,
+  /** A year that was filed and is only looked at since; otherwise 0. */
+  lookedAtYear: 0,
 } satisfies Record<PersistedDataKey, unknown>;
 export type PersistedUserDataState = typeof initialState;
 

@@ -1,0 +1,68 @@
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+import { setCurrentYear } from '@/services/actions/session';
+import { watchYearLook } from '@/services/actions/yearLook';
+import { updateTaxFilingStatus } from '@/services/api/taxEngine';
+import { startSession, type TestSession } from '@/services/testing';
+import { updateExpense } from '@/services/transactions/changes';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
+import { dispatch, getState } from '@/store/storeRef';
+import { fetchTaxProfileDetails, saveTaxProfileQuestion } from './backendActions';
+import { returnToPrevYear } from './returnToPrevYear';
+
+const isFiled = async ({ get }: TestSession) => {
+  const path = `/tax_engine/get_tax_profile_v2/?years=${APP_PREV_YEAR}`;
+  const profile = await get<Record<number, TaxProfileQuestionAnswer[]>>(path);
+  return profile[APP_PREV_YEAR]!.find(({ question_id }) => question_id === Q.FILED_TAXES)?.answer;
+};
+
+/** Somebody who has filed elsewhere looks at last year, does something there, and comes back. */
+const visitPrevYear = async (doThere: (session: TestSession) => unknown) => {
+  const session = await startSession({ scenario: 'returning' });
+  const stop = watchYearLook();
+  await dispatch(returnToPrevYear());
+  await session.settled();
+  expect(await isFiled(session)).toBe(false);
+  await doThere(session);
+  dispatch(setCurrentYear(APP_CURR_YEAR));
+  await session.settled();
+  stop();
+  return session;
+};
+
+test.each<[what: string, doThere: () => unknown, isFiledAfter: boolean]>([
+  ['looks', () => {}, true],
+  [
+    'decides',
+    () => {
+      const [{ id }] = getState().transactionsData.allYearsExpenses[APP_PREV_YEAR]!;
+      return dispatch(updateExpense([id], { classification_status: 'ND' }));
+    },
+    false,
+  ],
+  [
+    'answers',
+    () =>
+      dispatch(
+        saveTaxProfileQuestion({ questionId: Q.MEALS, answer: 'Never', appYear: APP_PREV_YEAR }),
+      ),
+    false,
+  ],
+  ['begins to file', () => updateTaxFilingStatus({ app_year: APP_PREV_YEAR }), false],
+])(
+  'after somebody %s in last year, its return counts as filed or not',
+  async (_, doThere, isFiledAfter) => {
+    expect(await isFiled(await visitPrevYear(doThere))).toBe(isFiledAfter);
+  },
+);
+
+test('what could not be saved on the way back is saved with the next load', async () => {
+  const session = await visitPrevYear(({ failing }) => failing.add('save_tax_profile'));
+  expect(await isFiled(session)).toBe(false);
+  session.failing.clear();
+  dispatch(fetchTaxProfileDetails());
+  await session.settled();
+  expect(await isFiled(session)).toBe(true);
+  expect(getFiledTaxesAnswerForPrevYear(getState())).toBe(true);
+});
