@@ -51,8 +51,6 @@ const selectionIcon = ({ selectMode, isSelected }: RowViewProps) => {
   return isSelected ? CHOSEN : NOT_CHOSEN;
 };
 
-const spoken = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ');
-
 const Marks = (row: RowViewProps) => {
   const { selectMode, icon } = row;
   const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
@@ -68,7 +66,7 @@ const Marks = (row: RowViewProps) => {
     <Touchable
       accessibilityRole={selectMode === TRANSACTION_SELECT_MODES.MULTIPLE ? 'checkbox' : 'radio'}
       aria-checked={row.isSelected}
-      accessibilityLabel={spoken(row.leftTitle, row.rightTitle)}
+      accessibilityLabel={[row.leftTitle, row.rightTitle].filter(Boolean).join(', ')}
       onPress={row.onSelect}
       onLongPress={row.onLongPress}
       style={rowStyles.marks}
@@ -101,13 +99,6 @@ export const RowView = memo(function RowView(row: RowViewProps) {
       >
         <Marks {...row} />
         <Touchable
-          accessibilityLabel={spoken(
-            row.leftTitle,
-            row.leftSubtitle,
-            row.rightTitle,
-            row.rightSubtitle,
-            row.kind,
-          )}
           onPress={row.onOpen}
           onLongPress={row.onLongPress}
           style={rowStyles.texts}
@@ -119,6 +110,13 @@ export const RowView = memo(function RowView(row: RowViewProps) {
             amount={row.rightTitle}
             category={row.rightSubtitle}
           />
+          {row.kind ? (
+            <View
+              accessibilityRole="image"
+              accessibilityLabel={row.kind}
+              style={rowStyles.spoken}
+            />
+          ) : null}
           {row.hasInformation ? INFORMATION : null}
         </Touchable>
       </View>
@@ -140,5 +138,7 @@ const rowStyles = StyleSheet.create({
   inTaxonomy: { backgroundColor: themeColor.black90 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12 },
   icon: { width: 26, height: 26 },
+  // Seen it is as the icon; of the smallest size that phones read out.
+  spoken: { position: 'absolute', width: 1, height: 1 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

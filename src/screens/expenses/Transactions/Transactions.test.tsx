@@ -87,7 +87,7 @@ test('expenses are searched, filtered and decided; the choices outlive a decisio
 
   await press('Possible', 'checkbox');
   const undecided = found.filter((row) => row.classification_status === 'PS');
-  expect(screen.getAllByRole('button', { name: /, Possible deduction$/ })).not.toHaveLength(0);
+  expect(screen.getAllByRole('button', { name: 'Possible deduction' })).not.toHaveLength(0);
   expect(undecided.length).toBeLessThan(found.length);
   counted(undecided);
   screen.getByText('1');
@@ -258,7 +258,7 @@ test('deposits are filtered by their review, and a decided one leaves the chip',
     deposits().filter((row) => row.classification_status === 'PI' && row.bucket === bucket);
   const undecided = undecidedOf('NORMAL');
   await press('Unclassified', 'radio');
-  expect(screen.getAllByRole('button', { name: /, Possible income$/ })).not.toHaveLength(0);
+  expect(screen.getAllByRole('button', { name: 'Possible income' })).not.toHaveLength(0);
   await press('More options');
   await press('Select');
   counted(undecided);
@@ -274,9 +274,9 @@ test('deposits are filtered by their review, and a decided one leaves the chip',
 test('all transactions stand together, deposits before the expenses of a day', async () => {
   const { press } = await open('AllTransactions', { type: 'all' }, { before: keepFew });
   const incomes = Object.values(getState().transactionsData.allYearsDeposits[getState().appYear]);
-  expect(screen.getAllByRole('button', { name: /, Expense$/ })).not.toHaveLength(0);
+  expect(screen.getAllByRole('button', { name: 'Expense' })).not.toHaveLength(0);
   await press('Deposits', 'radio');
-  expect(screen.getAllByRole('button', { name: /, Deposit$/ })).not.toHaveLength(0);
+  expect(screen.getAllByRole('button', { name: 'Deposit' })).not.toHaveLength(0);
   expect(screen.getAllByText(incomes.at(-1)?.merchant_name ?? '').length).toBeGreaterThan(0);
   await press('More options');
   await press('Add expense');
