@@ -181,6 +181,23 @@ test.each([
   });
 });
 
+test('the state tax that an employer withholds is itemized with the others, up to their limit', () => {
+  const deduct = (realEstateTax: number) => {
+    const answers = {
+      10: ['Oregon'],
+      11: ['W2 income'],
+      44: 90_000,
+      65: { Oregon: 700, Utah: 50 },
+    };
+    const spent = { 'State and local real estate tax': realEstateTax };
+    const user = create({ answers, earned: 0, spent });
+    advanceTo(user, YEAR, 7);
+    return taxReturnOf(user, YEAR).federal?.itemized_deduction;
+  };
+  expect(deduct(10_000)).toBe(18_400);
+  expect(deduct(38_000)).toBe(40_000);
+});
+
 test('the tracker counts the taxes on what has come in, also once the year is over', () => {
   const user = create({ answers: { 13: 120_000 }, earned: 60_000 });
   const taxesOn = (day: string) => trackerDetails(user, YEAR, day).ytd;

@@ -1,9 +1,11 @@
 import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
+import { addExpense } from './pages/expenses';
 import { signIn } from './pages/signIn';
 
 test('income, taxes paid and personal deductions are edited, and a reload keeps them', async ({
   page,
+  backend,
 }) => {
   const open = async (screen: string) => {
     const params = encodeURIComponent(JSON.stringify({ screen }));
@@ -12,6 +14,8 @@ test('income, taxes paid and personal deductions are edited, and a reload keeps 
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   const isHome = () =>
     expect(page.getByRole('button', { name: /Classify Possible Deductions/ })).toBeVisible();
+  const irs_category = 'Charitable contributions';
+  await addExpense(backend.url, { merchant_name: 'Animal Shelter', amount: 900, irs_category });
   await signIn(page);
   await isHome();
 

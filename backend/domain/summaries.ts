@@ -16,6 +16,7 @@ import {
   transactionsOfYear,
 } from './transactions';
 import type { Transaction, User } from './types';
+import { statesOf, withheldOf } from './yearIncome';
 
 const merchantRows = (deductions: Transaction[]) =>
   [...groupBy(deductions, ({ merchant_name }) => merchant_name)]
@@ -76,6 +77,7 @@ export const totalsSummary = (
 const MEDICAL = 'Medical & dental';
 const GIFTS = 'Charitable contributions';
 const MORTGAGE_INTEREST = 'Home mortgage interest';
+const STATE_INCOME_TAX = 'State and local income tax';
 
 const isHomeMortgage = (expense: Transaction) =>
   expense.irs_category === 'Mortgage payment' && sharedThingOf(expense) === 'home';
@@ -85,7 +87,7 @@ const ITEMIZED = [
   MEDICAL,
   GIFTS,
   MORTGAGE_INTEREST,
-  'State and local income tax',
+  STATE_INCOME_TAX,
   'State and local real estate tax',
   'State and local personal property tax',
 ];
@@ -98,6 +100,10 @@ const isChosenBy = (user: User, year: number, chosen: readonly string[]) => {
   return (category: string) =>
     own.length === 0 || own.includes(category) || !ITEMIZED.includes(category);
 };
+
+/** No bank account tells of it. */
+const withheldByStates = (user: User, year: number) =>
+  sum(statesOf(user, year), (state) => withheldOf(user, year, state).state);
 
 /** Deductions by tax schedule, with the standard deduction wherever that gives more. */
 export const deductionSummary = (
@@ -160,7 +166,8 @@ export const deductionSummary = (
   const stateTaxes = deductedOf(
     itemized.filter(({ irs_category }) => DEDUCTION_CATEGORIES[irs_category ?? '']?.isStateTax),
   );
-  const deductedStateTaxes = Math.min(stateTaxes, limits.stateTaxes);
+  const withheld = isChosen(STATE_INCOME_TAX) ? withheldByStates(user, year) : 0;
+  const deductedStateTaxes = Math.min(stateTaxes + withheld, limits.stateTaxes);
   const undeductedMedical = Math.min(partOf(MEDICAL), limits.medicalFloor);
   const undeductedGifts = Math.min(partOf(GIFTS), limits.giftsFloor);
   const itemizedTotal = cents(
@@ -180,6 +187,7 @@ export const deductionSummary = (
       [MORTGAGE_INTEREST]: ofMortgages,
       [MEDICAL]: -undeductedMedical,
       [GIFTS]: -undeductedGifts,
+      [STATE_INCOME_TAX]: withheld,
       [STUDENT_LOAN]: limits.studentLoan - deductedOf(personal.filter(isStudentLoan)),
     }),
     sch_a_deductions: itemizedTotal,

@@ -6,7 +6,7 @@ import { KNOWN_USER } from './signIn';
 /** Enters a deduction of this year by hand, as another device of the user would. */
 export const addExpense = async (
   backend: string,
-  expense: { merchant_name: string; amount: number },
+  expense: { merchant_name: string; amount: number; irs_category?: string },
 ) => {
   const post = async (path: string, body: object, headers = {}) => {
     const response = await fetch(`${backend}/api${path}`, {

@@ -1,6 +1,7 @@
 export { DeductionScreen } from './DeductionScreen';
 export { ItemizedParts } from './ItemizedParts';
 export {
+  type DeductionSource,
   noExpensesText,
   type PersonalOption,
   personalDeduction,

@@ -7,11 +7,16 @@ type Amounts = Pick<
 > &
   Partial<Pick<ItemizedDeductionSummary, 'sch_a_category_wise_data'>>;
 
-/** What stands in the place of a deduction's expenses; mortgages tell of their interest without any. */
-export const noExpensesText = (category: string, isFromMortgages = false) =>
-  isFromMortgages
-    ? 'This interest comes from your mortgages.'
-    : `You’ve no ${category} expenses marked as deductions.`;
+const KNOWN_FROM = {
+  mortgages: 'This interest comes from your mortgages.',
+  wages: 'This tax is withheld from your W-2 income.',
+};
+/** What tells of a deduction without any expenses. */
+export type DeductionSource = keyof typeof KNOWN_FROM;
+
+/** What stands in the place of a deduction's expenses. */
+export const noExpensesText = (category: string, source?: DeductionSource) =>
+  source ? KNOWN_FROM[source] : `You’ve no ${category} expenses marked as deductions.`;
 export const VIEW_MORTGAGES = 'View mortgages';
 
 /** Its interest counts whether somebody itemizes or not. */

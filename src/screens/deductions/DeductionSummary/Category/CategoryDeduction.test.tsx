@@ -119,6 +119,21 @@ test('mortgage interest comes from mortgages, not from a review', async () => {
   screen.getByRole('button', { name: 'View mortgages' });
 });
 
+test('the state tax that an employer withholds counts without any expenses', async () => {
+  const { press, pressBack, session } = await open('State and local income tax', {}, PERSONAL);
+  await press('Review pending expenses');
+  const answers = { 10: ['Oregon'], 11: ['W2 income'], 65: { Oregon: 100 } };
+  for (const [question_id, answer] of Object.entries(answers)) {
+    const years = [getState().appYear];
+    const body = { question_id: Number(question_id), answer, years };
+    await session.send('POST', '/tax_engine/save_tax_profile_question_v2/', body);
+  }
+  act(() => dispatch(setItemizedObsolete()));
+  await pressBack();
+  screen.getByText('$1,200');
+  screen.getByText('This tax is withheld from your W-2 income.');
+});
+
 test('an expense picked from the list joins the category without its old detail', async () => {
   const { press, routes, settled } = await open('Advertising', { showAddButton: true });
   const before = expensesOf('Advertising').length;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
+import { itemizedDeductions } from '@/constants/taxProfileVocabulary';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Touchable } from '@/kit/Buttons';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';
@@ -12,7 +13,7 @@ import { tappableArea, themeColor } from '@/kit/theme';
 import { MARGIN_SIDE, scrollsToEdges, VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent, trackScreenOpen } from '@/services/analytics/events';
 import { DetailChips } from '@/shared/DetailChips';
-import { VIEW_MORTGAGES } from '@/shared/PersonalDeduction';
+import { type DeductionSource, VIEW_MORTGAGES } from '@/shared/PersonalDeduction';
 import type { ListAction } from '@/shared/TransactionList';
 import { SummaryGate, useIsSummaryKnown } from '../components/SummaryGate';
 import type { DeductionSummaryScreens } from '../flow';
@@ -26,6 +27,11 @@ import { useCategory } from './useCategory';
 
 const SCREEN = 'CategoryL2';
 const { TERTIARY, IMAGE } = CLICK_EVENT_TYPE;
+
+const SOURCES = new Map<string, DeductionSource>([
+  [itemizedDeductions.MORTGAGE_INTEREST, 'mortgages'],
+  [itemizedDeductions.STATE_AND_LOCAL_INCOME_TAX, 'wages'],
+]);
 
 /** What one category is worth, and the expenses of which it consists. */
 export const CategoryDeduction = () => {
@@ -44,7 +50,7 @@ export const CategoryDeduction = () => {
     else navigation.navigate(pending.count > 0 ? 'PossibleCards' : 'PlaidLink');
   };
   const goOnTitle = pending.count > 0 ? 'Review pending expenses' : 'Connect related statements';
-  const isFromMortgages = isMortgage && category.shown.amount > 0;
+  const source = category.shown.amount > 0 ? SOURCES.get(name) : undefined;
   const hasList = isKnown && !isEmpty;
   const log = (short_desc: string, type: ClickEventType, text: string) =>
     logClickEvent({ short_desc, type, text, screen: SCREEN, extraParams: view });
@@ -80,7 +86,7 @@ export const CategoryDeduction = () => {
         ) : null
       }
       buttonCase={isEmpty ? BUTTON_GROUP.ONLY_PRIMARY : BUTTON_GROUP.NO_BUTTONS}
-      primaryButtonTitle={isFromMortgages ? VIEW_MORTGAGES : goOnTitle}
+      primaryButtonTitle={source === 'mortgages' ? VIEW_MORTGAGES : goOnTitle}
       primaryButtonOnPress={goOn}
     >
       <ColoredStatusBar backgroundColor={themeColor.onbRevampBgColor} />
@@ -105,7 +111,7 @@ export const CategoryDeduction = () => {
           <NavigateExpenseCategorizationBanner categoryExpenseList={expenses} irsCategory={name} />
         </View>
         {isEmpty ? (
-          <NoCategoryExpenses name={name} pending={pending} isFromMortgages={isFromMortgages} />
+          <NoCategoryExpenses name={name} pending={pending} source={source} />
         ) : (
           <CategoryExpenses
             category={category}

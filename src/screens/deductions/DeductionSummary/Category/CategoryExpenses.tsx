@@ -5,7 +5,7 @@ import { countOf } from '@/constants/helpers/texts';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { scrollsToEdges } from '@/kit/VelmorScreen';
-import { noExpensesText } from '@/shared/PersonalDeduction';
+import { type DeductionSource, noExpensesText } from '@/shared/PersonalDeduction';
 import {
   type ListAction,
   TRANSACTION_SELECT_MODES,
@@ -57,14 +57,14 @@ export const CategoryExpenses = ({ category, isSelecting, onLongPress, onAction 
   );
 };
 
-type NoExpensesProps = Pick<CategoryState, 'name' | 'pending'> & { isFromMortgages: boolean };
+type NoExpensesProps = Pick<CategoryState, 'name' | 'pending'> & { source?: DeductionSource };
 
 /** What there is to say, and to do, without any. */
-export const NoCategoryExpenses = ({ name, pending, isFromMortgages }: NoExpensesProps) => (
+export const NoCategoryExpenses = ({ name, pending, source }: NoExpensesProps) => (
   <>
     <View style={styles.empty}>
       <Text center color={themeColor.offWhite}>
-        {noExpensesText(name, isFromMortgages)}
+        {noExpensesText(name, source)}
       </Text>
     </View>
     {pending.count > 0 ? (

@@ -30,14 +30,16 @@ export const CategoryFigures = ({ category, isStandard = false, charityCap }: Pr
   // What counts of the gifts changes with them.
   const amount = typeof charityCap === 'number' ? charity_cap : shown.amount;
   const { title, text = '' } = getInfoText(name, { appYear, isStandard });
-  const isStateTax = stateDeductionsCategorySet.has(name);
+  // What an employer withholds comes on top of the expenses.
+  const { whole_amount: spent = shown.amount } = shown;
+  const isOnlySpent = stateDeductionsCategorySet.has(name) && spent === shown.amount;
   const period = isMonthlyView
     ? `${MONTH_NAMES[selectedMonth]} ${String(appYear).slice(-2)}`
     : appYear;
   return (
     <View style={[cardStyles.card, styles.card]}>
       <Text type="S" color={themeColor.silver}>
-        {`${isStateTax ? 'Expenses classified' : 'Deductions'}\u00a0(${period})`}
+        {`${isOnlySpent ? 'Expenses classified' : 'Deductions'}\u00a0(${period})`}
       </Text>
       <View style={styles.line}>
         <Text type="H5" fontWeight="SemiBold">
@@ -53,7 +55,7 @@ export const CategoryFigures = ({ category, isStandard = false, charityCap }: Pr
           </Touchable>
         ) : null}
       </View>
-      {isStateTax ? null : (
+      {isOnlySpent ? null : (
         <View style={[styles.line, styles.classified]}>
           <Text type="S" style={styles.label}>
             Expense Classified

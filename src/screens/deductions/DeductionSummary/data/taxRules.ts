@@ -32,7 +32,7 @@ export const getStateTaxRule = (appYear: number): TaxRule => {
     : '';
   return {
     title: 'State and local taxes',
-    text: `You can deduct the state and local real estate, personal property and income tax you paid in ${appYear}, up to a combined total of ${dollars(stateTaxes)} (${dollars(stateTaxes / 2)} if married filing separately).${less}`,
+    text: `You can deduct the state and local real estate, personal property and income tax you paid in ${appYear}, up to a combined total of ${dollars(stateTaxes)} (${dollars(stateTaxes / 2)} if married filing separately).${less} What your employer withholds counts as paid.`,
   };
 };
 

@@ -9,7 +9,7 @@ type Props = { category: string; pendingAmount: number; isFromMortgages?: boolea
 export const NoExpenses = ({ category, pendingAmount, isFromMortgages }: Props) => (
   <View style={styles.place}>
     <Text center style={styles.text}>
-      {noExpensesText(category, isFromMortgages)}
+      {noExpensesText(category, isFromMortgages ? 'mortgages' : undefined)}
     </Text>
     {pendingAmount > 0 ? (
       <Text center color={themeColor.silver} style={styles.text}>
