@@ -43,7 +43,7 @@ export const estimateFromLastYear = (
           [`Payments for ${year + 1}`, safe.federal + state],
           [
             `Whoever pays this much owes the IRS no penalty, even if the taxes for ${year + 1} turn out higher. The rest is paid with the tax return.`,
-            'Left out: what you earn and deduct this year, and what an employer withholds.',
+            `Left out: what you earn and deduct in ${year + 1}, and what an employer withholds.`,
           ],
         ),
         result_box: boxOf(safe, false),

@@ -62,6 +62,9 @@ export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }
             *Based on the information you provided
           </Text>
         </View>
+        {qtcResult && isOverdue(qtcResult.quarter_info, appYear) ? (
+          <ResultNotice lines={OVERDUE} />
+        ) : null}
         {qtcResult ? (
           <QtcTaxView
             qtcResult={qtcResult}
@@ -71,9 +74,6 @@ export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }
           />
         ) : null}
         {qtcResult && zeroFederalAndStateTaxes ? <ResultNotice lines={ZERO} /> : null}
-        {qtcResult && isOverdue(qtcResult.quarter_info, appYear) ? (
-          <ResultNotice lines={OVERDUE} />
-        ) : null}
         <RecalculateButton eventText="Want to try again? Recalculate" />
       </View>
       <QtcFeedbackDrawer ref={drawer} qtcResult={qtcResult} qtcFlowType={qtcFlowType} />
