@@ -29,8 +29,16 @@ test('the second tap of a double tap does not press what the first one brought',
     await expect(button(/^Add your details/)).toBeInViewport();
   });
 
-  await test.step('back to the home does not open the profile, which stands there', async () => {
+  await test.step('a sheet that closes does not open the tab below it', async () => {
     await back.tap();
+    await page.getByRole('tab', { name: 'Expenses' }).tap();
+    await button('Filter').tap();
+    await tapButtonTwice(page, button('Cancel'));
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'Expenses', selected: true })).toBeVisible();
+  });
+
+  await test.step('back to the home does not open the profile, which stands there', async () => {
     await page.getByRole('tab', { name: 'Home' }).tap();
     await button(/^Tax deduction \$/).tap();
     await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
@@ -43,4 +51,26 @@ test('the second tap of a double tap does not press what the first one brought',
     await tapButtonTwice(page, page.getByRole('button', { name: 'Next', exact: true }));
     await expect(page.getByText('Enter your mobile number')).toBeInViewport();
   });
+});
+
+test('right after a press what it brought can be scrolled, and what has stayed can be pressed', async ({
+  page,
+}) => {
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const press = async (name: string) => {
+    const { x, y } = await middleOf(tab(name));
+    await page.mouse.click(x, y);
+  };
+  const row = page.getByText('Dec 19, 2026').first();
+  await signIn(page);
+  await tab('Expenses').tap();
+  await expect(row).toBeInViewport();
+  await tab('Home').tap();
+  await press('Expenses');
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 900);
+  await expect(row).not.toBeInViewport();
+  await press('Home');
+  await press('Expenses');
+  await expect(page.getByRole('tab', { name: 'Expenses', selected: true })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { notePress } from '@/kit/Layers';
+import { isTapHeld, notePress } from '@/kit/Layers';
 import { type SnackbarProps, withSnackbar } from '@/kit/Snackbar';
 import { ToastBarProvider } from '@/kit/ToastBar';
 import { PressShield } from '@/platform/pressShield';
@@ -53,7 +53,7 @@ const Content = ({ app, view }: { app: AppFields; view: AppView }) => {
   const userId = useSelector((state) => state.profile.id);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <PressShield onPress={notePress}>
+      <PressShield onPress={notePress} isHeld={isTapHeld}>
         <ErrorBoundary id={userId}>
           <ToastBarProvider>
             <CodepushUpdateScreen

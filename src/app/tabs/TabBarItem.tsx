@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { pressByKeyboard } from '@/kit/Buttons';
 import { Icon, type IconType } from '@/kit/Icon';
+import { forgetPress } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
@@ -14,7 +15,10 @@ type Props = TabPress & {
 
 export const TabBarItem = ({ name, icon, activeIcon, isFocused, index, onPress }: Props) => {
   const color = isFocused ? themeColor.velmorGreen : themeColor.silver;
-  const press = () => onPress({ name, index, isFocused });
+  const press = () => {
+    forgetPress();
+    onPress({ name, index, isFocused });
+  };
   return (
     <Pressable
       accessibilityRole="tab"

@@ -1,14 +1,22 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useContext } from 'react';
+import { StyleSheet } from 'react-native';
 import { getSheetKit } from '@/platform/sheetKit';
+import { Touchable } from '../Buttons';
 import { themeColor } from '../theme';
 import { BottomSheetContext, HANDLE_VARIANT, useInsets } from './context';
 
-const DISMISS = { accessibilityLabel: 'Dismiss' } as const;
-const SILENT = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+/** The kit's own press would hear of taps that the press shield keeps away. */
+const SILENT = {
+  pressBehavior: 'none',
+  accessible: false,
+  accessibilityRole: null,
+  accessibilityLabel: null,
+} as const;
 
 export const BottomSheetBackDrop = (props: BottomSheetBackdropProps) => {
-  const { BottomSheetBackdrop } = getSheetKit();
+  const { BottomSheetBackdrop, useBottomSheet } = getSheetKit();
+  const { close } = useBottomSheet();
   // The sheet's room ends below the status bar; the dark must not.
   const { top } = useInsets();
   // The other handles have a button that closes.
@@ -16,11 +24,22 @@ export const BottomSheetBackDrop = (props: BottomSheetBackdropProps) => {
   return (
     <BottomSheetBackdrop
       {...props}
+      {...SILENT}
       opacity={0.7}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
-      {...(isOnlyButton ? DISMISS : SILENT)}
-      style={[props.style, { top: -top, backgroundColor: themeColor.black, outlineOffset: -2 }]}
-    />
+      style={[props.style, { top: -top, backgroundColor: themeColor.black }]}
+    >
+      <Touchable
+        accessibilityLabel="Dismiss"
+        aria-hidden={!isOnlyButton}
+        tabIndex={isOnlyButton ? 0 : -1}
+        activeOpacity={1}
+        onPress={() => close()}
+        style={styles.area}
+      />
+    </BottomSheetBackdrop>
   );
 };
+
+const styles = StyleSheet.create({ area: { ...StyleSheet.absoluteFill, outlineOffset: -2 } });

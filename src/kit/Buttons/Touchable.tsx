@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ClickEventType } from '@/constants/events';
+import { forgetPress } from '../Layers/newcomers';
 import { hitAreaInBrowser } from './hitArea';
 import { pressByKeyboard } from './pressByKeyboard';
 import { type ClickLogEvent, type PressHandler, useClick } from './useClick';
@@ -33,7 +34,11 @@ export const Touchable = forwardRef<View, TouchableProps>(function Touchable(pro
   const { onPress, ...others } = rest;
   const role = others.role ?? others.accessibilityRole;
   const isChoice = CHOICES.some((choice) => choice === role);
-  const click = useClick({ logEvent, title, variant, onPress, isChoice });
+  const press: typeof onPress = (event) => {
+    if (role === 'tab') forgetPress();
+    return onPress?.(event);
+  };
+  const click = useClick({ logEvent, title, variant, onPress: press, isChoice });
   const hitArea = isBrowser
     ? hitAreaInBrowser(others.hitSlop, StyleSheet.flatten(style))
     : undefined;

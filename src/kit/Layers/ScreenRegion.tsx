@@ -43,12 +43,19 @@ export const ScreenRegion = ({ children, holdsScreens = false }: Props) => {
   const isCovered = covers.length > 0;
   useEffect(() => {
     setInert(view.current, !isFocused);
+    if (!isFocused) return;
     shieldNewcomer();
-    if (isFocused && !holdsScreens) return focusHeading(view.current);
+    if (!holdsScreens) return focusHeading(view.current);
   }, [isFocused, holdsScreens]);
   useEffect(() => {
-    setInert(content.current, isCovered);
+    if (!isCovered) return;
+    const covered = content.current;
+    setInert(covered, true);
     shieldNewcomer();
+    return () => {
+      setInert(covered, false);
+      shieldNewcomer();
+    };
   }, [isCovered]);
   return (
     <View

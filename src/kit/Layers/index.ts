@@ -6,7 +6,14 @@ export {
   useHeldLowerEdge,
   useIsLowerEdgeHeld,
 } from './lowerEdge';
-export { notePress, shieldNewcomer, useShieldedTurns, withShield } from './newcomers';
+export {
+  forgetPress,
+  isTapHeld,
+  notePress,
+  shieldNewcomer,
+  useShieldedTurns,
+  withShield,
+} from './newcomers';
 export { ScreenCover } from './ScreenCover';
 export { ScreenRegion } from './ScreenRegion';
 export { useDialog, useLayer } from './useLayer';

@@ -1,24 +1,40 @@
 import { useEffect } from 'react';
 import { steadyNow } from '@/constants/helpers/timing';
-import { raiseShield } from '@/platform/pressShield';
+import { type Hold, raiseShield, type Tap } from '@/platform/pressShield';
 import { PRESS_LOCK_MS } from '../Buttons/useClick';
 
 const GOING_DOWN_MS = 250;
+/** How far apart the two taps of an impatient thumb may lie. */
+const SAME_PLACE = 32;
 
-let pressedAt = Number.NEGATIVE_INFINITY;
+const NEVER: Tap = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+let pressed = NEVER;
 /** Until when the last press keeps taps away, and until when a sheet that came by itself does. */
 let afterPress = 0;
 let afterOpening = 0;
+/** Where a sheet was closed, and until when nothing there gets a tap. */
+let spot: Hold['spot'] = { until: 0, x: 0, y: 0, radius: SAME_PLACE };
 
-const update = () => raiseShield(Math.max(afterPress, afterOpening));
+const getHold = (): Hold => ({ until: Math.max(afterPress, afterOpening), spot });
 
-export const notePress = () => {
-  pressedAt = steadyNow();
+/** A busy page hears of it late, and shows later still what it brings. */
+export const notePress = (tap: Tap) => {
+  pressed = { ...tap, at: steadyNow() };
+};
+
+/** For a press on what stays under the finger, such as a tab: the next tap finds nothing new there. */
+export const forgetPress = () => {
+  pressed = NEVER;
+};
+
+export const isTapHeld = ({ at, x, y }: Tap) => {
+  const { until } = getHold();
+  return at < until || (at < spot.until && Math.hypot(x - spot.x, y - spot.y) < spot.radius);
 };
 
 const holdAfterPress = (duration: number) => {
-  afterPress = Math.max(afterPress, pressedAt + duration);
-  update();
+  afterPress = Math.max(afterPress, pressed.at + duration);
+  raiseShield(getHold());
 };
 
 /**
@@ -45,13 +61,14 @@ export const withShield =
 
 /** Nor does a sheet, and one that opens by itself none that was meant for what it covers. */
 export const shieldSheet = () => {
-  const isAsked = steadyNow() - pressedAt < PRESS_LOCK_MS;
+  const isAsked = steadyNow() - pressed.at < PRESS_LOCK_MS;
   if (!isAsked) afterOpening = steadyNow() + PRESS_LOCK_MS;
   shieldNewcomer();
 };
 
-/** What lies under a sheet counts again once that has gone down. */
+/** What lies under a sheet counts again once that has gone down, save where the finger still is. */
 export const unshieldBelow = () => {
   afterOpening = 0;
+  spot = { ...spot, until: pressed.at + PRESS_LOCK_MS, x: pressed.x, y: pressed.y };
   holdAfterPress(GOING_DOWN_MS);
 };

@@ -1,27 +1,27 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { steadyNow } from '@/constants/helpers/timing';
+import type { Hold, PressShieldProps, Tap } from './types';
 
-let liftedAt = 0;
+export type { Hold, Tap } from './types';
 
-/** Until then, by `steadyNow`, no tap reaches anything. */
-export const raiseShield = (until: number) => {
-  liftedAt = until;
-};
+/** A phone asks at each touch. */
+export const raiseShield = (_hold: Hold) => {};
 
-const isRaised = () => steadyNow() < liftedAt;
-
-type Props = { onPress: () => void; children: ReactNode };
+const tapOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Tap => ({
+  at: steadyNow(),
+  x: pageX,
+  y: pageY,
+});
 
 /**
  * Stands around the whole app. Every touch passes here on its way to what it presses, also one on a
  * sheet or a modal.
  */
-export const PressShield = ({ onPress, children }: Props) => (
+export const PressShield = ({ onPress, isHeld, children }: PressShieldProps) => (
   <View
     style={styles.filling}
-    onTouchEndCapture={onPress}
-    onStartShouldSetResponderCapture={isRaised}
+    onTouchEndCapture={(event) => onPress(tapOf(event))}
+    onStartShouldSetResponderCapture={(event) => isHeld(tapOf(event))}
   >
     {children}
   </View>

@@ -1,44 +1,85 @@
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { steadyNow } from '@/constants/helpers/timing';
+import type { Hold, PressShieldProps, Tap } from './types';
 
-let shield: HTMLElement | undefined;
+export type { Hold, Tap } from './types';
+
+const ROLES = ['button', 'checkbox', 'link', 'radio', 'switch', 'tab'];
+const ELEMENTS = ['a', 'button', 'iframe', 'input', 'select', 'textarea'];
+
+const shield = document.createElement('div');
+shield.id = 'press-shield';
+
+// Fingers and wheels still scroll what lies around. A frame keeps its events to itself.
+const rule = document.createElement('style');
+rule.textContent = `:is(#${shield.id}, ${[...ELEMENTS, ...ROLES.map((role) => `[role=${role}]`)]}) {
+  pointer-events: none !important;
+}`;
+
+let hold: Hold = { until: 0, spot: { until: 0, x: 0, y: 0, radius: 0 } };
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-// A text field keeps the focus.
-const swallow = (event: Event) => event.preventDefault();
-
-const lift = () => {
-  shield?.remove();
-  shield = undefined;
-};
-
-const raise = () => {
-  shield = document.createElement('div');
-  shield.id = 'press-shield';
-  shield.style.cssText = 'position:fixed;inset:0;z-index:2147483647';
-  shield.addEventListener('mousedown', swallow);
-  document.body.append(shield);
-};
-
-/** Until then, by `steadyNow`, no tap reaches anything; the keyboard and a screen reader do. */
-export const raiseShield = (until: number) => {
+const update = () => {
   clearTimeout(timer);
-  const rest = until - steadyNow();
-  if (rest <= 0) return lift();
-  if (!shield) raise();
-  timer = setTimeout(lift, rest);
+  const { until, spot } = hold;
+  const now = steadyNow();
+  const ends = [until, spot.until].filter((end) => end > now);
+  if (ends.length === 0) return shield.remove();
+  if (until > now) shield.append(rule);
+  else rule.remove();
+  const { x, y, radius } = spot;
+  const place = `left:${x - radius}px;top:${y - radius}px;width:${2 * radius}px;height:${2 * radius}px`;
+  shield.style.cssText = `position:fixed;border-radius:50%;z-index:2147483647;${place}`;
+  if (!shield.isConnected) document.body.append(shield);
+  timer = setTimeout(update, Math.min(...ends) - now);
 };
 
-type Props = { onPress: () => void; children: ReactNode };
+/** Until then nothing can be pressed but by the keyboard and a screen reader. */
+export const raiseShield = (next: Hold) => {
+  hold = next;
+  update();
+};
+
+const tapOf = ({ timeStamp, clientX, clientY }: MouseEvent): Tap => ({
+  at: timeStamp,
+  x: clientX,
+  y: clientY,
+});
+
+/** What a finger or the mouse sends after it has come down. */
+const FOLLOWING = [
+  'touchstart',
+  'touchmove',
+  'touchend',
+  'touchcancel',
+  'mousedown',
+  'click',
+] as const;
 
 /** Stands around the whole app and hears of every tap and click, not of what the keyboard presses. */
-export const PressShield = ({ onPress, children }: Props) => {
+export const PressShield = ({ onPress, isHeld, children }: PressShieldProps) => {
   useEffect(() => {
-    const note = ({ detail }: MouseEvent) => {
-      if (detail > 0) onPress();
+    let isSwallowed = false;
+    const judge = (event: PointerEvent) => {
+      isSwallowed = isHeld(tapOf(event));
+      // A busy page is late to lift it.
+      if (!isSwallowed) update();
     };
-    document.addEventListener('click', note, true);
-    return () => document.removeEventListener('click', note, true);
-  }, [onPress]);
+    const follow = (event: UIEvent) => {
+      const isClick = event instanceof MouseEvent && event.type === 'click';
+      if (isClick && event.detail === 0) return;
+      if (isClick) onPress(tapOf(event));
+      if (!isSwallowed) return;
+      event.stopPropagation();
+      // A text field keeps the focus. A touch may still scroll.
+      if (event instanceof MouseEvent) event.preventDefault();
+    };
+    document.addEventListener('pointerdown', judge, true);
+    for (const type of FOLLOWING) document.addEventListener(type, follow, true);
+    return () => {
+      document.removeEventListener('pointerdown', judge, true);
+      for (const type of FOLLOWING) document.removeEventListener(type, follow, true);
+    };
+  }, [onPress, isHeld]);
   return children;
 };

@@ -57,7 +57,7 @@ export const MerchantBox = ({ category, openTaxTip, onCheck, isSelected, childre
         // For the finger only: the name above already is the control.
         <Touchable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           aria-hidden
           onPress={onCheck}
           style={isSelected ? undefined : boxStyles.belowTitle}

@@ -43,7 +43,7 @@ export const BottomBar = () => {
   useHeldLowerEdge(isShown || hasSingleButton || Boolean(list.l2PreviousUserFlow));
   // Where the bar stood, the tab bar or the last rows are next.
   useEffect(() => {
-    if (!isShown) shieldNewcomer();
+    if (isShown) return shieldNewcomer;
   }, [isShown]);
   if (list.l2PreviousUserFlow) return <DetailBar />;
   if (isTaxonomy && selectedTransactionsIds.size > 0) return <CategoryBar />;

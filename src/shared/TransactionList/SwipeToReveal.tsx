@@ -158,7 +158,7 @@ export const SwipeToReveal = (props: Props) => {
           {isOpen ? (
             <Pressable
               aria-hidden
-              focusable={false}
+              tabIndex={-1}
               importantForAccessibility="no"
               onPress={events.close}
               style={StyleSheet.absoluteFill}

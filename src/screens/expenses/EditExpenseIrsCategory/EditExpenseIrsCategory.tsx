@@ -27,11 +27,7 @@ const SearchField = ({ onChangeText }: { onChangeText: (text: string) => void })
       }}
       isLeftIcon
       leftIcon={
-        <Touchable
-          accessibilityLabel="Search"
-          focusable={false}
-          onPress={() => field.current?.focus()}
-        >
+        <Touchable accessibilityLabel="Search" tabIndex={-1} onPress={() => field.current?.focus()}>
           <Image source={assetIndex.search} resizeMode="contain" style={pickerStyles.searchIcon} />
         </Touchable>
       }
