@@ -6,6 +6,7 @@ import { amplitudeLogout, captureSentryEvent, webengageLogout } from '@/services
 import { countLogout } from '@/services/api/logoutCount';
 import { removeAuthToken } from '@/services/storage/authToken';
 import { UNSENT_ANSWERS_KEY } from '@/services/storage/unsentAnswers';
+import { SAVED_DECISIONS_KEY } from '@/services/transactions/savedDecisions';
 import { UNSAVED_CHANGES_KEY } from '@/services/transactions/unsavedChanges';
 import {
   RESET_UNDO_STACK_CARD,
@@ -30,7 +31,7 @@ const FLAGS_OF_THE_DEVICE = [
 ] as const;
 
 /** What is kept names its person, who may come back only after others. */
-const WAITING_FOR_SIGN_IN = [UNSAVED_CHANGES_KEY, UNSENT_ANSWERS_KEY];
+const WAITING_FOR_SIGN_IN = [UNSAVED_CHANGES_KEY, SAVED_DECISIONS_KEY, UNSENT_ANSWERS_KEY];
 
 /** Ends the session: replies to calls that are still on their way no longer reach the store. */
 export const userLogout = (): Action => {

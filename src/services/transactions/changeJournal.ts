@@ -20,7 +20,8 @@ import {
   UNDO_OF_REFUSED_DROPPED,
 } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
-import { stillOpen, withValuesBefore } from './leftChanges';
+import { compareLeft, tellOfDecisionsElsewhere, withValuesBefore } from './leftChanges';
+import { noteSavedDecision } from './savedDecisions';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
 import {
   countChangesElsewhere,
@@ -199,13 +200,14 @@ const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
 /** A broken connection is often a short one, and the same change can be made twice. */
 const SHORT_MS = 5000;
 
-const send = async ({ change: { ids, patch } }: Edit) => {
+const send = async ({ change: { ids, patch }, madeAt }: Edit) => {
   const begunAt = Date.now();
   const request = () => bulkEditExpense({ ids, patch_data: patch });
   await request().catch((error: ApiError) => {
     if (!isAnswerLost(error) || Date.now() - begunAt > SHORT_MS) throw error;
     return request();
   });
+  await noteSavedDecision({ madeAt, ids, patch });
 };
 
 const noteAccepted = (edit: Edit) => {
@@ -220,9 +222,13 @@ const noteAccepted = (edit: Edit) => {
 /** Then the session is at fault, not the change: it waits for the person's next sign-in. */
 const isSessionOver = (error: unknown) => (error as ApiError).response?.status === 401;
 
-/** Without a connection they wait on: whoever made them believes them done. */
-const sendLeftOver = async () => {
+/**
+ * Those that were made before `next`, or all. Without a connection they wait on: whoever made them
+ * believes them done.
+ */
+const sendLeftOver = async (next?: Edit) => {
   for (const edit of journal.filter(isEdit)) {
+    if (edit === next) return;
     if (!edit.isLeftOver || !isOfThisSession(edit)) continue;
     try {
       await send(edit);
@@ -251,9 +257,9 @@ const refuseDeductionsWithout = (refused: Edit, error: unknown) => {
 const sendInTurn = async (edit: Edit) => {
   if (!isOfThisSession(edit)) throw LOGGED_OUT;
   if (edit.refusal) throw edit.refusal;
-  // Sent later, they would overwrite this one.
+  // Sent later, the older ones would overwrite this one.
   if (mayHaveOtherTabs) await takeUpLeft().catch(() => undefined);
-  await sendLeftOver();
+  await sendLeftOver(edit);
   await send(edit);
 };
 
@@ -275,7 +281,7 @@ const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
   onSaved?.();
 };
 
-const begin = (change: Change, madeAt = Date.now()): Edit => {
+const createEdit = (change: Change, madeAt = Date.now()): Edit => {
   const edit: Edit = {
     session: currentLogoutCount(),
     number: ++moment,
@@ -285,7 +291,6 @@ const begin = (change: Change, madeAt = Date.now()): Edit => {
     parts: [],
     redo: () => write(edit),
   };
-  write(edit);
   return edit;
 };
 
@@ -297,7 +302,8 @@ export const findOpenChange = (ids: TransactionId[]): number | undefined =>
 
 /** Changes the store at once. The backend is told of the changes one by one, in their order. */
 export const makeChange = (change: TransactionChange, callbacks: Callbacks = {}) => {
-  const edit = begin(change);
+  const edit = createEdit(change);
+  edit.redo();
   journal.push(edit);
   void storeUnsaved();
   void save(edit, callbacks);
@@ -315,22 +321,34 @@ const liftUnsent = () => {
   return lifted.filter(isOfThisSession);
 };
 
+/** What this tab has still to send keeps its own order. */
+const inOrderOfTime = (left: Edit[], own: Entry[]): Entry[] => {
+  const merged = own.flatMap((entry) => {
+    const isOlder = ({ madeAt }: Edit) => isEdit(entry) && madeAt <= entry.madeAt;
+    const later = left.findIndex((one) => !isOlder(one));
+    return [...left.splice(0, later < 0 ? left.length : later), entry];
+  });
+  return [...merged, ...left];
+};
+
 /** Goes on with what closed tabs and an ended session have left. */
 const takeUpLeft = async () => {
   const session = currentLogoutCount();
   const { changes, forget } = await readLeftChanges();
   if (changes.length === 0) return;
-  const open = await stillOpen(changes);
+  const { open, decidedElsewhere } = await compareLeft(changes);
   if (session !== currentLogoutCount()) return;
-  // They are sent first, so what else is to be sent goes over them.
-  const later = liftUnsent();
   const left = open.map(({ madeAt, ...change }) =>
-    Object.assign(begin(change, madeAt), { isLeftOver: true }),
+    Object.assign(createEdit(change, madeAt), { isLeftOver: true }),
   );
-  journal = [...journal, ...left, ...later];
-  for (const entry of later) entry.redo();
+  const unsent = inOrderOfTime(left, liftUnsent());
+  journal.push(...unsent);
+  for (const entry of unsent) entry.redo();
   await storeUnsaved();
   await forget();
+  tellOfDecisionsElsewhere(decidedElsewhere);
+  // Those that are newer than what is being sent.
+  void inTurn(() => sendLeftOver()).catch(() => undefined);
 };
 
 const LONGEST_WAIT = 3000;

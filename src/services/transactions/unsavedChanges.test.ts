@@ -122,6 +122,68 @@ test('the next start takes over what closed tabs have left, and nothing that was
   ]);
 });
 
+test('the newest decision counts, whichever tab it was made in; what another device has decided is told', async () => {
+  const next = await startAgain({});
+  const api: typeof import('@/services/api/transactions') = require('@/services/api/transactions');
+  const { showNoticesWith }: typeof import('@/services/notices') = require('@/services/notices');
+  const told: string[] = [];
+  showNoticesWith(({ message }) => told.push(message));
+  const [newer, older, other] = next
+    .expenses()
+    .filter((one) => one.classification_status === 'PS' && one.bucket === 'NORMAL');
+  const putOff = { classification_status: 'PS', bucket: 'LATER' } as const;
+  next.change([newer.id, older.id], putOff);
+  await next.until(() => next.patches().length === 1);
+  await api.bulkEditExpense({ ids: [other.id], patch_data: putOff });
+
+  /** By a tab that has heard of none of it. */
+  const rejected = ({ id, classification_status, bucket }: typeof newer, madeAt: number) => ({
+    ...{ kind: 'expense', appYear: APP_CURR_YEAR, ids: [id], madeAt },
+    patch: { classification_status: 'ND', bucket: 'NORMAL' },
+    before: { [id]: { classification_status, bucket } },
+  });
+  const left = [rejected(older, 1), rejected(newer, Date.now()), rejected(other, Date.now())];
+  await next.keyValueStore.setItem(`${UNSAVED_CHANGES_KEY}..closed.0`, JSON.stringify(left));
+  await next.reload();
+  await next.until(() => next.patches().length === 3);
+  await next.reload();
+  expect([newer, older, other].map(({ id }) => next.expense(id))).toMatchObject([
+    { classification_status: 'ND', bucket: 'NORMAL' },
+    putOff,
+    putOff,
+  ]);
+  expect(told).toEqual([
+    `${other.merchant_name} was decided differently on another device. Please check it.`,
+  ]);
+  expect(await next.unsavedChanges()).toEqual([]);
+});
+
+test('what a closed tab has left goes over an older decision that still waits here', async () => {
+  const next = await startAgain({});
+  const [{ id }, other] = next.expenses();
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  let answer = () => {};
+  next.network.answer = () => new Promise((resolve) => (answer = () => resolve(undefined)));
+  next.change([other.id], { note: 'on its way' });
+  next.change([id], { note: 'here' });
+  await next.until(() => next.patches().length === 1);
+
+  clock.mockReturnValue(now + 2000);
+  const left = { kind: 'expense', appYear: APP_CURR_YEAR, madeAt: now + 1000 };
+  await next.keyValueStore.setItem(
+    `${UNSAVED_CHANGES_KEY}..closed.0`,
+    JSON.stringify([{ ...left, ids: [id], patch: { note: 'there' } }]),
+  );
+  next.network.answer = undefined;
+  answer();
+  await next.until(() => next.patches().length === 3);
+  expect(next.expense(id).note).toBe('there');
+  await next.reload();
+  expect(next.expense(id).note).toBe('there');
+  clock.mockRestore();
+});
+
 test('a refused decision is taken back, also when it takes up what a tab has left that was closed meanwhile', async () => {
   const next = await startAgain({});
   next.expectReports('bulkPartialUpdateFailed');

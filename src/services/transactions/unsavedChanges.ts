@@ -9,6 +9,7 @@ import {
   setItemToKeyValueStore,
 } from '@/services/storage/keyValueStore';
 import { getState } from '@/store/storeRef';
+import { forgetSavedDecisions } from './savedDecisions';
 
 export type TransactionChange = {
   kind: 'expense' | 'deposit';
@@ -25,6 +26,8 @@ export type StoredChange = TransactionChange & {
   /** Earlier versions kept the changes of all in one list. */
   userId?: string;
 };
+
+export type LeftChange = StoredChange & { madeAt: number };
 
 export const UNSAVED_CHANGES_KEY = 'unsavedTransactionChanges';
 
@@ -91,7 +94,9 @@ export const readLeftChanges = async () => {
     changes.push(...found);
   }
   return {
-    changes: changes.sort((a, b) => timeOf(a) - timeOf(b)),
+    changes: changes
+      .map((change): LeftChange => ({ ...change, madeAt: timeOf(change) }))
+      .sort((a, b) => a.madeAt - b.madeAt),
     /** For who has taken them over. */
     forget: () =>
       inTurn(async () => {
@@ -113,6 +118,7 @@ export const countChangesElsewhere = async (): Promise<number> => {
 export const forgetUnsavedChanges = () => {
   const person = userId();
   return inTurn(async () => {
+    await forgetSavedDecisions();
     await Promise.all((await getKeysOfKeyValueStore(listsOf(person))).map(remove));
     await leaveInCommonList((await readCommonList(person)).others);
   });
