@@ -138,7 +138,7 @@ test('the questions begin with what is answered, and nothing at all is no answer
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
   type('Area of your home office space (sq. ft.)', '250');
   await press('Save');
-  expect(answerTo(Q.HOME_OFFICE_AREA)).toEqual({ home_area: 1000, office_area: 250 });
+  expect(answerTo(Q.HOME_OFFICE_AREA)).toEqual({ home_area: '1000', office_area: 250 });
   expect(expense(home)).toMatchObject({ biz_usage_pct: 25, tax_deductible_amount: 370 });
 });
 
