@@ -1,16 +1,8 @@
 import { homeOfficeRate, mileageRate } from './flatRates';
+import type { carryOn } from './pace';
 import { dollars } from './quarterlySteps';
 import { reviewedCosts } from './reviewedCosts';
-import { monthOfDay, yearOfDay } from './transactions';
 import type { User } from './types';
-
-const SHORTEST = 3;
-
-/** Carries what there is of a year so far on to the whole of it. */
-export const carryOn = (year: number, day: string) => {
-  const begun = yearOfDay(day) > year ? 12 : Math.max(monthOfDay(day) + 1, SHORTEST);
-  return { begun, toYear: (soFar: number) => (soFar / begun) * 12 };
-};
 
 export type BusinessCosts = {
   deductions: number;
@@ -24,14 +16,15 @@ export type BusinessCosts = {
 export const businessCostsOf = (
   user: User,
   year: number,
-  { begun, toYear }: ReturnType<typeof carryOn>,
+  pace: ReturnType<typeof carryOn>,
   { income, entered }: { income: number; entered?: number },
 ): BusinessCosts => {
+  const { begun, toYear } = pace;
   const soFar = entered === undefined ? reviewedCosts(user, year) : { total: 0, home: 0, car: 0 };
   const whole = (amount: number) => Math.round(toYear(amount));
   const total = Math.round(entered ?? toYear(soFar.total));
   const real = { home: whole(soFar.home), car: whole(soFar.car) };
-  const car = mileageRate(user, year, { real: real.car, toYear });
+  const car = mileageRate(user, year, { real: real.car, pace });
   const others = total - real.home - car.replaced + car.amount;
   const profit = Math.max(Math.round(income) - others, 0);
   const home = homeOfficeRate(user, year, { real: real.home, profit });

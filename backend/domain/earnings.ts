@@ -1,7 +1,8 @@
-import { type BusinessCosts, businessCostsOf, carryOn } from './businessCosts';
+import { type BusinessCosts, businessCostsOf } from './businessCosts';
 import { dependentsOf } from './dependents';
 import { filingStatusOf, toFilingStatus } from './filingStatus';
 import type { TaxCase } from './incomeTax';
+import { carryOn } from './pace';
 import { dollars } from './quarterlySteps';
 import { studentLoanInterest } from './reviewedCosts';
 import type { User } from './types';

@@ -1,3 +1,7 @@
+import { parseISO } from 'date-fns';
+import { formatDeadline } from '../../src/constants/helpers/taxDeadlines';
+import { toldDayOf } from './guesses';
+import { carryOn } from './pace';
 import { dollars } from './quarterlySteps';
 import { tablesOf } from './taxTables';
 import type { User } from './types';
@@ -58,22 +62,24 @@ export const homeOfficeRate = (
     : { amount: 0, replaced: excess, note: NO_LOSS };
 };
 
-/** `toYear` carries what there is so far on to the whole year. */
+/** `pace` is that of today, for miles of which nobody knows when they were told. */
 export const mileageRate = (
   user: User,
   year: number,
-  { real, toYear }: { real: number; toYear: (soFar: number) => number },
+  { real, pace }: { real: number; pace: ReturnType<typeof carryOn> },
 ): FlatRate => {
   const answers = user.taxAnswers[year] ?? {};
   const isDriving = listOf(answers[TRAVEL]).includes('Personal vehicle');
   const soFar = isDriving ? amountOf(fieldsOf(answers[MILES]).business_miles) : 0;
-  const miles = Math.round(toYear(soFar));
+  const told = toldDayOf(user, year, MILES);
+  const miles = Math.round((told ? carryOn(year, told) : pace).toYear(soFar));
+  const until = told ? `by ${formatDeadline(parseISO(told))}` : 'so far';
   const { mile } = tablesOf(year);
   const [begun, whole] = [soFar, miles].map((count) => count.toLocaleString('en-US'));
   return largerOf(
     { flat: Math.round((miles * mile) / 100), real },
     {
-      flat: `Your ${begun} business miles${miles === soFar ? '' : ` so far come to ${whole} in the whole year, and`} count with ${mile}¢ each${instead(real, 'gas, repairs and the like')}.`,
+      flat: `Your ${begun} business miles${miles === soFar ? '' : ` ${until} come to ${whole} in the whole year, and`} count with ${mile}¢ each${instead(real, 'gas, repairs and the like')}.`,
       real: `Your car counts with its share of gas, repairs and the like, as that is more than ${mile}¢ a mile.`,
     },
   );

@@ -108,7 +108,7 @@ test.each([
   expect(TAX_PAYMENTS).toHaveLength(places);
 });
 
-test('guesses at a year that has ended are asked about once more, for its return only', () => {
+test('older guesses at a year are asked about once more, for its payments and its return', () => {
   const details: TaxProfileAnswerMap = {
     ...initialYearSpecificState.details,
     [Q.FREELANCE_INCOME]: { answer: 68_000, isEstimate: true },
@@ -118,9 +118,11 @@ test('guesses at a year that has ended are asked about once more, for its return
     getMissingInformation(details, {}, flow)
       .find(({ section }) => section === 'INCOME')
       ?.missingFields.map(({ questionId }) => questionId);
-  expect(incomeOf('FileTaxReturn')).toContain(Q.FREELANCE_INCOME);
-  expect(incomeOf('FileTaxReturn')).not.toContain(Q.W2_INCOME);
-  expect(incomeOf('QtcFlow')).not.toContain(Q.FREELANCE_INCOME);
+  for (const flow of ['FileTaxReturn', 'QtcFlow']) {
+    expect(incomeOf(flow)).toContain(Q.FREELANCE_INCOME);
+    expect(incomeOf(flow)).not.toContain(Q.W2_INCOME);
+  }
+  expect(incomeOf('ExportData')).not.toContain(Q.FREELANCE_INCOME);
 });
 
 test('a flat number and the address of a business at home may be missing', () => {

@@ -55,6 +55,10 @@ const withoutDuplicates = (entries: MissingFieldEntry[]): MissingFieldEntry[] =>
   return [...byKey.values()];
 };
 
+/** Taxes go by what the year has really brought: older guesses are asked about once more. */
+export const confirmsEstimates = (appFlow?: string) =>
+  appFlow === APP_FLOWS.FileTaxReturn || appFlow === APP_FLOWS.QtcFlow;
+
 /** The mandatory fields without an answer, section by section; none when the flow may go on. */
 export const getMissingInformation = (
   answers: TaxProfileAnswerMap,
@@ -64,9 +68,8 @@ export const getMissingInformation = (
 ): MissingSectionEntry[] => {
   const mandatory = APP_FLOW_WISE_MANDATORY_QUESTIONS[appFlow] ?? {};
 
-  /** A tax return needs what the year has really brought. */
   const isToConfirm = ({ questionId }: MissingFieldEntry) =>
-    appFlow === APP_FLOWS.FileTaxReturn && answers[questionId]?.isEstimate === true;
+    confirmsEstimates(appFlow) && answers[questionId]?.isEstimate === true;
   const isMissing = (entry: MissingFieldEntry) =>
     Boolean(getQuestionFieldVisibility(rules[entry.questionId], answers, entry)) &&
     (isToConfirm(entry) ||

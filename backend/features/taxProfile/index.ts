@@ -2,6 +2,7 @@ import { sharedThingsIn } from '../../../src/contract/shares';
 import { readBody } from '../../contract';
 import { settleShares } from '../../domain/deductedShares';
 import { chooseDeductionMethod } from '../../domain/filing';
+import { isOutdatedGuess } from '../../domain/guesses';
 import { isOnboarded } from '../../domain/progress';
 import { reanalysis } from '../../domain/reanalysis';
 import { DEDUCTION_METHOD, FILED_TAXES } from '../../domain/taxQuestions';
@@ -13,7 +14,7 @@ import { numbers, yearOf } from '../../http';
 import { isBeforeLinking } from '../../scenarios';
 import { completionOf } from './completion';
 import { type Answers, answersOf, followingFrom, withAnswer } from './derived';
-import { followLastYear, isOutdatedGuess, noteAnswer } from './newYear';
+import { followLastYear, noteAnswer } from './newYear';
 import { TAX_PROFILE_RULES } from './rules';
 
 const PROFESSION = 22;
@@ -59,7 +60,7 @@ const routes: Feature['routes'] = (router, backend) => {
     const profile = yearsIn(c.req.queries('years')).map((year) => [
       year,
       asList(answersOf(user, year)).map((entry) =>
-        isOutdatedGuess(backend, user, year, entry.question_id)
+        isOutdatedGuess(user, [year, entry.question_id], now())
           ? { ...entry, is_estimate: true }
           : entry,
       ),
@@ -146,10 +147,11 @@ const ANSWERS = {
 
 const seed: Feature['seed'] = (backend, user, scenario) => {
   const year = new Date(backend.now()).getFullYear();
-  user.taxAnswers[year - 1] = { ...ANSWERS };
-  user.taxAnswers[year] = { ...ANSWERS };
-  for (const [id, answer] of Object.entries(ANSWERS))
-    noteAnswer(backend, user, [year, Number(id)], answer);
+  for (const one of [year - 1, year]) {
+    user.taxAnswers[one] = { ...ANSWERS };
+    for (const [id, answer] of Object.entries(ANSWERS))
+      noteAnswer(backend, user, [one, Number(id)], answer);
+  }
   if (!isBeforeLinking(scenario) && scenario !== 'tax-return')
     user.taxAnswers[year - 1]![FILED_TAXES] = true;
 };

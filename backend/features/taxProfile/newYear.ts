@@ -1,5 +1,6 @@
 import type { Backend } from '../../backend';
 import { settleShares } from '../../domain/deductedShares';
+import { noteTold } from '../../domain/guesses';
 import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
 
@@ -13,15 +14,7 @@ const LASTING = [
   61, 62, 63,
 ];
 
-/** Income for the whole year and miles until today: as long as the year runs, nobody knows them. */
-const KNOWN_AT_THE_END = [13, 28, 44];
-
-const originsOf = userState(
-  (): { inherited: Record<string, number[]>; estimated: Record<string, number[]> } => ({
-    inherited: {},
-    estimated: {},
-  }),
-);
+const originsOf = userState((): { inherited: Record<string, number[]> } => ({ inherited: {} }));
 
 const isBlank = (answer: unknown): boolean => {
   if (answer === null || answer === undefined || answer === '') return true;
@@ -54,15 +47,10 @@ export const noteAnswer = (
   [year, id]: [number, number],
   answer: unknown,
 ) => {
-  const { inherited, estimated } = originsOf(user);
-  const without = (ids: number[] = []) => ids.filter((one) => one !== id);
+  const { inherited } = originsOf(user);
+  const others = (inherited[year] ?? []).filter((one) => one !== id);
   // Whole sections are saved at once, with the boxes that were left empty.
   const isLeftOut = isBlank(answer) && isBlank(user.taxAnswers[year]?.[id]);
-  inherited[year] = [...without(inherited[year]), ...(isLeftOut ? [id] : [])];
-  const isKnown = year < new Date(now()).getFullYear() || !KNOWN_AT_THE_END.includes(id);
-  estimated[year] = [...without(estimated[year]), ...(isKnown ? [] : [id])];
+  inherited[year] = [...others, ...(isLeftOut ? [id] : [])];
+  noteTold(user, [year, id], now());
 };
-
-/** Whether an answer was a guess at a year that has ended since. */
-export const isOutdatedGuess = ({ now }: Backend, user: User, year: number, id: number) =>
-  year < new Date(now()).getFullYear() && Boolean(originsOf(user).estimated[year]?.includes(id));

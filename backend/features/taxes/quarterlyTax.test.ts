@@ -161,7 +161,9 @@ test('home office and business miles count for the whole year, but not beside th
     expect.objectContaining({ detail: 'Home office', amount: 825 }),
   );
   expect(limited.calculations_steps?.join()).toContain('it cannot bring a loss');
-  expect(entered.calculations_steps?.join()).toContain('1,500 business miles so far come to 3,000');
+  expect(entered.calculations_steps?.join()).toContain(
+    '1,500 business miles by Jun 15 come to 3,000',
+  );
   await user.send('POST', '/transaction/manual_expense/', {
     merchant_name: 'Northside Apartments',
     start_date: `${YEAR}-06-01`,

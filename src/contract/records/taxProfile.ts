@@ -2,7 +2,7 @@
 export type TaxProfileQuestionAnswer = {
   question_id: number;
   answer: unknown;
-  /** Given while the year was still running, and to be confirmed for its tax return. */
+  /** A guess at the year, older than its last quarterly deadline or its end. */
   is_estimate?: boolean;
 };
 

@@ -18,7 +18,7 @@ import type { RootState } from '../rootState';
 
 export type TaxProfileAnswer = {
   answer?: unknown;
-  /** Given while the year was still running. */
+  /** A guess that the year has overtaken since. */
   isEstimate?: boolean;
 };
 /** The answers of one year by question id. */

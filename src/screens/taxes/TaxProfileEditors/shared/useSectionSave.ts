@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { APP_FLOWS } from '@/constants/routeNames';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { useWhenInFront } from '@/kit/hooks';
 import { notifyError } from '@/services/notices';
@@ -8,6 +7,7 @@ import { dispatch } from '@/store/storeRef';
 import { getChangedAnswers, saveChangedAnswers } from '@/taxProfile/backendActions';
 import { refreshTaxProfileCompletePercentage } from '@/taxProfile/completion';
 import { logClickSaveButton } from '@/taxProfile/editEvents';
+import { confirmsEstimates } from '@/taxProfile/missing';
 import type { TaxProfileFlow, TaxProfileSection } from '@/taxProfile/sections';
 import type { EditorProps } from './types';
 
@@ -39,8 +39,7 @@ export const useSectionSave = (options: Options) => {
     const known = {
       appYear,
       known: taxProfile,
-      // Guesses that a tax return has asked about once more are none after this.
-      confirmsEstimates: appFlow === APP_FLOWS.FileTaxReturn,
+      confirmsEstimates: confirmsEstimates(appFlow),
     };
     const changed = getChangedAnswers(taxProfileApiData, known);
     if (changed.length === 0) {

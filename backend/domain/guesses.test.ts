@@ -1,0 +1,47 @@
+import type { QtcResult } from '../../src/contract/records/quarterlyTax';
+import type { TaxProfileQuestionAnswer } from '../../src/contract/records/taxProfile';
+import { KNOWN_USER } from '../scenarios';
+import { startBackend } from '../testing';
+
+const [INCOME, MILES] = [13, 28];
+const ESTIMATE =
+  '/tax_engine/calc_income_tax_v3/?year=2026&qtc_flow_type=MANUAL_DEDUCTION&est_annual_biz_deductions=0';
+
+test('miles count from the day on which they were told, and are asked for after each deadline', async () => {
+  let day = '2026-04-08';
+  const { signIn } = startBackend({ now: () => Date.parse(`${day}T12:00:00Z`) });
+  const { get, send } = await signIn(KNOWN_USER);
+  const tell = () =>
+    send('POST', '/tax_engine/save_tax_profile_question_bulk/', {
+      questions_data: [
+        { question_id: MILES, answer: { total_miles: 8000, business_miles: 5500 } },
+        { question_id: INCOME, answer: 95_000 },
+      ],
+      years: [2026],
+    });
+  const look = async (on: string) => {
+    day = on;
+    const path = '/tax_engine/get_tax_profile_v2/?years=2026';
+    const profile = (await get<Record<string, TaxProfileQuestionAnswer[]>>(path))[2026]!;
+    const guesses = profile.filter(({ is_estimate }) => is_estimate);
+    const [income] = (await get<QtcResult>(ESTIMATE)).tax_breakdown!;
+    return {
+      asked: guesses.map(({ question_id }) => question_id),
+      // At 72.5 cents each.
+      miles: income!.table_data.rows.find(({ detail }) => detail === 'Business miles')!.amount,
+    };
+  };
+  await tell();
+  // 5,500 in four months.
+  expect(await look('2026-04-15')).toEqual({ asked: [], miles: 11_963 });
+  expect(await look('2026-04-16')).toEqual({ asked: [INCOME, MILES], miles: 11_963 });
+  await tell();
+  expect(await look('2026-06-15')).toEqual({ asked: [], miles: 11_963 });
+  expect(await look('2026-10-02')).toEqual({ asked: [INCOME, MILES], miles: 11_963 });
+  await tell();
+  // 5,500 in ten months.
+  expect(await look('2026-12-31')).toEqual({ asked: [], miles: 4785 });
+  expect(await look('2027-01-04')).toEqual({ asked: [INCOME, MILES], miles: 4785 });
+  await tell();
+  expect(await look('2027-02-20')).toEqual({ asked: [], miles: 3988 });
+});
