@@ -16,6 +16,8 @@ export type CurrencyInputProps = {
   placeholder?: string;
   size?: Size;
   label?: string;
+  /** What screen readers call a field without a label. */
+  accessibilityLabel?: string;
 };
 
 const DOLLAR = { type: Icon.TYPE.DOLLAR, color: themeColor.white };
@@ -43,6 +45,7 @@ const BaseCurrencyInput = (props: CurrencyInputProps) => {
     <TextInput
       ref={input}
       label={label}
+      accessibilityLabel={props.accessibilityLabel}
       placeholder={placeholder}
       size={size}
       keyboardType="decimal-pad"

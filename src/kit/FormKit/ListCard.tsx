@@ -111,13 +111,13 @@ const RightIcon = (props: {
   isDisabled: boolean;
 }) => {
   if (!props.icon?.type) return null;
-  const { onPress, type, ...look } = props.icon;
+  const { onPress, spokenName, type, ...look } = props.icon;
   const drawing = <Icon {...look} type={type} />;
   const place = props.isAfterSuffix ? cardStyles.afterSuffix : cardStyles.right;
   if (!onPress) return <View style={place}>{drawing}</View>;
   return (
     <Touchable
-      accessibilityLabel={spokenIconName(type)}
+      accessibilityLabel={spokenIconName(props.icon)}
       hitSlop={tappableArea.imgIcon}
       disabled={props.isDisabled}
       onPress={onPress}

@@ -159,7 +159,7 @@ const RightIcon = (props: {
   if (!onPress) return <View style={[place, fieldStyles.untouchable]}>{icon}</View>;
   return (
     <Touchable
-      accessibilityLabel={spokenIconName(type)}
+      accessibilityLabel={spokenIconName(props.icon)}
       hitSlop={tappableArea.imgIcon}
       logEvent={props.logEvent}
       variant={CLICK_EVENT_TYPE.ICON}

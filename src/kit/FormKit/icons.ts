@@ -6,8 +6,11 @@ import type { IconProps } from '../Icon';
 export type IconDescription = Partial<IconProps>;
 
 export type RightIconDescription = IconDescription & {
+  /** What a screen reader calls its press; by default the icon's name. */
+  spokenName?: string;
   onPress?: PressHandler<GestureResponderEvent>;
 };
 
-/** What a screen reader calls an icon that can be pressed: "CROSS_FILLED" is "cross filled". */
-export const spokenIconName = (type: string) => type.toLowerCase().replaceAll('_', ' ');
+/** "CROSS_FILLED" is "cross filled". */
+export const spokenIconName = ({ spokenName, type }: RightIconDescription) =>
+  spokenName ?? type?.toLowerCase().replaceAll('_', ' ');

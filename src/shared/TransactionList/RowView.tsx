@@ -5,6 +5,7 @@ import { assetIndex } from '@/assets/images';
 import type { SwipeAction } from '@/constants/classification';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
+import { Spoken } from '@/kit/Spoken';
 import { themeColor } from '@/kit/theme';
 import { accessibleSwipes, HiddenCtaItems } from './HiddenCtaItems';
 import { TRANSACTION_SELECT_MODES, type TransactionSelectMode } from './modes';
@@ -110,13 +111,7 @@ export const RowView = memo(function RowView(row: RowViewProps) {
             amount={row.rightTitle}
             category={row.rightSubtitle}
           />
-          {row.kind ? (
-            <View
-              accessibilityRole="image"
-              accessibilityLabel={row.kind}
-              style={rowStyles.spoken}
-            />
-          ) : null}
+          {row.kind ? <Spoken text={row.kind} /> : null}
           {row.hasInformation ? INFORMATION : null}
         </Touchable>
       </View>
@@ -138,7 +133,5 @@ const rowStyles = StyleSheet.create({
   inTaxonomy: { backgroundColor: themeColor.black90 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 12 },
   icon: { width: 26, height: 26 },
-  // Seen it is as the icon; of the smallest size that phones read out.
-  spoken: { position: 'absolute', width: 1, height: 1 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -51,6 +51,7 @@ test('an expense becomes a deduction and a personal rest', async () => {
   enter('Deduction', '12.5');
   const rest = Math.round((whole.current_amount - 12.5) * 100) / 100;
   expect(shown('Non-Deduction')).toBe(String(rest));
+  expect(screen.getByLabelText('Amount, Deduction').props.value).toBe('12.5');
   await press('Continue');
   await pickAdvertising(press);
   expect(routes().at(-1)).toBe('ReviewSplitExpense');

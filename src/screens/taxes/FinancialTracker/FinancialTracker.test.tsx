@@ -148,6 +148,16 @@ test('a year without totals has its figures too', async () => {
   screen.getByText(SUMMARY_TITLE);
 });
 
+test('the figures are called by their names while they load', async () => {
+  await openScreen(TRACKER, undefined, {
+    before: ({ hold }) => {
+      knowTracker();
+      hold('fin_tracker_details');
+    },
+  });
+  screen.getByRole('button', { name: 'GROSS INCOME' });
+});
+
 test('another year brings its own figures', async () => {
   const { settled, session } = await openScreen(TRACKER, undefined, { before: knowTracker });
   const { ytd } = await session.get<{ ytd: { income_amount: number } }>(

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { Touchable } from '@/kit/Buttons';
+import { Spoken } from '@/kit/Spoken';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { getInitiails } from '@/services/userName';
@@ -18,11 +19,7 @@ export const CompletionRing = ({ onPress }: { onPress: () => void }) => {
   const initials = useSelector(getInitiails);
   const percentage = Math.round(useSelector(getCurrentAppYearTaxProfileCompletePercentage) ?? 0);
   return (
-    <Touchable
-      accessibilityLabel={`Your profile is ${percentage}% complete`}
-      onPress={onPress}
-      style={styles.ring}
-    >
+    <Touchable onPress={onPress} style={styles.ring}>
       <Svg width={SIZE} height={SIZE} style={StyleSheet.absoluteFill}>
         <Circle {...RING} stroke={themeColor.black70} />
         {percentage > 0 ? (
@@ -39,6 +36,7 @@ export const CompletionRing = ({ onPress }: { onPress: () => void }) => {
         {initials}
       </Text>
       <Text type="S" color={themeColor.velmorGreen}>{`${percentage}%`}</Text>
+      <Spoken text="of your profile is complete" />
     </Touchable>
   );
 };

@@ -67,7 +67,7 @@ const openCards = async (isUnsureVariant = false, isAskAIEnabled = true) => {
   };
   const send = async (message: string) => {
     fireEvent.changeText(screen.getByLabelText('Your message'), message);
-    await press('send filled');
+    await press('Send');
   };
   const threads = () =>
     app.sent
@@ -96,7 +96,7 @@ test('the chat is about one card: it goes on until the next one is on top', asyn
   const field = screen.getByLabelText('Your message');
   expect(field.props.value).toMatch(/^Can i take .+ as deduction\?$/);
   fireEvent.changeText(field, '   ');
-  expect(screen.queryByRole('button', { name: 'send filled' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
 
   failing.add('ask_ai');
   await send(' Is it? ');

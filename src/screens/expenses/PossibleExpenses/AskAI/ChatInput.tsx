@@ -35,7 +35,12 @@ export const ChatInput = ({ onSubmit, isSubmitting, defaultMessage }: Props) => 
         variant={canSend ? 'PRIMARY' : 'SECONDARY'}
         rightIcon={
           canSend
-            ? { type: 'SEND_FILLED', color: themeColor.velmorGreen, onPress: submit }
+            ? {
+                type: 'SEND_FILLED',
+                spokenName: 'Send',
+                color: themeColor.velmorGreen,
+                onPress: submit,
+              }
             : { type: 'SEND', color: themeColor.silver }
         }
         logEvent={{ shortDesc: 'ask_ai_chat_input' }}

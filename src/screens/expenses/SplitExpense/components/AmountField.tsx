@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormKit } from '@/kit/FormKit';
 
-type Props = { amount: number; onEnter: (amount: number) => void };
+type Props = { of: string; amount: number; onEnter: (amount: number) => void };
 
 /**
  * The field follows only an amount that changes. So it first gets back what was typed, and then what
  * the split made of it, even when that is what it held before.
  */
-export const AmountField = ({ amount, onEnter }: Props) => {
+export const AmountField = ({ of, amount, onEnter }: Props) => {
   // Nothing entered yet leaves room for the placeholder.
   const [shown, setShown] = useState(amount || undefined);
   useEffect(() => {
@@ -24,6 +24,7 @@ export const AmountField = ({ amount, onEnter }: Props) => {
           setShown(entered);
           onEnter(entered);
         }}
+        accessibilityLabel={`Amount, ${of}`}
         placeholder="Amount"
         minValue={0}
         size={FormKit.SIZES.S}

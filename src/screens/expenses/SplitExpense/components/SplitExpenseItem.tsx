@@ -52,6 +52,7 @@ export const SplitExpenseItem = ({ part, place, editor, below }: Props) => {
         below={below}
       >
         <AmountField
+          of={title}
           amount={part.current_amount}
           onEnter={(amount) => editor.enterDeduction(id, amount)}
         />

@@ -5,6 +5,8 @@ import type { SplitEditor } from '../hooks/useSplitExpense';
 import { AmountField } from './AmountField';
 import { SplitRow } from './SplitRow';
 
+const TITLE = 'Non-Deduction';
+
 /** What of the expense is no deduction. */
 export const SplitExpenseItemND = ({ editor }: { editor: SplitEditor }) => {
   const { rowMotion } = editor;
@@ -14,10 +16,10 @@ export const SplitExpenseItemND = ({ editor }: { editor: SplitEditor }) => {
     <View ref={row}>
       <SplitRow
         icon={{ type: 'CROSS', color: themeColor.velmorOrange }}
-        title="Non-Deduction"
+        title={TITLE}
         subtitle="Personal expense"
       >
-        <AmountField amount={editor.split.remainder} onEnter={editor.enterRemainder} />
+        <AmountField of={TITLE} amount={editor.split.remainder} onEnter={editor.enterRemainder} />
       </SplitRow>
     </View>
   );

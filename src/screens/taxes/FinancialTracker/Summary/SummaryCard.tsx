@@ -31,7 +31,8 @@ export const SummaryCard = (props: Props) => {
       onPress={onPress}
       style={styles.card}
     >
-      <Text type="XS" fontWeight="SemiBold" color={themeColor.silver} placeHolderWidth={94}>
+      {/* There from the start: without it the button would have no name yet. */}
+      <Text type="XS" fontWeight="SemiBold" color={themeColor.silver}>
         {title}
       </Text>
       <View style={styles.row}>
