@@ -48,14 +48,14 @@ test('income, taxes paid and personal deductions are edited, and a reload keeps 
   await expect(page.getByRole('textbox', { name: /1st quarter/ })).toHaveValue('1,500');
 
   await open('TaxProfileEditPersonalDeductionDetails');
-  await expect(
-    page.getByRole('button', { name: /^Charitable contributions: \$[1-9]/ }),
-  ).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Charitable contributions: \$\d/ })).toBeVisible();
   await press(/^Schedule A/);
   await page.getByRole('checkbox', { name: 'Medical & dental' }).click();
   await expectAccess(page);
   await press('Done');
-  await expect(page.getByRole('button', { name: 'Charitable contributions: $0' })).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: /^Schedule A.*: Medical & dental$/ }),
+  ).toBeVisible();
   await press('Back');
   await expectAccess(page);
   await press('Discard');

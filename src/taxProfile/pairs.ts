@@ -1,12 +1,8 @@
 import { FIELD_ID as F } from '@/constants/taxProfileVocabulary';
 import { isRecord, isSameAnswer, type Parts } from './sameAnswer';
 
-/** How much a field says about who somebody is; brothers and sisters share the others. */
-const WEIGHTS: Readonly<Record<string, number | undefined>> = {
-  [F.DEP_SSN]: 4,
-  [F.DEP_FIRST_NAME]: 3,
-  [F.DEP_BIRTHDATE]: 2,
-};
+/** These say more about who somebody is than a last name or a relationship. */
+const TELLING: readonly string[] = [F.DEP_FIRST_NAME, F.DEP_SSN, F.DEP_BIRTHDATE];
 
 const wordingOf = (value: unknown) =>
   String(value ?? '')
@@ -20,7 +16,7 @@ const likenessOfPeople = (one: Parts, other: Parts) => {
     if (!wording || !others) return 0;
     // A name may have got its middle initial.
     const isAlike = wording.startsWith(others) || others.startsWith(wording);
-    return (WEIGHTS[field] ?? 1) * (isAlike ? 1 : -1);
+    return (TELLING.includes(field) ? 3 : 1) * (isAlike ? 1 : -1);
   });
   return clues.reduce((sum, clue) => sum + clue, 0);
 };
