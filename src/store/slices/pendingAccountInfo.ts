@@ -5,12 +5,17 @@ import {
   CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS,
   SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO,
   SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO,
+  SET_PENDING_ACCOUNTS_SAVING,
   TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO,
   TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO,
   UPDATE_PENDING_ACCOUNT_INFO_STATUS,
 } from '../actionTypes';
 
-export type PendingAccountInfoState = PendingAccountInfo & { status: ReduxStatus };
+export type PendingAccountInfoState = PendingAccountInfo & {
+  status: ReduxStatus;
+  /** The choice is on its way to the backend. */
+  isSaving: boolean;
+};
 
 export const initialState: PendingAccountInfoState = {
   new_accounts: [],
@@ -18,12 +23,13 @@ export const initialState: PendingAccountInfoState = {
   institution: {},
   more_info: {},
   status: REDUX_STATUS.IDLE,
+  isSaving: false,
 };
 
 const selectedUnlessSaidOtherwise = (accounts?: PendingAccount[] | null): PendingAccount[] =>
   (accounts ?? []).map((account) => ({ isSelected: true, ...account }));
 
-const fromSession = (info?: Partial<PendingAccountInfo> | null): PendingAccountInfoState => ({
+const fromSession = (info?: Partial<PendingAccountInfo> | null) => ({
   new_accounts: selectedUnlessSaidOtherwise(info?.new_accounts),
   unlinked_accounts: selectedUnlessSaidOtherwise(info?.unlinked_accounts),
   institution: info?.institution ?? {},
@@ -38,6 +44,7 @@ const toggle = (accounts: PendingAccount[], id: number) =>
 
 export type PendingAccountInfoAction =
   | { type: typeof UPDATE_PENDING_ACCOUNT_INFO_STATUS; payload: ReduxStatus }
+  | { type: typeof SET_PENDING_ACCOUNTS_SAVING; payload: boolean }
   | {
       type: typeof SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO;
       payload?: Partial<PendingAccountInfo> | null;
@@ -58,7 +65,9 @@ export const pendingAccountInfo = (
     case UPDATE_PENDING_ACCOUNT_INFO_STATUS:
       return { ...state, status: action.payload };
     case SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO:
-      return fromSession(action.payload);
+      return { ...state, ...fromSession(action.payload) };
+    case SET_PENDING_ACCOUNTS_SAVING:
+      return { ...state, isSaving: action.payload };
     case TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO:
       return { ...state, new_accounts: toggle(state.new_accounts, action.payload) };
     case TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO:

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { renderLevels } from '@/flows/levels/testing';
 import { expectReports } from '@/platform/crashReporting/testing';
@@ -44,7 +45,7 @@ type Options = {
 const openSelection = async (options: Options) => {
   const { scenario, offered, isOnboarded = false, level = 'SelectAccount', params } = options;
   const { foundBy = ['PlaidLink'] } = options;
-  const { failing, sent, hold, release } = await startSession({ scenario });
+  const { failing, unanswered, get, sent, hold, release } = await startSession({ scenario });
   if (options.isKnown !== false) await dispatch(fetchPlaidAccountInfo());
   dispatch(setLevelReached(isOnboarded ? ['tabBarScreens'] : ['SelectAccount']));
   if (offered) {
@@ -78,6 +79,11 @@ const openSelection = async (options: Options) => {
   await pass(0);
   return {
     failing,
+    unanswered,
+    linked: async () => {
+      const accounts = await get<LinkedAccount[]>('/plaid_account/');
+      return accounts.map(({ mask, unlinked }) => (unlinked ? `${mask} unlinked` : mask));
+    },
     hold,
     release,
     route,
@@ -158,10 +164,35 @@ test.each([false, true])(
     act(() => void runHandlers());
     await pass(1000);
     expect(route()?.name).toBe('SelectAccount');
+    // What is on its way can no longer be unticked.
+    await tick('1111');
+    expect(screen.getByRole('checkbox', { name: /1111/ })).toBeChecked();
     release();
     await waitFor(() => expect(route()?.name).toBe('LinkMoreAccounts'));
   },
 );
+
+test('an account that is unticked after a lost answer does not stay linked', async () => {
+  const accounts = [account('1111'), account('2222')];
+  const { unanswered, linked, route } = await openSelection({ offered: { accounts } });
+  await press('Next');
+  choose(BUSINESS);
+  await press('Next');
+  choose(BUSINESS);
+  unanswered.add('/plaid_account/');
+  await press('Next');
+  expect(route()?.name).toBe('SelectCardUseType');
+  expect(await linked()).toEqual(['1111', '2222']);
+  unanswered.clear();
+
+  act(() => void runHandlers());
+  await pass(1000);
+  await tick('2222');
+  await press('Next');
+  await press('Next');
+  await waitFor(() => expect(route()?.name).toBe('LinkMoreAccounts'));
+  expect(await linked()).toEqual(['1111']);
+});
 
 test('a use chosen while the cards move never lands on another account', async () => {
   const accounts = [account('1111'), account('2222'), account('3333')];

@@ -2,10 +2,15 @@ import { ACCOUNT_SUBTYPE, CARD_USE } from '@/constants/categories';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { addPlaidAccountInfo } from '@/services/actions/accounts';
-import { addMultiplePlaidAccounts } from '@/services/api/accounts';
+import type { ApiError } from '@/services/api/http';
+import { isAnswerLost } from '@/services/api/lostConnection';
 import { notify, notifyError } from '@/services/notices';
 import type { Thunk } from '@/store/storeRef';
-import { clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle } from './pending';
+import { linkAccounts } from './linkAccounts';
+import {
+  clearPendingAccountInfoAndSetFinishAccountLinkFlagToIdle,
+  setPendingAccountsSaving,
+} from './pending';
 
 export const isMortgage = ({ subtype }: Pick<PendingAccount, 'subtype'>) =>
   subtype === ACCOUNT_SUBTYPE.MORTGAGE;
@@ -29,11 +34,16 @@ export const saveChosenAccounts =
   (accounts: PendingAccount[], goOn: (saved: LinkedAccount[]) => void): Thunk<Promise<void>> =>
   async (dispatch) => {
     let saved: LinkedAccount[];
+    dispatch(setPendingAccountsSaving(true));
     try {
-      const { data } = await addMultiplePlaidAccounts(accounts.map(toSaved));
-      saved = data.accounts;
-    } catch {
-      return notifyError('Your accounts could not be linked. Please try again.');
+      saved = await linkAccounts(accounts.map(toSaved));
+    } catch (error) {
+      dispatch(setPendingAccountsSaving(false));
+      return notifyError(
+        isAnswerLost(error as ApiError)
+          ? 'The connection broke off. Please try again.'
+          : 'Your accounts could not be linked. Please try again.',
+      );
     }
     dispatch(addPlaidAccountInfo(saved));
     // The screen must have lost the focus before the record empties, to keep what it shows.

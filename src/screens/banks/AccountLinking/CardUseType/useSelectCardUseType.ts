@@ -24,7 +24,6 @@ export const useSelectCardUseType = () => {
   const whenInFront = useWhenInFront();
   const { info } = usePendingAccountInfo();
   const { currentCardIndex, isMoving, moveBy, ...motion } = useCardSteps();
-  const [buttonDisabled, setButtonDisabled] = useState(false);
   const [showBottomSheet, setShowBottomSheet] = useState(false);
 
   const { institution } = info;
@@ -70,7 +69,6 @@ export const useSelectCardUseType = () => {
   };
 
   const save = async () => {
-    setButtonDisabled(true);
     reportNext('CardUseTypeOnClickNext', { currentCardIndex });
     const accounts = [
       ...selectedNewAccounts,
@@ -80,7 +78,6 @@ export const useSelectCardUseType = () => {
     await dispatch(
       saveChosenAccounts(accounts, () => whenInFront(steps.toLinkedAccounts, goOnFromElsewhere)),
     );
-    setButtonDisabled(false);
   };
 
   const onPrimaryButtonPress = () => {
@@ -133,7 +130,7 @@ export const useSelectCardUseType = () => {
     ...motion,
     institution,
     selectedNewAccounts,
-    buttonDisabled,
+    buttonDisabled: info.isSaving,
     showBottomSheet,
     isCardUsageTypeValid: USE_TYPES.includes(currentCardUsageType),
     currentCardUsageType,

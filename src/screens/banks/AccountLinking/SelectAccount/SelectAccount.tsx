@@ -101,7 +101,7 @@ const Content = ({ screen }: Screen) => {
   if (screen.isSavedAlready) return null;
   if (screen.hasNothingToChoose) return <NothingToChoose />;
   return (
-    <View style={[styles.content, screen.showLoader && styles.untouchable]}>
+    <View style={[styles.content, screen.isSaving && styles.untouchable]}>
       <Header screen={screen} />
       <Lists screen={screen} />
     </View>
@@ -130,7 +130,7 @@ export const SelectAccountRevamp = () => {
         primaryButtonDisabled={
           hasNothingToChoose ? screen.isSavedAlready : screen.primaryButtonDisabled
         }
-        primaryButtonLoading={screen.showLoader}
+        primaryButtonLoading={screen.isSaving}
         stickyfooter={
           screen.bottomText ? (
             <Text center fontSize={themefonts.font13} style={styles.footer}>

@@ -18,8 +18,9 @@ import { useEffectEvent } from '@/platform/effectEvent';
 import { getActiveAccounts } from '@/services/actions/accounts';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
-import { dispatch } from '@/store/storeRef';
+import { type Action, dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { keepOnly } from '../linkAccounts';
 import {
   clearPendingAccountInfoBEAndRedux,
   fetchPendingAccountInfo,
@@ -64,12 +65,11 @@ export const useSelectAccount = () => {
     ({ levelsReached }) => levelsReached.isOnboardingComplete,
   );
   const linkedAccounts = useSelector(({ plaidAccountInfo }) => plaidAccountInfo.plaidAccounts);
-  const [showLoader, setShowLoader] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const infoSheet = useInfoSheet('InfoBottomSheet');
   const accountListSheet = useInfoSheet('AccountListBottomSheet');
 
-  const { institution, status } = info;
+  const { institution, status, isSaving } = info;
   const found = { newAccounts: info.new_accounts, unlinkedAccounts: info.unlinked_accounts };
   const selected = {
     newAccounts: onlySelected(found.newAccounts),
@@ -122,12 +122,12 @@ export const useSelectAccount = () => {
     ...getSelectionReport(found),
   });
 
-  const save = async (accounts: PendingAccount[], goOn: (saved: LinkedAccount[]) => void) => {
-    setShowLoader(true);
-    await dispatch(
-      saveChosenAccounts(accounts, (saved) => whenInFront(() => goOn(saved), notifyLinked)),
-    );
-    setShowLoader(false);
+  const save = (accounts: PendingAccount[], goOn: (saved: LinkedAccount[]) => void) =>
+    dispatch(saveChosenAccounts(accounts, (saved) => whenInFront(() => goOn(saved), notifyLinked)));
+
+  /** Keys reach a box that takes no touches. */
+  const toggle = (change: Action) => {
+    if (!isSaving) dispatch(change);
   };
 
   const saveMortgages = () =>
@@ -190,7 +190,7 @@ export const useSelectAccount = () => {
 
   const onBackPress = () => {
     // What is being saved cannot be given up any more, and leads on by itself.
-    if (!isOnboardingComplete || showLoader) return;
+    if (!isOnboardingComplete || isSaving) return;
     // Under a loader or an error page no question could be seen.
     if (hasNothingToChoose || fullScreenOverlayType !== OVERLAY_TYPE.NONE) {
       leaveWithLink();
@@ -223,14 +223,14 @@ export const useSelectAccount = () => {
     hasNothingToChoose,
     isSavedAlready,
     showBack: isOnboardingComplete,
-    showLoader,
+    isSaving,
     fullScreenOverlayType,
     primaryButtonDisabled:
-      showLoader || selected.newAccounts.length + selected.unlinkedAccounts.length === 0,
+      isSaving || selected.newAccounts.length + selected.unlinkedAccounts.length === 0,
     primaryButtonOnPress,
-    onNewAccountCheckBoxPress: (id: number) => dispatch(toggleIsSelectedInPendingAccountInfo(id)),
+    onNewAccountCheckBoxPress: (id: number) => toggle(toggleIsSelectedInPendingAccountInfo(id)),
     onUnlinkedAccountCheckBoxPress: (id: number) =>
-      dispatch(toggleIsSelectedInPendingUnlinkedAccountInfo(id)),
+      toggle(toggleIsSelectedInPendingUnlinkedAccountInfo(id)),
     infoSheet,
     accountListSheet,
     isAccountLinkProgressWillLostBottomSheetVisible: isLeaving,
@@ -238,7 +238,10 @@ export const useSelectAccount = () => {
     onSkipAccountLinkProgress: () =>
       dispatch(
         clearPendingAccountInfoBEAndRedux({
-          onSuccess: () => whenInFront(leaveWithLink),
+          onSuccess: () => {
+            void keepOnly([]).catch(() => undefined);
+            whenInFront(leaveWithLink);
+          },
         }),
       ),
     onBackPress,

@@ -10,6 +10,7 @@ import {
   CLEAR_CURRENT_SESSION_PENDING_ACCOUNTS,
   SET_CARD_USAGE_TYPE_IN_PENDING_ACCOUNT_INFO,
   SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO,
+  SET_PENDING_ACCOUNTS_SAVING,
   TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO,
   TOGGLE_IS_SELECTED_IN_PENDING_UNLINKED_ACCOUNT_INFO,
   UPDATE_PENDING_ACCOUNT_INFO_STATUS,
@@ -24,6 +25,10 @@ const CLEAR_FAILED = 'ClearPendingAccountsApiFailed';
 export const updatePendingAccountInfoStatus = (status: ReduxStatus): Action => ({
   type: UPDATE_PENDING_ACCOUNT_INFO_STATUS,
   payload: status,
+});
+export const setPendingAccountsSaving = (isSaving: boolean): Action => ({
+  type: SET_PENDING_ACCOUNTS_SAVING,
+  payload: isSaving,
 });
 export const toggleIsSelectedInPendingAccountInfo = (accountId: number): Action => ({
   type: TOGGLE_IS_SELECTED_IN_PENDING_ACCOUNT_INFO,
