@@ -93,6 +93,20 @@ test('with last year decided or filed, its home leads on to the new year', async
   expect(await hasNewYear()).toBe(true);
 });
 
+test('with an extension the return is due in October', async () => {
+  const { get, send, answer, pass } = await openHome('2027-03-20');
+  await answer(39, false, 2026);
+  const subText = async () => {
+    const list = await get<ActionCardRecord[]>('/action_center/action_cards/?app_year=2026');
+    return list.find(({ name }) => name === 'file_tax_return')?.h2;
+  };
+  const request = { tax_extension_status: 'REQUEST', year: 2026 };
+  await send('PATCH', '/tax_engine/tax_filing/update_tax_extension_status/', request);
+  expect(await subText()).toBe('Our CPAs do it for you');
+  pass(3_600_000);
+  expect(await subText()).toBe('Your extension lasts until Oct 15');
+});
+
 test('the card of a quarter is gone once its payment is entered', async () => {
   const { cards, answer } = await openHome('2026-09-02');
   const isAsked = async () => (await cards(2026)).some((text) => text.startsWith('Pay Q3'));

@@ -28,7 +28,7 @@ const paymentCards = ({ user, selected, now, iconOf }: CardOptions): ActionCardR
 const filingCards = ({ user, selected, now, iconOf }: CardOptions): ActionCardRecord[] => {
   const filing = filingStepOf(user, now);
   if (!filing?.card) return [];
-  const isInTime = getDaysToFile(new Date(now)) !== undefined;
+  const isInTime = getDaysToFile(new Date(now), filing.isExtended) !== undefined;
   // Whoever works on the new year is invited only until the deadline.
   if (filing.year !== selected && filing.kind === 'TaxFilingNotStarted' && !isInTime) return [];
   const { action, icon, ...texts } = filing.card;

@@ -1,7 +1,8 @@
 import { addDays } from 'date-fns';
 import type { ActionWidget } from '../../../src/constants/events';
-import { getExtendedDeadlineOf } from '../../../src/constants/helpers/taxDeadlines';
+import { formatDeadline, getExtendedDeadlineOf } from '../../../src/constants/helpers/taxDeadlines';
 import { isInDoubt } from '../../domain/documentCheck';
+import { extensionOf } from '../../domain/extension';
 import { filingPlaceOf, hasOwnReturn, isYearFiled } from '../../domain/filing';
 import { hasExpensesToReview } from '../../domain/review';
 import type { User } from '../../domain/types';
@@ -113,7 +114,12 @@ export const filingStepOf = (user: User, now: number) => {
   const year = new Date(now).getFullYear() - 1;
   const kind = kindOf(user, year);
   const isFiledElsewhere = isYearFiled(user, year) && !hasOwnReturn(user, year);
-  const isTooLate = now >= addDays(getExtendedDeadlineOf(year), 1).getTime();
+  const lastDay = getExtendedDeadlineOf(year);
+  const isTooLate = now >= addDays(lastDay, 1).getTime();
   if (isFiledElsewhere || (isTooLate && kind === 'TaxFilingNotStarted')) return undefined;
-  return { year, kind, path: 'FILE_TAX_RETURN', ...textsFor(year)[kind] };
+  const texts = textsFor(year)[kind];
+  const isExtended = extensionOf(user, year) === 'FILED' && !isTooLate;
+  if (texts.card && isExtended)
+    texts.card.h2 = `Your extension lasts until ${formatDeadline(lastDay)}`;
+  return { year, kind, path: 'FILE_TAX_RETURN', isExtended, ...texts };
 };

@@ -1,36 +1,19 @@
-import type {
-  BankAccountDetails,
-  TaxFilingStatusData,
-} from '../../../src/contract/records/taxFiling';
+import type { BankAccountDetails } from '../../../src/contract/records/taxFiling';
 import { readBody } from '../../contract';
-import { hasOwnReturn, settlePayment } from '../../domain/filing';
+import { requestExtension } from '../../domain/extension';
+import { settlePayment } from '../../domain/filing';
 import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
 import { text, yearOf } from '../../http';
-import { happening } from '../../time';
 import { isAnythingDue } from './taxReturn';
-
-type ExtensionStatus = TaxFilingStatusData['tax_extension_data']['status'];
 
 const paymentsOf = userState(
   (): {
     taxBankAccount: BankAccountDetails | null;
     taxPaymentMethods: Record<string, string>;
-    taxExtensions: Record<string, ExtensionStatus>;
-  } => ({ taxBankAccount: null, taxPaymentMethods: {}, taxExtensions: {} }),
+  } => ({ taxBankAccount: null, taxPaymentMethods: {} }),
 );
-
-export const extensionOf = (user: User, year: number): ExtensionStatus => {
-  const status = paymentsOf(user).taxExtensions[year] ?? null;
-  return status && hasOwnReturn(user, year) ? 'FILED' : status;
-};
-
-const EXTENDING = 30_000;
-
-const extensionFiled = happening<{ year: number }>('extensionFiled', (_, user, { year }) => {
-  paymentsOf(user).taxExtensions[year] = 'FILED';
-});
 
 /** With nothing to pay, the bank account for the refund is all that is needed. */
 export const settleRefund = (
@@ -87,15 +70,9 @@ export const paymentRoutes: NonNullable<Feature['routes']> = (router, backend) =
 
   router.patch('/tax_engine/tax_filing/update_tax_extension_status/', async (c) => {
     const body = await readBody(c);
-    const user = c.get('user');
-    const { taxExtensions } = paymentsOf(user);
-    const year = yearOf(body.year, now());
     if (body.tax_extension_status !== 'REQUEST')
       return c.json({ detail: 'An extension can only be asked for.' }, 400);
-    if (!taxExtensions[year]) {
-      taxExtensions[year] = 'REQUEST';
-      extensionFiled.later(backend, user, EXTENDING, { year });
-    }
+    requestExtension(backend, c.get('user'), yearOf(body.year, now()));
     store.save();
     return c.json({});
   });

@@ -1,9 +1,10 @@
 import { readBody } from '../../contract';
+import { extensionOf } from '../../domain/extension';
 import { advanceTo, describeFiling, filingPlaceOf } from '../../domain/filing';
 import type { Feature } from '../../feature';
 import { yearOf } from '../../http';
 import { namesOfFinished } from './finishedSteps';
-import { extensionOf, settleRefund } from './payments';
+import { settleRefund } from './payments';
 import { balancesOf, taxReturnOf } from './taxReturn';
 
 const REQUIRED_DOCUMENTS = [

@@ -70,13 +70,17 @@ export const formatDeadline = (day: Date): string => format(day, 'MMM d');
 export const getNextQuarterlyDeadline = (now: Date): string =>
   formatDeadline(getQuarterlyDeadlines(now)[0].day);
 
-export const getFilingDeadline = (now: Date): Date => {
-  const ofLastYear = getFilingDeadlineOf(now.getFullYear() - 1);
+const getLastDayOf = (taxYear: number, isExtended: boolean) =>
+  isExtended ? getExtendedDeadlineOf(taxYear) : getFilingDeadlineOf(taxYear);
+
+/** The next one; an extension is one for last year's return. */
+export const getFilingDeadline = (now: Date, isExtended = false): Date => {
+  const ofLastYear = getLastDayOf(now.getFullYear() - 1, isExtended);
   return isAhead(ofLastYear, now) ? ofLastYear : getFilingDeadlineOf(now.getFullYear());
 };
 
 /** Until last year's return is due: 0 on the last day, nothing afterwards. */
-export const getDaysToFile = (now: Date): number | undefined => {
-  const days = differenceInCalendarDays(getFilingDeadlineOf(now.getFullYear() - 1), now);
+export const getDaysToFile = (now: Date, isExtended = false): number | undefined => {
+  const days = differenceInCalendarDays(getLastDayOf(now.getFullYear() - 1, isExtended), now);
   return days < 0 ? undefined : days;
 };

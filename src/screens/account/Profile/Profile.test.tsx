@@ -11,7 +11,7 @@ import {
   SET_TAX_CALCULATOR_TOOLS_BUCKET_ID,
 } from '@/store/actionTypes';
 import { dispatch } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileAnswerToStore, saveTaxProfileQuestion } from '@/taxProfile/backendActions';
 import { getPendingActionTag } from './data/pendingActions';
 
 const questionId = TAX_PROFILE_QUESTIONS.FILED_TAXES;
@@ -96,6 +96,27 @@ test('the deadline stands beside the tax filing only for last year, until that i
   fakeDate(`${APP_PREV_YEAR + 1}-05-08T12:00:00Z`);
   await chooseYear(APP_PREV_YEAR);
   expect(screen.queryAllByText(/days to deadline/)).toHaveLength(0);
+});
+
+test('once an extension is filed, the home has the app name the later deadline', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  const { press, pass, session, settled } = await openScreen('tabBarScreens', undefined, {
+    before: ({ send }) => {
+      const answer = { question_id: questionId, answer: false, years: [APP_PREV_YEAR] };
+      void send('POST', '/tax_engine/save_tax_profile_question_v2/', answer);
+      dispatch(saveTaxProfileAnswerToStore({ questionId, answer: false }, APP_PREV_YEAR));
+      dispatch(setCurrentYear(APP_PREV_YEAR));
+    },
+  });
+  const extension = { tax_extension_status: 'REQUEST', year: APP_PREV_YEAR };
+  await session.send('PATCH', '/tax_engine/tax_filing/update_tax_extension_status/', extension);
+  pass(3_600_000);
+  await act(async () => jest.advanceTimersByTime(3000));
+  await settled();
+  await press('More', 'tab');
+  screen.getByText('Extended to Oct 15');
+  await press(/^Tax journey/);
+  screen.getByText(`(Deadline: Oct 15, ${APP_CURR_YEAR})`);
 });
 
 test.each([

@@ -6,6 +6,8 @@ import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logInfoEvent } from '@/services/analytics/events';
+import { isFilingExtended } from '@/store/selectors/filing';
+import { getState } from '@/store/storeRef';
 import { RoadAheadCard } from './components/RoadAheadCard';
 import { getRoadAheadList } from './data/roadAhead';
 import { useSight } from './hooks/useSight';
@@ -14,7 +16,7 @@ const reportEnd = () => logInfoEvent({ short_desc: 'SawRoadAheadJourney' });
 
 /** The user's tax year as a road of three stages. */
 export const MyTaxJourney = () => {
-  const [stages] = useState(() => getRoadAheadList(new Date()));
+  const [stages] = useState(() => getRoadAheadList(new Date(), isFilingExtended(getState())));
   const { scrollView, part } = useSight(reportEnd);
   const { RoadAheadJourneyEnd } = assetIndex;
   return (

@@ -39,24 +39,19 @@ type Circumstances = {
   hasFinancialTracker: boolean;
   hasCalculators: boolean;
   /** Only while last year's return can be filed. */
-  daysToDeadline?: number;
+  deadline?: string;
 };
 
-const textOf = (days: number) => {
-  if (days === 0) return 'Last day to file';
-  return days === 1 ? '1 day to deadline' : `${days} days to deadline`;
-};
-
-const deadlineMarks = (days: number) => ({
+const deadlineMarks = (text: string) => ({
   leftHighlightColor: themeColor.velmorYellow,
-  label: { text: textOf(days), color: themeColor.velmorYellow },
+  label: { text, color: themeColor.velmorYellow },
 });
 
 /** The rows of each section; the invitation of friends is a card of its own. */
 export const categorizeButtons = ({
   hasFinancialTracker,
   hasCalculators,
-  daysToDeadline,
+  deadline,
 }: Circumstances): Record<
   Exclude<keyof typeof MORE_TAB_SECTIONS, 'INVITE_FRIENDS'>,
   readonly MenuRow[]
@@ -82,7 +77,7 @@ export const categorizeButtons = ({
       title: 'Tax filing',
       icon: 'TAX_FILING',
       target: ['FileTaxReturn'],
-      ...(daysToDeadline === undefined ? null : deadlineMarks(daysToDeadline)),
+      ...(deadline === undefined ? null : deadlineMarks(deadline)),
     },
     { title: 'Quarterly tax calculator', icon: 'QTC', target: ['QtcFlow'] },
     { title: 'Export data', icon: 'EXPORT_DATA', target: ['ExportData'] },

@@ -1,6 +1,5 @@
 import { TAX_CALCULATOR_TOOLS_BUCKET } from '@/constants/buckets';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { getDaysToFile } from '@/constants/helpers/taxDeadlines';
 import { APP_PREV_YEAR } from '@/constants/years';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { logClickEvent } from '@/services/analytics/events';
@@ -8,8 +7,10 @@ import {
   useIsFinancialTrackerSetupDone,
   useIsUserUsingExpenseFeature,
 } from '@/shared/hooks/financialTracker';
+import { isFilingExtended } from '@/store/selectors/filing';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { useSelector } from '@/store/useSelector';
+import { getDeadlineMark } from '../data/deadlineMark';
 import { categorizeButtons, type MenuRow } from '../data/sections';
 
 const logRowClick = (title: string) =>
@@ -27,6 +28,7 @@ export const useProfile = () => {
   const isToFile = useSelector(
     (state) => state.appYear === APP_PREV_YEAR && !getFiledTaxesAnswerForPrevYear(state),
   );
+  const isExtended = useSelector(isFilingExtended);
   const hasCalculators = useSelector(
     (state) => state.bucketInfo.taxCalculatorSwitch === TAX_CALCULATOR_TOOLS_BUCKET.ON,
   );
@@ -34,7 +36,7 @@ export const useProfile = () => {
     CATEGORIZED_BUTTONS: categorizeButtons({
       hasFinancialTracker: isUsingExpenses || isTrackerSetUp,
       hasCalculators,
-      daysToDeadline: isToFile ? getDaysToFile(new Date()) : undefined,
+      deadline: isToFile ? getDeadlineMark(new Date(), isExtended) : undefined,
     }),
     openRow: ({ title, target }: MenuRow) => {
       logRowClick(title);

@@ -9,6 +9,7 @@ import { VelmorScreen } from '@/kit/VelmorScreen';
 import { FILE_TAX_NAV_HEADER_TEXT } from '../data/vocabulary';
 import type { StepProps } from '../flow';
 import { logExtensionClick } from './extension';
+import { PaymentNote } from './PaymentNote';
 
 const BUTTON = 'File for extension';
 
@@ -30,6 +31,7 @@ export const FileTaxExtensionIntro = ({ navigation }: StepProps<'FileTaxExtensio
       withoutLogo
       scrollableChildren
       middleTitle={FILE_TAX_NAV_HEADER_TEXT}
+      stickyfooter={<PaymentNote />}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle={BUTTON}
       primaryButtonOnPress={goOn}
@@ -60,7 +62,7 @@ export const FileTaxExtensionIntro = ({ navigation }: StepProps<'FileTaxExtensio
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', gap: 32, paddingVertical: 16 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingVertical: 16 },
   texts: { gap: 8 },
-  picture: { alignSelf: 'center', width: 180, height: 180 },
+  picture: { alignSelf: 'center', width: 140, height: 140 },
 });

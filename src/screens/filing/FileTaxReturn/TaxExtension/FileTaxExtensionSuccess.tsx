@@ -13,6 +13,7 @@ import { SCREEN_EVENT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';
 import { logExtensionClick, SOLE_PROPRIETOR, useBusinessType } from './extension';
+import { PaymentNote } from './PaymentNote';
 
 export const FileTaxExtensionSuccess = ({ navigation }: StepProps<'FileTaxExtensionSuccess'>) => {
   const { fetchAndSaveFileTaxFlowData, useFileTaxNavigation } = useFileTaxReturnContext();
@@ -74,6 +75,7 @@ export const FileTaxExtensionSuccess = ({ navigation }: StepProps<'FileTaxExtens
             </Text>
           </>
         )}
+        <PaymentNote />
       </View>
     </VelmorScreen>
   );

@@ -36,6 +36,7 @@ test('a company asks for its extension at once, and is led on only when that was
   failing.clear();
   await press('Continue');
   expect([steps().at(-1), requested()]).toEqual(['FileTaxExtensionSuccess', 2]);
+  screen.getByText(/the taxes you owe are still due on April 15/);
   await press('Continue tax filing');
   expect(steps()).toEqual(['FileTaxReturnIntro']);
 });

@@ -3,7 +3,9 @@ import { textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { logDebugEvent } from '@/services/analytics/events';
 import { getTaxFilingData } from '@/services/api/taxEngine';
-import { getState } from '@/store/storeRef';
+import { setTaxExtension } from '@/store/slices/fileTaxReturn';
+import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import {
   type FileTaxProgressRow,
   getFileTaxProgressStatusData,
@@ -29,9 +31,7 @@ const enterNothing = (): AccountDetails => ({
 export const useFilingData = () => {
   const [fileTaxProgressStatusData, setProgress] = useState<FileTaxProgressRow[]>([]);
   const [pendingStatusData, setPending] = useState<FileTaxReturnValue['pendingStatusData']>(null);
-  const [extensionData, setExtensionData] = useState<FileTaxReturnValue['extensionData']>({
-    status: null,
-  });
+  const extensionData = useSelector((state) => state.fileTaxReturn.extension);
   const [taxPaymentData, setTaxPaymentData] = useState<TaxPaymentRow[]>([]);
   const [reviewEsignData, setReviewEsignData] = useState<FileTaxReturnValue['reviewEsignData']>({});
   const [accountDetails, setAccountDetails] = useState(enterNothing);
@@ -53,7 +53,7 @@ export const useFilingData = () => {
     if (!data.tax_extension_data) throw new Error('The filing came without its extension');
     const rows = getFileTaxProgressStatusData(data.status_data);
     const payments = getTaxReturnData(data.file_tax_return_data);
-    setExtensionData(data.tax_extension_data);
+    dispatch(setTaxExtension(data.tax_extension_data));
     setPending(data.status_data.in_progress_status_data);
     setProgress(rows);
     setTaxPaymentData(payments);

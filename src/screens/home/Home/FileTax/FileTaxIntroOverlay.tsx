@@ -5,7 +5,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
+import { getExtendedDeadlineOf } from '@/constants/helpers/taxDeadlines';
 import { TAX_FILING_END_DATE } from '@/constants/taxProfileVocabulary';
+import { APP_PREV_YEAR } from '@/constants/years';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
@@ -13,6 +15,7 @@ import { BackAwareModal } from '@/kit/Overlay';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent, trackDrawerOpen } from '@/services/analytics/events';
+import { isFilingExtended } from '@/store/selectors/filing';
 import { setFileTaxHomeScreenIntroShown } from '@/store/slices/app';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
@@ -27,12 +30,12 @@ const { fileTaxHomeScreenIntroShownCount: COUNT } = PERSIST_REDUX_PATHS;
 const GLOW = [themeColor.velmorGreen20, themeColor.black] as const;
 const LOG = { shortDesc: 'file_tax_start_popup', screen: SCREEN };
 
-const deadline = () =>
-  getDateFromYYYYMMDD(TAX_FILING_END_DATE).toLocaleDateString('en-US', {
-    month: 'long',
-    day: 'numeric',
-    year: 'numeric',
-  });
+const getDeadline = () => {
+  const day = isFilingExtended(getState())
+    ? getExtendedDeadlineOf(APP_PREV_YEAR)
+    : getDateFromYYYYMMDD(TAX_FILING_END_DATE);
+  return day.toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
+};
 
 /** Offers to file last year's taxes. Each mount counts as one showing. */
 export const FileTaxIntroOverlay = ({ visible, onClose, onButtonPress }: Props) => {
@@ -76,7 +79,7 @@ export const FileTaxIntroOverlay = ({ visible, onClose, onButtonPress }: Props) 
               <Text type="BASE" center>
                 IRS deadline:{' '}
                 <Text type="BASE" fontWeight="Bold" color={themeColor.velmorGreen}>
-                  {deadline()}
+                  {getDeadline()}
                 </Text>
               </Text>
             </LinearGradient>

@@ -6,6 +6,7 @@ import { APP_PREV_YEAR } from '@/constants/years';
 import { setFinishAccountLinkBottomSheetStatus } from '@/services/actions/pendingAccounts';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getTaxFilingInitiated } from '@/services/api/taxEngine';
+import { isFilingExtended } from '@/store/selectors/filing';
 import { PERSIST_REDUX_PATHS } from '@/store/slices/persistedUserData';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
@@ -16,13 +17,19 @@ const { IDLE } = FinishAccountLinkBottomSheetStatus;
 const MOST_SHOWINGS = 3;
 const DELAY_MS = 10_000;
 
-type Shown = { appYear: number; shownCount: number; isShownInThisRun: boolean };
+type Circumstances = {
+  appYear: number;
+  shownCount: number;
+  isShownInThisRun: boolean;
+  isExtended: boolean;
+};
 
 /** Whether last year's tax return is still to be started, and the user may be reminded of it. */
-const canInvite = async ({ appYear, shownCount, isShownInThisRun }: Shown): Promise<boolean> => {
-  if (getDaysToFile(new Date()) === undefined || appYear !== APP_PREV_YEAR) return false;
+const canInvite = async (now: Circumstances): Promise<boolean> => {
+  const isTooLate = getDaysToFile(new Date(), now.isExtended) === undefined;
+  if (isTooLate || now.appYear !== APP_PREV_YEAR) return false;
   if (getFiledTaxesAnswerForPrevYear(getState())) return false;
-  if (shownCount >= MOST_SHOWINGS || isShownInThisRun) return false;
+  if (now.shownCount >= MOST_SHOWINGS || now.isShownInThisRun) return false;
   try {
     const { data: isStarted } = await getTaxFilingInitiated({ app_year: APP_PREV_YEAR });
     return !isStarted;
@@ -48,13 +55,14 @@ export const useFileTaxIntro = (isFocused: boolean, appYear: number) => {
       persistedUserData[PERSIST_REDUX_PATHS.fileTaxHomeScreenIntroShownCount] ?? 0,
   );
   const isShownInThisRun = useSelector(({ app }) => app.fileTaxHomeScreenIntroShown);
+  const isExtended = useSelector(isFilingExtended);
 
   useEffect(() => {
     if (!isFocused) return;
     let isSuperseded = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const check = async () => {
-      const isInvited = await canInvite({ appYear, shownCount, isShownInThisRun });
+      const isInvited = await canInvite({ appYear, shownCount, isShownInThisRun, isExtended });
       if (isSuperseded) return;
       if (isInvited) timer = setTimeout(ask, DELAY_MS);
       else if (linkStatus !== IDLE && pending.status === REDUX_STATUS.SUCCEEDED)
@@ -65,7 +73,7 @@ export const useFileTaxIntro = (isFocused: boolean, appYear: number) => {
       isSuperseded = true;
       clearTimeout(timer);
     };
-  }, [isFocused, appYear, shownCount, isShownInThisRun, linkStatus, pending, ask]);
+  }, [isFocused, appYear, shownCount, isShownInThisRun, isExtended, linkStatus, pending, ask]);
 
   return { isOpen, close };
 };

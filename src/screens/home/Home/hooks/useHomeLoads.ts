@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { fetchExtensionIfNeeded } from '@/services/actions/filingExtension';
 import { fetchReferralLinkIfNeeded } from '@/services/actions/referralLink';
 import { allChangesAnswered, isChangeOpen } from '@/services/transactions/changeJournal';
 import { useCpaReport } from '@/shared/hooks/cpaReport';
@@ -9,8 +10,8 @@ import { homeActions } from '../data/homeActions';
 import { loadMissingSources, retryFailedSources } from '../data/readiness';
 import { useTaxYear } from './useTaxYear';
 
-/** The CPA counts leave the network to what the screen waits for. */
-const COUNTS_AFTER_MS = 3000;
+/** Counts and dates leave the network to what the screen waits for. */
+const LATER_MS = 3000;
 
 const loadAtMount = () => {
   dispatch(fetchReferralLinkIfNeeded());
@@ -62,7 +63,8 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
     const timer = setTimeout(() => {
       timers.current.delete(timer);
       void loadCpaCounts(getState().appYear);
-    }, COUNTS_AFTER_MS);
+      void dispatch(fetchExtensionIfNeeded());
+    }, LATER_MS);
     timers.current.add(timer);
     return stopCards;
   }, [isFocused, loadCpaCounts]);

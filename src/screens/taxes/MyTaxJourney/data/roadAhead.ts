@@ -21,7 +21,7 @@ const deadline = (day: Date) => `(Deadline: ${format(day, DATE_FORMATS.DISPLAY_F
 
 const titled = (titles: string[]) => titles.map((title) => ({ title }));
 
-export const getRoadAheadList = (now: Date): RoadAheadItem[] => [
+export const getRoadAheadList = (now: Date, isExtended: boolean): RoadAheadItem[] => [
   {
     color: '#D58E77',
     gradientColors: ['#A66A32', '#695799'],
@@ -55,7 +55,7 @@ export const getRoadAheadList = (now: Date): RoadAheadItem[] => [
     gradientColors: ['#A15C96', '#B05E5E'],
     icon: assetIndex.RoadAheadTax,
     title: 'File annual taxes',
-    secondaryTitle: deadline(getFilingDeadline(now)),
+    secondaryTitle: deadline(getFilingDeadline(now, isExtended)),
     description: 'Get an actual CPA to file taxes for you and save big on taxes',
     list: titled([
       'Complete tax profile',
