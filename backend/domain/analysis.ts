@@ -2,7 +2,7 @@ import type { Backend } from '../backend';
 import { happening } from '../time';
 import { createHistory, type HistoryOptions } from './history';
 import { touchTransactions } from './transactions';
-import type { User } from './types';
+import type { Transaction, User } from './types';
 
 const sources: { isUpcoming: (user: User) => boolean }[] = [];
 
@@ -24,6 +24,23 @@ export const isAnalysing = (user: User) => sources.some((source) => source.isUpc
 const seedOf = (text: string) =>
   [...text].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
+const DEPOSIT = 'Deposit';
+
+/** Bills are paid once a month, and each customer pays once; everyday expenses may well repeat. */
+const isMonthly = ({ details }: Transaction) =>
+  details === 'Recurring payment' || details === DEPOSIT;
+
+const sourceOf = ({ plaid_account_id, account }: Transaction) => plaid_account_id ?? account;
+
+/** Whether two tell of the same; all that customers pay in a month comes from one source. */
+const isSame = (one: Transaction, other: Transaction) =>
+  one.txn_date.slice(0, 7) === other.txn_date.slice(0, 7) &&
+  one.details === other.details &&
+  (one.merchant_name === other.merchant_name ||
+    (one.details === DEPOSIT &&
+      one.txn_category === other.txn_category &&
+      sourceOf(one) !== sourceOf(other)));
+
 /** The same text always brings the same history. */
 export const importHistory = (
   { store, now }: Backend,
@@ -31,5 +48,9 @@ export const importHistory = (
   seed: string,
   options: Omit<HistoryOptions, 'seed' | 'now'>,
 ) => {
-  user.transactions.push(...createHistory(store, { ...options, seed: seedOf(seed), now: now() }));
+  const history = createHistory(store, { ...options, seed: seedOf(seed), now: now() });
+  const known = user.transactions.filter(isMonthly);
+  user.transactions.push(
+    ...history.filter((one) => !isMonthly(one) || !known.some((other) => isSame(one, other))),
+  );
 };

@@ -30,7 +30,7 @@ const CITIES = ['Portland', 'Portland', 'Portland', 'Seattle', 'Salem'];
 /** What a bank would hand over: a believable history that ends yesterday. */
 export const createHistory = (store: Store, options: HistoryOptions): Transaction[] => {
   const { accountId, accountName, seed, now, months = 18, density = 1 } = options;
-  const random = createRandom(seed);
+  const wholeHistory = createRandom(seed);
   const list: Transaction[] = [];
   const today = new Date(now);
   const common = { account: accountName, plaid_account_id: accountId };
@@ -38,6 +38,8 @@ export const createHistory = (store: Store, options: HistoryOptions): Transactio
   for (let back = months; back >= 0; back--) {
     const year = today.getUTCFullYear();
     const month = today.getUTCMonth() - back;
+    // Days that come little by little make one month, however often somebody asks.
+    const random = options.since ? createRandom(seed + Date.UTC(year, month) / DAY) : wholeHistory;
     const days = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
     const dayText = (day: number) => toDay(Date.UTC(year, month, Math.min(day, days)));
 

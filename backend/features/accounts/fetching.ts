@@ -12,7 +12,7 @@ const importAccount = (backend: Backend, user: User, account: LinkedAccount, sin
   const hasFew = account.plaid_institution.institution_id === FEW_EXPENSES_BANK;
   const isCard = account.subtype === 'credit card' || hasFew;
   const density = isCard ? 0.5 : 1;
-  importHistory(backend, user, `${account.mask}${since ?? ''}`, {
+  importHistory(backend, user, account.mask, {
     accountId: account.id,
     accountName: account.name ?? account.plaid_institution.name,
     months: hasFew && !since ? 1 : undefined,

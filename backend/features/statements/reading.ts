@@ -1,11 +1,24 @@
 import type { Backend } from '../../backend';
 import { expenseSource, importHistory } from '../../domain/analysis';
+import { toDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
+
+const DAY = 86_400_000;
+
+/** Who sends the same statements again only adds the days since. */
+const nextDayOf = (user: User, accountName: string) => {
+  const days = user.transactions
+    .filter(({ account, plaid_account_id }) => !plaid_account_id && account === accountName)
+    .map(({ txn_date }) => txn_date);
+  const last = days.sort().at(-1);
+  return last && toDay(Date.parse(last) + DAY);
+};
 
 const importFile = (backend: Backend, user: User, accountName: string) =>
   importHistory(backend, user, accountName, {
     accountId: null,
     accountName,
+    since: nextDayOf(user, accountName),
     months: 14,
     density: 0.4,
   });
