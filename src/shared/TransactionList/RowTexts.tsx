@@ -5,49 +5,55 @@ import { themeColor } from '@/kit/theme';
 type Props = {
   title?: string;
   subtitle?: string;
-  /** At the end of the row, with the category below. */
+  /** At the end of the row. */
   amount?: string;
+  /** Below the amount. */
   category?: string;
 };
 
-/** A row's texts in two lines. An amount without a category stands between them. */
+/**
+ * A row's texts, each on one line. The lines share their widths apart from each other, so that a long
+ * category cuts no name short; yet people hear of the amount together with its category.
+ */
 export const RowTexts = ({ title, subtitle, amount, category }: Props) => {
-  const sum = amount === undefined ? null : <Text type="BASE">{amount}</Text>;
+  const hasTwoLines = Boolean(subtitle || category);
   return (
-    <>
-      <View style={textStyles.lines}>
-        <View style={textStyles.line}>
-          <Text type="BASE" numberOfLines={1} style={textStyles.title}>
-            {title}
-          </Text>
-          {category ? sum : null}
-        </View>
-        {subtitle || category ? (
-          <View style={textStyles.line}>
-            <Text type="S" numberOfLines={1} color={themeColor.silver}>
-              {subtitle}
-            </Text>
-            {category ? (
-              <Text
-                type="S"
-                numberOfLines={1}
-                color={themeColor.silver}
-                style={textStyles.category}
-              >
-                {category}
-              </Text>
-            ) : null}
-          </View>
-        ) : null}
-      </View>
-      {category ? null : sum}
-    </>
+    <View style={[textStyles.row, hasTwoLines && textStyles.twoLines]}>
+      <Text type="BASE" numberOfLines={1} style={textStyles.title}>
+        {title}
+      </Text>
+      {subtitle ? (
+        <Text
+          type="S"
+          numberOfLines={1}
+          color={themeColor.silver}
+          style={[textStyles.subtitle, category ? textStyles.besideCategory : undefined]}
+        >
+          {subtitle}
+        </Text>
+      ) : null}
+      {amount === undefined ? null : (
+        <Text type="BASE" style={hasTwoLines && !category && textStyles.between}>
+          {amount}
+        </Text>
+      )}
+      {category ? (
+        <Text type="S" numberOfLines={1} color={themeColor.silver} style={textStyles.category}>
+          {category}
+        </Text>
+      ) : null}
+    </View>
   );
 };
 
+const SECOND_LINE = 20;
+
 const textStyles = StyleSheet.create({
-  lines: { flex: 1 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: { flex: 1, flexDirection: 'row', gap: 12 },
+  twoLines: { paddingBottom: SECOND_LINE },
   title: { flex: 1 },
-  category: { maxWidth: '60%', textAlign: 'right' },
+  subtitle: { position: 'absolute', bottom: 0, left: 0, maxWidth: '100%' },
+  besideCategory: { maxWidth: '40%', paddingRight: 6 },
+  between: { top: SECOND_LINE / 2 },
+  category: { position: 'absolute', bottom: 0, right: 0, maxWidth: '60%', textAlign: 'right' },
 });
