@@ -16,13 +16,15 @@ const figuresNow = () => {
   return getReviewFigures(transactionsData.allYearsExpenses[appYear]);
 };
 
+/** The calculator goes on by itself: nobody has to be led back to it. */
+const forgetReview = () => dispatch(setShowResumeQTCPopUpValue(false, getState().appYear));
+
 /** Leads on from a finished step, past every step that has nothing to ask for. */
 export const createHandleNext = (calculator: AppNavigation) => {
   type Step = (navigation: QtcNavigation, params: StepParams) => void;
 
   const goToConfirmCategoryTaxonomy: Step = (navigation) => {
-    // The calculator goes on by itself: nobody has to be led back to it.
-    dispatch(setShowResumeQTCPopUpValue(false, getState().appYear));
+    forgetReview();
     removeRoutesFromStack(navigation, ['QtcFinishReview']);
     if (figuresNow().showConfirmCategory) navigation.push('QtcConfirmCategoryTaxonomy');
     else openMissingInformation(calculator);
@@ -56,7 +58,10 @@ export const createHandleNext = (calculator: AppNavigation) => {
       removeRoutesFromStack(navigation, ['QtcConfirmCategoryTaxonomy']);
       openMissingInformation(calculator);
     },
-    QtcManualEntry: () => openMissingInformation(calculator),
+    QtcManualEntry: () => {
+      forgetReview();
+      openMissingInformation(calculator);
+    },
     QtcStateSelection: (navigation) => navigation.push('QtcLastYearTaxes'),
     QtcLastYearTaxes: (_, params) => showQtcResultScreen(calculator, params),
     QtcChoosePersonalDeduction: (navigation) => navigation.push('QtcBusinessDeduction'),
