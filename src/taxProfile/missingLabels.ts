@@ -76,7 +76,7 @@ export const TP_MISSING_FIELD_NAME: Readonly<Record<number, Labels | undefined>>
     [F.BUSINESS_MILES]: 'Business miles driven',
   },
   [Q.MEALS]: { [F.MEAL]: 'Select meal frequency' },
-  [Q.CLAIM_DEPRECATION]: { [F.CLAIM_DEPRECATION]: 'Deprecation' },
+  [Q.CLAIM_DEPRECATION]: { [F.CLAIM_DEPRECATION]: 'Depreciation' },
 
   [Q.FEDERAL_TAX_PAID]: { [F.FEDERAL_TAX_PAID]: 'Estimated federal taxes' },
   [Q.FEDERAL_TAX]: QUARTERS,

@@ -76,7 +76,7 @@ test('the centre shows what accountants need, by year, and leads to each kind of
   expect(getState().appYear).toBe(APP_PREV_YEAR);
   expect(screen.queryByText(/above to address/)).toBeNull();
   screen.getByText('Valid document needed');
-  screen.getByText('Resolve your 1 CPA conversations');
+  screen.getByText('Resolve your 1 CPA conversation');
   await press(/^General/);
   screen.getByText('CPA questions');
   await goBack();

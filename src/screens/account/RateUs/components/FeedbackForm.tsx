@@ -4,7 +4,7 @@ import { useShieldedTurns } from '@/kit/Layers';
 import { Text } from '@/kit/Text';
 import { TextInputBox } from '@/kit/TextInputBox';
 import { themeColor } from '@/kit/theme';
-import { RATING_ISSUES, type RatingsFlow, ScreenData, SUB_TEXTS } from '../data/flows';
+import { LABELS, RATING_ISSUES, type RatingsFlow, ScreenData, SUB_TEXTS } from '../data/flows';
 import type { Rating } from '../hooks/useAppRateAndFeedback';
 
 type IssuesProps = {
@@ -26,7 +26,7 @@ const Issues = ({ flow, chosen, toggle }: IssuesProps) => (
           style={[styles.chip, isChosen && styles.chosen]}
         >
           <Text fontSize={14} color={isChosen ? themeColor.velmorGreen : themeColor.white}>
-            {issue}
+            {LABELS[issue] ?? issue}
           </Text>
         </Touchable>
       );

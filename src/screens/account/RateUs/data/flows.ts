@@ -1,4 +1,4 @@
-import { lookupTable } from '@/constants/lookupTable';
+import { type LookupTable, lookupTable } from '@/constants/lookupTable';
 
 export const RATING_QUESTIONS = {
   QUESTION_1: 'How would you rate your experience with Velmor?',
@@ -29,6 +29,12 @@ export const RATING_ISSUES = {
 } as const;
 
 const I = RATING_ISSUES;
+
+/** What people read in its place. */
+export const LABELS: LookupTable<string> = lookupTable({
+  [I.CALCULATION_WRONG]: 'Calculations look wrong',
+});
+
 const COMMON_END = [I.DIFFICULT_TO_USE, I.TIPS_NOT_USEFUL, I.OTHERS];
 const FIGURES = [I.INCORRECT_DEDUCTIONS, I.CONFUSING, I.CALCULATION_WRONG, I.PRICE, ...COMMON_END];
 const WHOLE_APP = [

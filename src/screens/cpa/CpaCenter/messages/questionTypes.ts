@@ -1,4 +1,5 @@
 import { CPAQuestionType } from '@/constants/cpa';
+import { countOf } from '@/constants/helpers/texts';
 import { type LookupTable, lookupTable } from '@/constants/lookupTable';
 import type { CpaQueriesByType } from '@/contract/records/cpa';
 
@@ -12,8 +13,8 @@ const labels: LookupTable<string> = lookupTable({
 export type QuestionTypeRow = { type: string; label: string; openCount: number; text: string };
 
 const describe = (count: number, openCount: number) => {
-  if (openCount > 0) return `Resolve your ${openCount} CPA conversations`;
-  return count > 0 ? 'All your conversation has been resolved' : 'No conversation found';
+  if (openCount > 0) return `Resolve your ${countOf(openCount, 'CPA conversation')}`;
+  return count > 0 ? 'All your conversations have been resolved' : 'No conversation found';
 };
 
 /** The types that a year has, with how many of their questions are open. */

@@ -117,11 +117,11 @@ test('with a known account the refunds lead to the dues, which end once their me
   await press('Next');
   expect(bodiesTo(METHOD)).toEqual([]);
   failing.add(METHOD);
-  await press('Agree, I will pay my self');
+  await press('Agree, I will pay myself');
   expect(step()).toBe('FileTaxPayment');
   failing.clear();
   await press('Next');
-  await press('Agree, I will pay my self');
+  await press('Agree, I will pay myself');
   expect(step()).toBe('FileTaxProgressStatus');
   expect(bodiesTo(METHOD).at(-1)).toEqual({ tax_payment_method: 'OTHER', year: TAX_FILING_YEAR });
 });

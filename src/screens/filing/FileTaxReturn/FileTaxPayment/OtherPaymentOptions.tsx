@@ -5,7 +5,7 @@ import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
-const AGREE = 'Agree, I will pay my self';
+const AGREE = 'Agree, I will pay myself';
 
 type Props = { isOpen: boolean; onClose: () => void; onAgree: (text: string) => unknown };
 

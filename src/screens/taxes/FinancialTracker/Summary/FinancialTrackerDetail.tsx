@@ -24,7 +24,7 @@ type Props = {
 };
 
 const SUGGESTIONS = {
-  description: 'Your feedback will helps us enhance your Financial tracker experience.',
+  description: 'Your feedback helps us enhance your financial tracker experience.',
 };
 
 const Figures = ({ year, isLoading, onBack }: Props & { year: number }) => {
