@@ -12,6 +12,8 @@ import Animated, {
 import { themeColor } from '@/kit/theme';
 
 const HEIGHT = 38;
+/** What stands below the header begins this much lower, so that the bar covers none of it. */
+export const ROOM_FOR_SNACKBAR = HEIGHT + 8;
 const MOVE_MS = 600;
 const STAY_MS = 2000;
 /** Without its motion the bar would never be seen. */

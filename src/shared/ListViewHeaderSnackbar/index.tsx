@@ -10,6 +10,8 @@ import { getState } from '@/store/storeRef';
 import { getTransactionIcon } from '../TransactionList/transactionIcon';
 import { AnimatedSnackbar } from './AnimatedSnackbar';
 
+export { ROOM_FOR_SNACKBAR } from './AnimatedSnackbar';
+
 type Props = {
   depositIds?: readonly TransactionId[];
   /** Counted when there are no deposits. */

@@ -9,6 +9,7 @@ import { useIsInTransition } from '@/kit/navigation/useIsInTransition';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
+import { ROOM_FOR_SNACKBAR } from '@/shared/ListViewHeaderSnackbar';
 import { Taxonomy } from '@/shared/Taxonomy';
 import { WaitForReview } from '@/shared/WaitForReview';
 import { IncomeReviewComplete } from '../ReviewComplete/IncomeReviewComplete';
@@ -110,6 +111,6 @@ export const PossibleIncomeCards = (props: ScreenProps<'PossibleIncomeCards'>) =
 
 const reviewStyles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.black },
-  count: { marginVertical: 20, textAlign: 'center' },
+  count: { marginTop: ROOM_FOR_SNACKBAR, marginBottom: 20, textAlign: 'center' },
   low: { marginVertical: 6 },
 });

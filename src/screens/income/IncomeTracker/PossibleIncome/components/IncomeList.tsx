@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BUCKET, SWIPE_ACTIONS } from '@/constants/classification';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
+import { ROOM_FOR_SNACKBAR } from '@/shared/ListViewHeaderSnackbar';
 import { TRANSACTION_SELECT_MODES, TransactionListWithContext } from '@/shared/TransactionList';
 import { usePossibleIncomeCardsContext } from '../context';
 import { INCOME_ACTIONS } from '../data/incomeActions';
@@ -35,5 +36,11 @@ export const IncomeList = () => {
 };
 
 const listStyles = StyleSheet.create({
-  view: { flex: 1, alignSelf: 'stretch', marginHorizontal: MARGIN_SIDE },
+  view: {
+    flex: 1,
+    alignSelf: 'stretch',
+    marginHorizontal: MARGIN_SIDE,
+    // The list's first line has some room of its own above it.
+    marginTop: ROOM_FOR_SNACKBAR - 16,
+  },
 });

@@ -5,6 +5,7 @@ import { CARD_SCREENS } from '@/constants/classification';
 import { NavBar } from '@/kit/NavBar';
 import { Text } from '@/kit/Text';
 import { MARGIN_SIDE } from '@/kit/VelmorScreen';
+import { ROOM_FOR_SNACKBAR } from '@/shared/ListViewHeaderSnackbar';
 import {
   getRightTitle,
   type RowText,
@@ -64,6 +65,6 @@ export const SingleMerchantListView = () => {
 const listStyles = StyleSheet.create({
   view: { flex: 1, alignSelf: 'stretch' },
   navBar: { zIndex: 3 },
-  subtitle: { marginHorizontal: '5%', marginVertical: 16 },
+  subtitle: { marginHorizontal: '5%', marginTop: ROOM_FOR_SNACKBAR, marginBottom: 16 },
   list: { flex: 1, marginHorizontal: MARGIN_SIDE },
 });
