@@ -100,6 +100,13 @@ test.each<[what: string, base: unknown[], one: unknown[], other: unknown[], both
     [ann, { ...ben, ...married }],
     [{ ...ben, ...married }],
   ],
+  [
+    'one removed, and corrected elsewhere in all but her name',
+    [ann],
+    [],
+    [{ ...ann, ...corrected, dependent_birthdate: '2016-04-03' }],
+    [],
+  ],
   ['one removed, and changed elsewhere', [ann, ben], [ben], [{ ...ann, ...married }, ben], [ben]],
   ['one each removed', [ann, ben, cleo], [ben, cleo], [ann, cleo], [cleo]],
   [

@@ -14,6 +14,10 @@ const listOf = (value: unknown): List => (Array.isArray(value) ? value : []);
 const isSameList = (one: List, other: List) =>
   one.length === other.length && isSameAnswer(one, other);
 
+const hasSameEntries = (one: List, other: List) =>
+  one.length === other.length &&
+  one.every((entry) => other.some((another) => isSameAnswer(entry, another)));
+
 /** Choices that say that nothing else holds. */
 const EXCLUSIVE: List = [PERSONAL_DEDUCTIONS_ANSWER.NONE_OF_THE_ABOVE, TRAVEL_ANSWER.NO_I_DONT];
 
@@ -43,7 +47,8 @@ const withListChanges = (newest: List, changed: List, base: List): List => {
 
   const isExclusive = (entry: unknown) => EXCLUSIVE.includes(entry);
   const hasNewChoice = merged.some((entry) => !isExclusive(entry) && !base.includes(entry));
-  return hasNewChoice ? merged.filter((entry) => !isExclusive(entry)) : merged;
+  const result = hasNewChoice ? merged.filter((entry) => !isExclusive(entry)) : merged;
+  return hasSameEntries(result, newest) ? newest : result;
 };
 
 /** The lists in these fields hold one choice, which the next replaces. */

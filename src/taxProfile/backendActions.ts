@@ -5,6 +5,7 @@ import { SHARE_QUESTIONS } from '@/contract/shares';
 import { setCurrentYear } from '@/services/actions/session';
 import { endYearLook } from '@/services/actions/yearLook';
 import { captureSentryException } from '@/services/analytics/sinks';
+import type { ApiError } from '@/services/api/http';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import {
   getTaxProfile,
@@ -34,6 +35,12 @@ import {
 import type { Action, Thunk } from '@/store/storeRef';
 import { hasParts, withChanges } from './answerChanges';
 import { isSameAnswer } from './sameAnswer';
+import {
+  forgetUnansweredSaves,
+  isSaveUnanswered,
+  noteUnansweredSaves,
+  withArrivedSaves,
+} from './unansweredSaves';
 
 type StoredAnswer = { questionId: number; answer: unknown };
 
@@ -198,29 +205,45 @@ type KnownAnswers = {
 /** Those answers that there is a reason to save. */
 export const getChangedAnswers = (
   answers: readonly TaxProfileQuestionAnswer[],
-  { known, confirmsEstimates = false }: KnownAnswers,
+  { appYear, known, confirmsEstimates = false }: KnownAnswers,
 ) =>
   answers.filter(({ question_id, answer }) => {
     const before = known[question_id];
-    return (confirmsEstimates && before?.isEstimate) || !isSameAnswer(answer, before?.answer);
+    return (
+      (confirmsEstimates && before?.isEstimate) ||
+      !isSameAnswer(answer, before?.answer) ||
+      isSaveUnanswered(appYear, question_id, known)
+    );
   });
 
-/** Lays what has been changed over the newest answers: another device may have changed other parts. */
-const overNewest =
-  (
+/**
+ * Lays what has been changed over the newest answers: another device may have changed other parts.
+ * Gives the answers as they were sent, and the reply.
+ */
+const saveOverNewest =
+  <Reply>(
     changed: readonly TaxProfileQuestionAnswer[],
     { appYear, known }: KnownAnswers,
-  ): Thunk<Promise<TaxProfileQuestionAnswer[]>> =>
+    post: (answers: TaxProfileQuestionAnswer[]) => Promise<Reply>,
+  ): Thunk<Promise<{ answers: TaxProfileQuestionAnswer[]; reply: Reply }>> =>
   async (dispatch, getState) => {
+    // Laid over older ones it would take away what others have added since.
     if (changed.some(({ answer }) => hasParts(answer)))
-      await dispatch(reloadTaxProfileOfYear(appYear)).catch((error) => {
-        if (isAnswerLost(error)) throw error;
-      });
+      await dispatch(reloadTaxProfileOfYear(appYear));
     const newest = getTaxProfileDetailsFromGivenYear(appYear, getState());
-    return changed.map(({ question_id, answer }) => ({
+    const base = withArrivedSaves(appYear, known, newest);
+    const answers = changed.map(({ question_id, answer }) => ({
       question_id,
-      answer: withChanges(newest[question_id]?.answer, answer, known[question_id]?.answer),
+      answer: withChanges(newest[question_id]?.answer, answer, base[question_id]?.answer),
     }));
+    try {
+      const reply = await post(answers);
+      forgetUnansweredSaves(appYear, answers);
+      return { answers, reply };
+    } catch (error) {
+      if (isAnswerLost(error as ApiError)) noteUnansweredSaves(appYear, answers, newest);
+      throw error;
+    }
   };
 
 /** Saves what has been changed, and gives the status of the reply. */
@@ -228,26 +251,27 @@ export const saveChangedAnswers =
   (changed: readonly TaxProfileQuestionAnswer[], known: KnownAnswers): Thunk<Promise<number>> =>
   async (dispatch) => {
     const { appYear } = known;
-    const newAnswerDetails = await dispatch(overNewest(changed, known));
-    const { status, data } = await postTaxProfileBulkDetails({ appYear, newAnswerDetails });
+    const { answers, reply } = await dispatch(
+      saveOverNewest(changed, known, (newAnswerDetails) =>
+        postTaxProfileBulkDetails({ appYear, newAnswerDetails }),
+      ),
+    );
     // What the backend derived stands last and wins.
-    dispatch(setTaxProfileBatchAnswerToStore([...newAnswerDetails, ...(data ?? [])], appYear));
-    return status;
+    dispatch(setTaxProfileBatchAnswerToStore([...answers, ...(reply.data ?? [])], appYear));
+    return reply.status;
   };
 
 /** The store learns the answer only once the backend has accepted it. */
 export const saveTaxProfileQuestion =
-  ({
-    questionId,
-    answer: changed,
-    appYear,
-  }: StoredAnswer & { appYear: number }): Thunk<Promise<void>> =>
+  ({ questionId, answer, appYear }: StoredAnswer & { appYear: number }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const known = getTaxProfileDetailsFromGivenYear(appYear, getState());
-    const answers = [{ question_id: questionId, answer: changed }];
-    const [{ answer }] = await dispatch(overNewest(answers, { appYear, known }));
-    await postTaxProfileQuestion({ question_id: questionId, answer, years: [appYear] });
-    const action = saveTaxProfileAnswerToStore({ questionId, answer }, appYear);
+    const known = { appYear, known: getTaxProfileDetailsFromGivenYear(appYear, getState()) };
+    const { answers } = await dispatch(
+      saveOverNewest([{ question_id: questionId, answer }], known, ([saved]) =>
+        postTaxProfileQuestion({ ...saved, years: [appYear] }),
+      ),
+    );
+    const action = saveTaxProfileAnswerToStore({ questionId, answer: answers[0]?.answer }, appYear);
     dispatch(storeSavedAnswers(action, appYear));
   };
 

@@ -3,19 +3,25 @@ import { isRecord, isSameAnswer, type Parts } from './sameAnswer';
 
 /** These say more about who somebody is than a last name or a relationship. */
 const TELLING: readonly string[] = [F.DEP_FIRST_NAME, F.DEP_SSN, F.DEP_BIRTHDATE];
+/** A family gives them once: these outweigh all the rest, which may have been corrected. */
+const UNIQUE: readonly string[] = [F.DEP_FIRST_NAME, F.DEP_SSN];
 
 const wordingOf = (value: unknown) =>
   String(value ?? '')
     .trim()
     .toLowerCase();
 
+/** A name may have got its middle initial. */
+const isSameWording = (one: string, other: string) =>
+  `${one} `.startsWith(`${other} `) || `${other} `.startsWith(`${one} `);
+
 /** How much speaks for two records being the same person. A field that one of them lacks says nothing. */
 const likenessOfPeople = (one: Parts, other: Parts) => {
   const clues = Object.keys(one).map((field) => {
     const [wording, others] = [wordingOf(one[field]), wordingOf(other[field])];
     if (!wording || !others) return 0;
-    // A name may have got its middle initial.
-    const isAlike = wording.startsWith(others) || others.startsWith(wording);
+    const isAlike = isSameWording(wording, others);
+    if (isAlike && UNIQUE.includes(field)) return 9;
     return (TELLING.includes(field) ? 3 : 1) * (isAlike ? 1 : -1);
   });
   return clues.reduce((sum, clue) => sum + clue, 0);

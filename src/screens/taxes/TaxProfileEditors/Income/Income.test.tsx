@@ -3,16 +3,17 @@ import { openScreen } from '@/app/testing';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
-import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
-import { dispatch, getState } from '@/store/storeRef';
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+import { dispatch } from '@/store/storeRef';
 import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
 import { saveAnswers } from '@/taxProfile/testing';
+import { answerOf, openEditor } from '../testing';
 
 const open = (before?: () => void) =>
   openScreen('TaxProfile', { screen: 'TaxProfileEditIncomeDetails' }, { before });
-const answerOf = (question: number) =>
-  getCurrentAppYearTaxProfileQuestionDetails(getState(), question).answer;
 const done = () => screen.getByRole('button', { name: 'Done' });
+
+afterEach(() => jest.useRealTimers());
 
 test('income sources ask for their amounts, and what the picker does not offer stays', async () => {
   const { press } = await open();
@@ -60,6 +61,36 @@ test('a source that another device adds while the picker is open stays', async (
   await press('Done');
   await press('Save');
   expect(answerOf(Q.INCOME_SOURCES)).toEqual(['Freelancing', 'Capital gains', 'W2 income']);
+});
+
+test('a source that is taken back after a broken connection is gone, and no other one', async () => {
+  const { press, failing, unanswered, session } = await openEditor('EditIncomeDetails', {
+    answers: { [Q.INCOME_SOURCES]: ['W2 income'] },
+  });
+  const toggle = async () => {
+    await press(/^Combined income sources/);
+    await press('Capital gains', 'checkbox');
+    await press('Done');
+  };
+  const savedSources = async () => {
+    const path = `/tax_engine/get_tax_profile_v2/?years=${APP_CURR_YEAR}`;
+    const profile = await session.get<Record<number, TaxProfileQuestionAnswer[]>>(path);
+    const answers = profile[APP_CURR_YEAR]!;
+    return answers.find(({ question_id }) => question_id === Q.INCOME_SOURCES)?.answer;
+  };
+  await toggle();
+  unanswered.add('question_bulk');
+  await press('Save');
+  expect(await savedSources()).toEqual(['W2 income', 'Capital gains']);
+  unanswered.clear();
+  await toggle();
+  await saveAnswers({ [Q.INCOME_SOURCES]: ['W2 income', 'Capital gains', 'Dividends'] });
+  failing.add('get_tax_profile_v2');
+  await press('Save');
+  expect(await savedSources()).toContain('Dividends');
+  failing.clear();
+  await press('Save');
+  expect(await savedSources()).toEqual(['W2 income', 'Dividends']);
 });
 
 test('who files jointly answers for both', async () => {

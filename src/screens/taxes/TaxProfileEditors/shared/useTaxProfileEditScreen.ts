@@ -19,6 +19,7 @@ import {
   type TaxProfileOverlay,
 } from '@/taxProfile/editorTexts';
 import { getOptionalTaxProfileQuestion, TAX_PROFILE_FLOW } from '@/taxProfile/sections';
+import { withArrivedSaves } from '@/taxProfile/unansweredSaves';
 import { getDeductedThings } from '@/taxProfile/yearFacts';
 import type { EditorProps, SectionSettings } from './types';
 import { useEditorPopup } from './useEditorPopup';
@@ -45,7 +46,8 @@ export const useTaxProfileEditScreen = <Values extends object>(
   // What a picker gives back is a change of what it began with.
   if (taxProfile !== known && currentVisibleOverlay === OVERLAY.NO_OVERLAY) {
     // Newer answers have come: what the person has changed stays over them.
-    const newer = withChanges(settings.read(taxProfile), values, settings.read(known));
+    const base = settings.read(withArrivedSaves(appYear, known, taxProfile));
+    const newer = withChanges(settings.read(taxProfile), values, base);
     setKnown(taxProfile);
     setValues(newer);
     settings.onNewer?.(newer, values);
