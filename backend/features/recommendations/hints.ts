@@ -1,15 +1,16 @@
 import type { RecommendationRecord } from '../../../src/contract/records/recommendations';
-import { TAX_RATE } from '../../domain/taxYear';
+import { deductedOf } from '../../domain/reviewedCosts';
 import {
   counts,
   groupBy,
   isDeposit,
   monthOfDay,
-  sum,
+  newestFirst,
   transactionsOfYear,
 } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import { contentOf } from './contents';
+import { deductedLike, savingsIn } from './savings';
 
 export const STUDENT_LOAN = 9;
 
@@ -45,52 +46,56 @@ const missingCategories = (list: Transaction[]): Hint[] => {
   );
 };
 
+type Savings = ReturnType<typeof savingsIn>;
+
 /** What the user's own decisions make one wonder about. */
-const doubtfulMerchants = (list: Transaction[]): Hint[] => {
-  const merchants = [...groupBy(list.filter(counts), ({ merchant_name }) => merchant_name)].map(
+const doubtfulMerchants = (user: User, list: Transaction[], savedBy: Savings): Hint[] => {
+  // Who deducts a part of what a merchant gets may have overlooked the rest.
+  const mixed = [...groupBy(list.filter(counts), ({ merchant_name }) => merchant_name)].flatMap(
     ([merchant_name, group]) => {
-      const of = (status: string) => {
-        const found = group.filter((one) => one.classification_status === status);
-        return {
-          spent: sum(found, ({ current_amount }) => current_amount),
-          ids: found.map(({ id }) => id),
-        };
+      const of = (status: string) => group.filter((one) => one.classification_status === status);
+      const [deducted, kept] = [of('DE'), of('ND')];
+      const [example] = newestFirst(deducted);
+      if (!example || kept.length === 0) return [];
+      return {
+        merchant_name,
+        expense_category: group[0]!.expense_sub_category,
+        deducted: { amount: deductedOf(deducted), txn_ids: deducted.map(({ id }) => id) },
+        kept: {
+          saving: savedBy(kept.map((expense) => deductedLike(user, example, expense))),
+          txn_ids: kept.map(({ id }) => id),
+        },
       };
-      const expense_category = group[0]!.expense_sub_category;
-      return { merchant_name, expense_category, deducted: of('DE'), kept: of('ND') };
     },
   );
-  // Who deducts a part of what a merchant gets may have overlooked the rest.
-  const mixed = merchants
-    .filter(({ deducted, kept }) => deducted.spent > 0 && kept.spent > 0)
-    .sort((a, b) => b.kept.spent - a.kept.spent);
-  const [more] = mixed;
+  const [more] = mixed
+    .filter(({ kept }) => kept.saving > 0)
+    .sort((a, b) => b.kept.saving - a.kept.saving);
   const [less] = mixed
-    .filter((one) => one !== more)
-    .sort((a, b) => b.deducted.spent - a.deducted.spent);
+    .filter((one) => one !== more && one.deducted.amount > 0)
+    .sort((a, b) => b.deducted.amount - a.deducted.amount);
   const hints: Hint[] = [];
   if (more) {
     const { merchant_name, expense_category, kept } = more;
-    const approx_value = Math.ceil(kept.spent * TAX_RATE);
     const type = 'claim_more_deductions';
     const look = { icon: 'receipt', bg_color: '#2B6E46' };
-    const about = { merchant_name, expense_category, txn_ids: kept.ids };
-    hints.push({ id: 11, type, approx_value, ...about, ...look });
+    const about = { merchant_name, expense_category, txn_ids: kept.txn_ids };
+    hints.push({ id: 11, type, approx_value: kept.saving, ...about, ...look });
   }
   if (less) {
     const { merchant_name, expense_category, deducted } = less;
-    const approx_value = Math.round(deducted.spent);
+    const approx_value = Math.round(deducted.amount);
     const type = 'claim_less_deductions';
     const look = { icon: 'shield-check', bg_color: '#92453A' };
-    const about = { merchant_name, expense_category, txn_ids: deducted.ids };
+    const about = { merchant_name, expense_category, txn_ids: deducted.txn_ids };
     hints.push({ id: 12, type, approx_value, ...about, ...look });
   }
   return hints;
 };
 
 /** A subscription that was paid until some time ago: perhaps from an account that is not linked. */
-const missingBills = (list: Transaction[]): Hint[] => {
-  const year = groupBy(
+const missingBills = (user: User, list: Transaction[], savedBy: Savings): Hint[] => {
+  const bills = groupBy(
     list.filter(({ details }) => details === 'Recurring payment'),
     ({ merchant_name }) => merchant_name,
   );
@@ -98,16 +103,20 @@ const missingBills = (list: Transaction[]): Hint[] => {
     new Set(transactions.map(({ txn_date }) => monthOfDay(txn_date)));
   // The bill of the latest month may still come.
   const months = [...monthsOf(list)].sort((a, b) => a - b).slice(0, -1);
-  const countMissing = (group: Transaction[]) => {
-    const paid = monthsOf(group);
-    return months.filter((month) => !paid.has(month)).length;
-  };
-  const [bill] = [...year.values()]
-    .filter((group) => group.length > 1 && group.some((one) => one.classification_status === 'DE'))
-    .filter((group) => countMissing(group) > 0)
-    .sort((a, b) => a.length - b.length || b[0]!.current_amount - a[0]!.current_amount);
+  const [bill] = [...bills.values()]
+    .flatMap((group) => {
+      const [example] = newestFirst(group.filter((one) => one.classification_status === 'DE'));
+      if (!example || group.length === 1) return [];
+      const paid = monthsOf(group);
+      const missing = months
+        .filter((month) => !paid.has(month))
+        .map((month) => deductedLike(user, example, { ...example, id: -month - 1 }));
+      return { example, saving: savedBy(missing) };
+    })
+    .filter(({ saving }) => saving > 0)
+    .sort((a, b) => b.saving - a.saving);
   if (!bill) return [];
-  const { merchant_name, expense_sub_category, current_amount } = bill[0]!;
+  const { merchant_name, expense_sub_category } = bill.example;
   return [
     {
       id: 13,
@@ -115,7 +124,7 @@ const missingBills = (list: Transaction[]): Hint[] => {
       type: 'missing_recurring_expenses',
       merchant_name,
       expense_category: expense_sub_category,
-      approx_value: Math.ceil(current_amount * countMissing(bill) * TAX_RATE),
+      approx_value: bill.saving,
       bg_color: '#61632C',
     },
   ];
@@ -135,9 +144,10 @@ const UNLINKED_CARD: Hint = {
 export const findHints = (user: User, year: number) => {
   const list = transactionsOfYear(user, year).filter((one) => !isDeposit(one));
   if (list.length === 0) return [];
+  const savedBy = savingsIn(user, year);
   return [
-    ...doubtfulMerchants(list),
-    ...missingBills(list),
+    ...doubtfulMerchants(user, list, savedBy),
+    ...missingBills(user, list, savedBy),
     UNLINKED_CARD,
     ...missingCategories(list),
   ].map((hint) => ({ ...hint, screen_content: contentOf(hint) }));

@@ -1,4 +1,5 @@
 import type { RecommendationRecord } from '../../../src/contract/records/recommendations';
+import { savingOf } from '../../../src/contract/savings';
 import { readBody } from '../../contract';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
@@ -34,7 +35,7 @@ const routes: Feature['routes'] = (router, { store, now }) => {
       count: recommendations.length,
       recommendations,
       blacklisted_recommendations_count: recommendations.length - shown.length,
-      total_savings: shown.reduce((total, { approx_value }) => total + (approx_value ?? 0), 0),
+      total_savings: shown.reduce((total, one) => total + savingOf(one), 0),
     });
   });
 

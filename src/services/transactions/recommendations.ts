@@ -4,6 +4,7 @@ import type {
   RecommendationsData,
 } from '@/contract/records/recommendations';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { savingOf } from '@/contract/savings';
 import { logInfoEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
 import { getRecommendations, updateRecommendation } from '@/services/api/recommendations';
@@ -82,7 +83,7 @@ export const getRecommendationForExpenses = ({
     const list = found.get(entry.expense_category ?? '');
     if (!list || entry.bucket !== NORMAL || !entry.can_show) continue;
     list.push(entry);
-    sum += entry.approx_value ?? 0;
+    sum += savingOf(entry);
   }
   return { recommendations: Object.fromEntries(found), sum };
 };

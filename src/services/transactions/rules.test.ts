@@ -162,10 +162,10 @@ test('recommendations: the first five, those of a category, and those that still
   expect(shown({ bucket: 'LATER' })).toEqual([3, 5]);
 
   const expenseList = [txn(1, { expense_sub_category: 'Phone' }), txn(2)];
-  expect(getRecommendationForExpenses({ expenseList, recommendations })).toEqual({
-    recommendations: { Phone: [recommendations[1]] },
-    sum: 10,
-  });
+  const doubt = entry(6, { expense_category: 'Phone', type: 'claim_less_deductions' });
+  expect(
+    getRecommendationForExpenses({ expenseList, recommendations: [...recommendations, doubt] }),
+  ).toEqual({ recommendations: { Phone: [recommendations[1], doubt] }, sum: 10 });
 });
 
 describe('banks that are still working', () => {
