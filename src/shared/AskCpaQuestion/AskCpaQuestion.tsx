@@ -7,6 +7,7 @@ import { TextInput } from '@/kit/FormKit/TextInput';
 import { useWhenInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import type { AppNavigation } from '@/kit/navigation/types';
+import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -42,6 +43,7 @@ export const AskCpaQuestion = (props: AskCpaQuestionProps) => {
     handleQuerySubmit,
     handlePostQuerySuccess = () => navigation.replace('CpaCenterAskCpaFeedback'),
   } = props;
+  const canGoBack = useCanGoBack();
   const whenInFront = useWhenInFront();
   const [text, setText] = useState('');
   const { isPosting, hasFailed, post, forgetFailure } = useQuestionPost(userQueryType);
@@ -57,7 +59,7 @@ export const AskCpaQuestion = (props: AskCpaQuestionProps) => {
   return (
     <VelmorScreen
       screen="AskCPA"
-      withBack={navigation.canGoBack()}
+      withBack={canGoBack}
       onBackPress={() => navigation.goBack()}
       withoutLogo
       middleTitle={screenTitle}

@@ -72,6 +72,18 @@ test('the list shows one type, narrows to a status, and opening an answer reads 
   screen.getByText('CPA questions');
 });
 
+test('among all questions those about taxes say what they want, and open in the CPA center', async () => {
+  const { open, press, pressBack, session, routes } = await begin();
+  const query = 'Did you pay in April?';
+  const app_year = getState().appYear;
+  await session.send('POST', '/cpa_question/', { query, app_year, type: 'QTC', txn_ids: null });
+  await open('CPAQueries', {});
+  await press(new RegExp(query.replace('?', '')));
+  expect(routes().at(-1)).toBe('CPACenter');
+  await pressBack();
+  screen.getByText(query);
+});
+
 test('a follow-up that fails stays in its field, and the question as it is', async () => {
   expectReports('faultOnPostMessage');
   const { open, press, failing, general, statusOf } = await begin();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -14,7 +15,7 @@ export const CpaCenterAskCpaFeedback = ({ navigation }: CenterProps<'CpaCenterAs
     <VelmorScreen
       middleTitle="Ask a tax CPA"
       withoutLogo
-      withBack={navigation.canGoBack()}
+      withBack={useCanGoBack()}
       onBackPress={goBack}
       buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
       primaryButtonTitle="Got it!"

@@ -9,7 +9,7 @@ import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
 import { useCpaQueries } from '../CpaQueriesListContext';
-import { findQuestion, getGroupExpenses } from '../data/questions';
+import { findQuestion, getGroupExpenses, isTxnRelated } from '../data/questions';
 import type { CpaQueriesScreens } from '../flow';
 import { CpaQueryStatus } from './CpaQueryStatus';
 import { QueryContentGeneral } from './QueryContentGeneral';
@@ -23,6 +23,8 @@ export const CpaQueryCard = ({ id }: { id: number }) => {
   const group = useMemo(() => getGroupExpenses(allExpenses, question), [allExpenses, question]);
   if (!question) return null;
   const { type, txn_ids, status, created_at } = question;
+  const isGeneral = type === CPAQuestionType.GENERAL;
+  const isOfExpenses = isTxnRelated(question);
 
   const press = () => {
     logClickEvent({
@@ -32,7 +34,12 @@ export const CpaQueryCard = ({ id }: { id: number }) => {
       screen: 'CPAQueries',
       extraParams: { type, txn_ids, state: status, cpa_question_id: id },
     });
-    navigation.navigate('CPAResponse', { id });
+    if (isGeneral || isOfExpenses) navigation.navigate('CPAResponse', { id });
+    // There the documents can be sent that the accountants wait for.
+    else {
+      const params = { id, queryType: type };
+      navigation.navigate('CPACenter', { screen: 'CpaCenterResponse', params });
+    }
   };
   return (
     <Touchable
@@ -47,7 +54,7 @@ export const CpaQueryCard = ({ id }: { id: number }) => {
           </Text>
         ) : null}
       </View>
-      {type === CPAQuestionType.GENERAL ? <QueryContentGeneral text={question.query} /> : null}
+      {isOfExpenses ? null : <QueryContentGeneral text={question.query} isBadged={isGeneral} />}
       {group.length > 0 ? <QueryContentTxn expenses={group} /> : null}
     </Touchable>
   );

@@ -10,11 +10,13 @@ const GeneralQueryBadge = () => (
   />
 );
 
-export const QueryContentGeneral = ({ text }: { text?: string }) => (
+type Props = { text?: string; isBadged: boolean };
+
+export const QueryContentGeneral = ({ text, isBadged }: Props) => (
   <>
     <Text type="BASE" numberOfLines={2}>
       {text}
     </Text>
-    <GeneralQueryBadge />
+    {isBadged ? <GeneralQueryBadge /> : null}
   </>
 );

@@ -34,7 +34,7 @@ export const StartDate = (props: Props) => {
         onPress={() => setIsPicking(true)}
         style={[styles.row, isLocked && styles.locked]}
       >
-        <Text color={showPlaceholder ? themeColor.black60 : themeColor.white}>{text}</Text>
+        <Text color={showPlaceholder ? themeColor.silver : themeColor.white}>{text}</Text>
         <Icon type={Icon.TYPE.CALENDAR} size={Icon.SIZES.S} color={themeColor.white} />
       </Touchable>
       <CustomDatePicker

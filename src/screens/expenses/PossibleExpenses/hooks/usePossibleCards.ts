@@ -10,6 +10,7 @@ import type {
 import { useStable } from '@/kit/hooks/useStable';
 import type { IconType } from '@/kit/Icon';
 import type { AppNavigation } from '@/kit/navigation/types';
+import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { onHardwareBack } from '@/platform/hardwareBack';
 import { setCurrentYear } from '@/services/actions/session';
@@ -183,8 +184,8 @@ export const usePossibleCards = ({ navigation, route }: PossibleCardsProps) => {
 
   useEffect(() => onHardwareBack(actions.onBackPress), [actions]);
 
-  const backIcon: IconType | undefined =
-    params?.showHomeBtn || !navigation.canGoBack() ? 'HOME' : undefined;
+  const canGoBack = useCanGoBack();
+  const backIcon: IconType | undefined = params?.showHomeBtn || !canGoBack ? 'HOME' : undefined;
 
   return {
     ...actions,

@@ -5,6 +5,7 @@ import { countOf } from '@/constants/helpers/texts';
 import { NavBar } from '@/kit/NavBar';
 import { goBack } from '@/kit/NavBar/goBack';
 import type { ScreenProps } from '@/kit/navigation/types';
+import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { useIsYearLoaded, WaitForTransactions } from '@/shared/WaitForTransactions';
@@ -31,7 +32,7 @@ const Header = ({ navigation }: { navigation: Navigation }) => {
   const { HOME, BACK } = NavBar.VARIANT;
   return (
     <NavBar
-      variant={navigation.canGoBack() ? BACK : HOME}
+      variant={useCanGoBack() ? BACK : HOME}
       withoutLogo
       middleTitle="Income Summary"
       rightCta={<YearChangeRightCTA />}
