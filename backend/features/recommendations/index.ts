@@ -16,6 +16,9 @@ const preferencesOf = userState((): Preferences => ({ recommendationChanges: {} 
 
 const REMOVE_OPTIONS = ['I have no such expenses', 'I pay for them in cash', 'Not useful to me'];
 
+/** The app takes the first of those that are not put off. */
+const SHOWN_AT_ONCE = 5;
+
 const routes: Feature['routes'] = (router, { store, now }) => {
   router.get('/recomm_engine/get_recommendations/', (c) => {
     const user = c.get('user');
@@ -31,11 +34,12 @@ const routes: Feature['routes'] = (router, { store, now }) => {
       ...preferencesOf(user).recommendationChanges[hint.id],
     }));
     const shown = recommendations.filter(({ can_show }) => can_show);
+    const announced = shown.filter(({ bucket }) => bucket === 'NORMAL').slice(0, SHOWN_AT_ONCE);
     return c.json({
       count: recommendations.length,
       recommendations,
       blacklisted_recommendations_count: recommendations.length - shown.length,
-      total_savings: shown.reduce((total, one) => total + savingOf(one), 0),
+      total_savings: announced.reduce((total, one) => total + savingOf(one), 0),
     });
   });
 

@@ -24,8 +24,8 @@ it('names what following a recommendation really saves', async () => {
   const doubted = (await list()).filter(({ id }) => less!.txn_ids?.includes(id));
   const deducted = doubted.reduce((sum, one) => sum + one.tax_deductible_amount, 0);
   expect(less!.approx_value).toBe(Math.round(deducted));
-  const others = recommendations.filter((one) => one !== less && one.can_show);
-  expect(total_savings).toBe(others.reduce((sum, one) => sum + one.approx_value!, 0));
+  const announced = recommendations.slice(0, 5).filter((one) => one !== less);
+  expect(total_savings).toBe(announced.reduce((sum, one) => sum + one.approx_value!, 0));
 
   const before = await taxes();
   const rent = { classification_status: 'DE', irs_category: 'Rent', l2: 'Home' };
