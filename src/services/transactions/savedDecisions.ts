@@ -11,7 +11,8 @@ export type Decision = { madeAt: number; ids: TransactionId[]; patch: Classifica
 export const SAVED_DECISIONS_KEY = 'savedTransactionDecisions';
 const KEPT = 200;
 
-const ownKey = () => `${SAVED_DECISIONS_KEY}.${getState().profile.id ?? ''}`;
+const keyOf = (userId: string) => `${SAVED_DECISIONS_KEY}.${userId}`;
+const ownKey = () => keyOf(getState().profile.id ?? '');
 
 /**
  * What this device has saved last, in all its tabs: the backend does not tell when something was
@@ -28,4 +29,4 @@ export const noteSavedDecision = async (decision: Decision) => {
   await setItemToKeyValueStore(ownKey(), [{ madeAt, ids, patch }, ...earlier.slice(0, KEPT - 1)]);
 };
 
-export const forgetSavedDecisions = () => removeItemFromKeyValueStore(ownKey());
+export const forgetSavedDecisions = (userId: string) => removeItemFromKeyValueStore(keyOf(userId));

@@ -118,7 +118,7 @@ export const countChangesElsewhere = async (): Promise<number> => {
 export const forgetUnsavedChanges = () => {
   const person = userId();
   return inTurn(async () => {
-    await forgetSavedDecisions();
+    await forgetSavedDecisions(person);
     await Promise.all((await getKeysOfKeyValueStore(listsOf(person))).map(remove));
     await leaveInCommonList((await readCommonList(person)).others);
   });

@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { expectReports } from '@/platform/crashReporting/testing';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { logOut } from '@/services/actions/logOut';
 import { setProfileMultipleFields } from '@/services/actions/profile';
 import { updateExpense } from '@/services/transactions/changes';
@@ -37,6 +38,9 @@ test('what is on its way is saved before the log-out, without a question', async
   await act(async () => expect(await logOut()).toBe(true));
   expect(notesSent()).toBe(3);
   expect(isSignedIn()).toBe(false);
+  await waitFor(async () =>
+    expect(`${await keyValueStore.getAllKeys()}`).not.toMatch(/Transaction/),
+  );
 });
 
 test('while one save hangs, the person learns how many decisions would be lost', async () => {
