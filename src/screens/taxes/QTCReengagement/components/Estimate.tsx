@@ -25,29 +25,31 @@ export const Estimate = ({ taxes, totalTax, onRecalculate }: Props) => {
   );
   return (
     <ScreenScroll bounces={false} contentContainerStyle={estimateStyles.content}>
-      <DriftAnimation withoutFade initialPosition={90} delay={700} style={estimateStyles.card}>
-        <View>
-          <GradientText
-            type="H6"
-            fontWeight="Bold"
-            accessibilityRole="header"
-            gradientColors={[themeColor.velmorGreen, themeColor.velmorYellow]}
-            alternateColor={themeColor.dashboardGreen}
-          >
-            {owed}
-          </GradientText>
-          <Text type="S" color={themeColor.silver}>
-            Below is the tax breakdown
-          </Text>
+      <DriftAnimation withoutFade initialPosition={90} delay={700}>
+        <View style={estimateStyles.card}>
+          <View>
+            <GradientText
+              type="H6"
+              fontWeight="Bold"
+              accessibilityRole="header"
+              gradientColors={[themeColor.velmorGreen, themeColor.velmorYellow]}
+              alternateColor={themeColor.dashboardGreen}
+            >
+              {owed}
+            </GradientText>
+            <Text type="S" color={themeColor.silver}>
+              Below is the tax breakdown
+            </Text>
+          </View>
+          <TaxDue payee="federal" taxes={taxes} deadline={deadline} />
+          <View style={estimateStyles.line} />
+          <TaxDue payee="state" taxes={taxes} deadline={deadline} />
         </View>
-        <TaxDue payee="federal" taxes={taxes} deadline={deadline} />
-        <View style={estimateStyles.line} />
-        <TaxDue payee="state" taxes={taxes} deadline={deadline} />
+        <View style={estimateStyles.again}>
+          <Text>Want to try again? </Text>
+          <HyperLinkButton title="Recalculate" onPress={onRecalculate} />
+        </View>
       </DriftAnimation>
-      <View style={estimateStyles.again}>
-        <Text>Want to try again? </Text>
-        <HyperLinkButton title="Recalculate" onPress={onRecalculate} />
-      </View>
     </ScreenScroll>
   );
 };
