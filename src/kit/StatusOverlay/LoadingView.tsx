@@ -8,7 +8,9 @@ type Props = {
   quietFor?: number;
 };
 
-export const LoadingView = ({ quietFor = 0 }: Props) => {
+const SHORT_WAIT = 300;
+
+export const LoadingView = ({ quietFor = SHORT_WAIT }: Props) => {
   const [isQuiet, setIsQuiet] = useState(quietFor > 0);
   useEffect(() => {
     if (!isQuiet) return;

@@ -59,9 +59,15 @@ test('a loader gone before its trace has started leaves none running', async () 
   expect(traces()).toEqual(['start', 'stop']);
 });
 
-test('a loader that is to be quiet at first moves when the wait grows', () => {
-  const { rerender } = render(<LoadingOverlay isVisible quietFor={2000} />);
+test('a loader moves only when the wait grows, sooner or later', () => {
   const animation = () => screen.UNSAFE_queryByType(Animation);
+  const usual = render(overlay({}));
+  act(() => jest.advanceTimersByTime(250));
+  expect(animation()).toBeNull();
+  act(() => jest.advanceTimersByTime(100));
+  expect(animation()).not.toBeNull();
+  usual.unmount();
+  const { rerender } = render(<LoadingOverlay isVisible quietFor={2000} />);
   act(() => jest.advanceTimersByTime(1900));
   expect(animation()).toBeNull();
   act(() => jest.advanceTimersByTime(200));

@@ -36,7 +36,7 @@ export const TaxProfileGate = ({ navigation, middleTitle, children }: Props) => 
           <ErrorView {...GENERIC_ERROR} buttonTitle="Retry" onButtonPress={retry} />
         </View>
       ) : (
-        <LoadingView quietFor={300} />
+        <LoadingView />
       )}
     </VelmorScreen>
   );

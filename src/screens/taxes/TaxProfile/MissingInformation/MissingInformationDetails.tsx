@@ -28,7 +28,7 @@ const MissingList = ({ navigation }: Props) => {
   if (!isShown)
     return (
       <VelmorScreen {...frame}>
-        <LoadingView quietFor={300} />
+        <LoadingView />
       </VelmorScreen>
     );
 
