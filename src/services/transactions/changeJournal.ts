@@ -207,7 +207,7 @@ const send = async ({ change: { ids, patch }, madeAt }: Edit) => {
     if (!isAnswerLost(error) || Date.now() - begunAt > SHORT_MS) throw error;
     return request();
   });
-  await noteSavedDecision({ madeAt, ids, patch });
+  if (mayHaveOtherTabs) await noteSavedDecision({ madeAt, ids, patch });
 };
 
 const noteAccepted = (edit: Edit) => {

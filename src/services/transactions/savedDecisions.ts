@@ -10,6 +10,8 @@ export type Decision = { madeAt: number; ids: TransactionId[]; patch: Classifica
 
 export const SAVED_DECISIONS_KEY = 'savedTransactionDecisions';
 const KEPT = 200;
+/** A browser has little room, and what still waits to be saved needs it more. */
+const KEPT_IDS = 5000;
 
 const keyOf = (userId: string) => `${SAVED_DECISIONS_KEY}.${userId}`;
 const ownKey = () => keyOf(getState().profile.id ?? '');
@@ -25,8 +27,13 @@ export const readSavedDecisions = async (): Promise<Decision[]> => {
 
 export const noteSavedDecision = async (decision: Decision) => {
   const { madeAt, ids, patch } = decision;
-  const earlier = await readSavedDecisions();
-  await setItemToKeyValueStore(ownKey(), [{ madeAt, ids, patch }, ...earlier.slice(0, KEPT - 1)]);
+  let room = KEPT_IDS;
+  const newest = [{ madeAt, ids, patch }, ...(await readSavedDecisions())].slice(0, KEPT);
+  const kept = newest.filter((one) => {
+    room -= one.ids.length;
+    return room >= 0;
+  });
+  await setItemToKeyValueStore(ownKey(), kept);
 };
 
 export const forgetSavedDecisions = (userId: string) => removeItemFromKeyValueStore(keyOf(userId));
