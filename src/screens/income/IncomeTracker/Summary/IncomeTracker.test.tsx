@@ -81,6 +81,9 @@ test('the summary does not wait for the reminders; they are asked for again on t
     before: ({ hold }) => hold('get_reminders'),
   });
   screen.getByText('View all deposits');
+  // The offer's room is kept, so that nothing moves when it comes.
+  expect(screen.queryByText('Set up income reminder')).toBeNull();
+  screen.getByText('Set up income reminder', { includeHiddenElements: true });
   release();
   await settled();
   expect(screen.queryByText('Income reminders')).toBeNull();

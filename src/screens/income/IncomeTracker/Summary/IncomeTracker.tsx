@@ -46,7 +46,7 @@ const Header = ({ navigation }: { navigation: Navigation }) => {
 export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
   const isFocused = useIsFocused();
   const isYearLoaded = useIsYearLoaded();
-  const incomeReminders = useIncomeReminders();
+  const reminders = useIncomeReminders();
   const { income, normal } = useDepositPiles();
   const hasDepositsToReview = normal.length > 0;
 
@@ -66,7 +66,7 @@ export const IncomeTracker = ({ navigation }: ScreenProps<'IncomeTracker'>) => {
           onPress={() => navigation.push('PossibleIncomeCards')}
         />
       ) : null}
-      {income.length > 0 ? <IncomeSummary incomeReminders={incomeReminders} /> : <NoIncomeScreen />}
+      {income.length > 0 ? <IncomeSummary reminders={reminders} /> : <NoIncomeScreen />}
     </SafeArea>
   );
 };

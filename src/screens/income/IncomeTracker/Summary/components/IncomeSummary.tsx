@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import type { IncomeReminder } from '@/contract/records/reminders';
 import { ListCard } from '@/kit/FormKit/ListCard';
 import { useShieldedTurns } from '@/kit/Layers';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
@@ -16,6 +15,7 @@ import {
 } from '@/shared/ReferAndEarn';
 import { useSelector } from '@/store/useSelector';
 import { useDepositPiles } from '../../hooks/useDepositPiles';
+import type { KnownReminders } from '../hooks/useIncomeReminders';
 import { summaryStyles } from '../summaryStyles';
 import { DepositsToReview } from './DepositsToReview';
 import { IncomeByCategory } from './IncomeByCategory';
@@ -59,16 +59,15 @@ const Links = ({ hasNoReminders }: { hasNoReminders: boolean }) => {
   );
 };
 
-/** `incomeReminders` is missing where nobody knows whether there are any. */
-export const IncomeSummary = (props: { incomeReminders?: IncomeReminder[] }) => {
+export const IncomeSummary = ({ reminders }: { reminders: KnownReminders }) => {
   const appYear = useSelector((state) => state.appYear);
   const { income, possible } = useDepositPiles();
-  const hasNoReminders = props.incomeReminders?.length === 0;
+  const hasNoReminders = reminders.incomeReminders?.length === 0;
   // An offer then comes above the other cards.
   useShieldedTurns(hasNoReminders);
   return (
     <ViewportScrollView contentContainerStyle={summaryStyles.content}>
-      <TotalIncome incomeTxns={income} incomeReminders={props.incomeReminders} />
+      <TotalIncome incomeTxns={income} reminders={reminders} />
       <View style={summaryStyles.cards}>
         <MonthlyIcome key={`trend${appYear}`} />
         <IncomeByCategory key={`categories${appYear}`} incomeTxns={income} />

@@ -4,7 +4,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
-import type { IncomeReminder } from '@/contract/records/reminders';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
 import { Icon } from '@/kit/Icon';
@@ -12,8 +11,9 @@ import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { totalOf } from '../../hooks/useDepositPiles';
+import type { KnownReminders } from '../hooks/useIncomeReminders';
 import { IncomeToDate } from './IncomeToDate';
-import { SetUpReminderCard } from './SetUpReminderCard';
+import { RoomForReminderCard, SetUpReminderCard } from './SetUpReminderCard';
 
 const FOOTNOTE =
   '*Income to date represents only the deposits you’ve classified from your connected accounts and may not reflect the amount you declare on your tax return.';
@@ -26,11 +26,10 @@ const logSeen = () =>
 
 type Props = {
   incomeTxns: TransactionRecord[];
-  /** Missing where nobody knows whether there are any. */
-  incomeReminders?: IncomeReminder[];
+  reminders: KnownReminders;
 };
 
-export const TotalIncome = ({ incomeTxns, incomeReminders }: Props) => {
+export const TotalIncome = ({ incomeTxns, reminders }: Props) => {
   const [isExplained, setIsExplained] = useState(false);
   const totalIncome = totalOf(incomeTxns);
   useFocusEffect(useCallback(logSeen, []));
@@ -64,7 +63,8 @@ export const TotalIncome = ({ incomeTxns, incomeReminders }: Props) => {
           {FOOTNOTE}
         </Text>
       </View>
-      {incomeReminders?.length === 0 ? <SetUpReminderCard /> : null}
+      {reminders.isLoading ? <RoomForReminderCard /> : null}
+      {reminders.incomeReminders?.length === 0 ? <SetUpReminderCard /> : null}
       <IncomeToDate isVisible={isExplained} onChange={setIsExplained} totalIncome={totalIncome} />
     </>
   );

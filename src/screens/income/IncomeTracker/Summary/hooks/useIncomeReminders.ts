@@ -11,9 +11,11 @@ const askForReminders = async () => {
   }
 };
 
-/** The user's reminders, once they are known: without an answer nobody knows whether there are any. */
+/** Without an answer nobody knows whether there are any; the first one may still be on its way. */
 export const useIncomeReminders = () => {
-  const { data, error, reFetch } = useQuery({ queryFn: askForReminders });
+  const { data, error, isLoading, reFetch } = useQuery({ queryFn: askForReminders });
   useOnReturn(reFetch);
-  return error ? undefined : data?.reminders;
+  return { incomeReminders: error ? undefined : data?.reminders, isLoading };
 };
+
+export type KnownReminders = ReturnType<typeof useIncomeReminders>;
