@@ -6,6 +6,7 @@ import { watchYearLook } from '@/services/actions/yearLook';
 import { updateTaxFilingStatus } from '@/services/api/taxEngine';
 import { startSession, type TestSession } from '@/services/testing';
 import { updateExpense } from '@/services/transactions/changes';
+import { fetchTransactions } from '@/services/transactions/loads';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { fetchTaxProfileDetails, saveTaxProfileQuestion } from './backendActions';
@@ -17,9 +18,22 @@ const isFiled = async ({ get }: TestSession) => {
   return profile[APP_PREV_YEAR]!.find(({ question_id }) => question_id === Q.FILED_TAXES)?.answer;
 };
 
-/** Somebody who has filed elsewhere looks at last year, does something there, and comes back. */
-const visitPrevYear = async (doThere: (session: TestSession) => unknown) => {
+/** Somebody who has filed elsewhere, at work on this year. */
+const startFiled = async () => {
   const session = await startSession({ scenario: 'returning' });
+  dispatch(fetchTaxProfileDetails());
+  dispatch(fetchTransactions());
+  await session.settled();
+  return session;
+};
+
+/** They look at last year, do something there, and come back. */
+const visitPrevYear = async (
+  doThere: (session: TestSession) => unknown,
+  doBefore?: (session: TestSession) => unknown,
+) => {
+  const session = await startFiled();
+  await doBefore?.(session);
   const stop = watchYearLook();
   await dispatch(returnToPrevYear());
   await session.settled();
@@ -56,6 +70,36 @@ test.each<[what: string, doThere: () => unknown, isFiledAfter: boolean]>([
     expect(await isFiled(await visitPrevYear(doThere))).toBe(isFiledAfter);
   },
 );
+
+test.each<[what: string, disturb: (session: TestSession) => void, isWanted: boolean]>([
+  ['whose answer got lost', ({ unanswered }) => unanswered.add('save_tax_profile'), true],
+  ['that failed half way', ({ failing }) => failing.add('get_tax_profile'), true],
+  ['that was called off', () => {}, false],
+])('after a switch %s, last year still counts as filed', async (_, disturb, isWanted) => {
+  const session = await startFiled();
+  disturb(session);
+  expect(await dispatch(returnToPrevYear(() => isWanted))).toBe(false);
+  session.unanswered.clear();
+  session.failing.clear();
+  dispatch(fetchTaxProfileDetails());
+  await session.settled();
+  expect(await isFiled(session)).toBe(true);
+  expect(getState().appYear).toBe(APP_CURR_YEAR);
+});
+
+test('decisions about this year that are saved late are none about last year', async () => {
+  const decideBefore = ({ hold }: TestSession) => {
+    hold('bulk_partial_update');
+    for (const { id } of getState().transactionsData.allYearsExpenses[APP_CURR_YEAR]!.slice(0, 2))
+      void dispatch(updateExpense([id], { note: 'For work' }));
+  };
+  const session = await visitPrevYear(({ release, settled }) => {
+    release();
+    return settled();
+  }, decideBefore);
+  expect(session.sent.filter(({ url }) => url.includes('bulk_partial'))).toHaveLength(2);
+  expect(await isFiled(session)).toBe(true);
+});
 
 test('what could not be saved on the way back is saved with the next load', async () => {
   const session = await visitPrevYear(({ failing }) => failing.add('save_tax_profile'));

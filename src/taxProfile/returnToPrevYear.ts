@@ -1,6 +1,6 @@
 import { APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
-import { beginYearLook, saveFiledAnswer } from '@/services/actions/yearLook';
+import { beginYearLook } from '@/services/actions/yearLook';
 import { notifyError } from '@/services/notices';
 import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/loads';
 import { SET_RECOMMENDED_ACTIONS_CARD_SEQUENCE } from '@/store/actionTypes';
@@ -26,22 +26,21 @@ const forgetActionCards = (): Thunk<void> => (dispatch, getState) => {
 export const returnToPrevYear =
   (isWanted = () => true): Thunk<Promise<boolean>> =>
   async (dispatch) => {
-    try {
-      // As long as the return counts as filed, the app goes back to this year by itself.
-      await dispatch(saveFiledAnswer(false));
+    const select = async () => {
       // What our accountants have filed stays filed: then this only looks back at that year.
       await dispatch(reloadTaxProfileOfYear(APP_PREV_YEAR));
-      if (!isWanted()) {
-        await dispatch(saveFiledAnswer(true));
-        return false;
-      }
+      if (!isWanted()) return false;
+      dispatch(forgetActionCards());
+      dispatch(setCurrentYear(APP_PREV_YEAR));
+      return true;
+    };
+    try {
+      // As long as the return counts as filed, the app goes back to this year by itself.
+      if (!(await dispatch(beginYearLook(select)))) return false;
     } catch {
       if (isWanted()) notifyError('The year could not be switched. Please try again.');
       return false;
     }
-    dispatch(beginYearLook());
-    dispatch(forgetActionCards());
-    dispatch(setCurrentYear(APP_PREV_YEAR));
     // The expenses of a filed year were left out so far.
     dispatch(fetchTransactions());
     dispatch(fetchPossibleTxns());

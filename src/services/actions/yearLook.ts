@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { VelmorConfig } from '@/constants/buildConfig';
+import { createTurns } from '@/constants/helpers/turns';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_PREV_YEAR } from '@/constants/years';
 import type { EndpointName } from '@/contract/endpoints';
@@ -31,27 +32,47 @@ export const saveFiledAnswer =
     dispatch(storeFiledAnswer(answer));
   };
 
-export const beginYearLook = () => noteLook(APP_PREV_YEAR);
+// An answer must not overtake the one before it.
+const { inTurn } = createTurns();
+let switches = 0;
+
+/** `select` turns to last year and tells whether it has; else its return counts as filed again. */
+export const beginYearLook =
+  (select: () => Promise<boolean>): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    switches += 1;
+    try {
+      return await inTurn(async () => {
+        // Noted first, since the answer may be saved although the connection breaks off.
+        dispatch(noteLook(APP_PREV_YEAR));
+        await dispatch(saveFiledAnswer(false));
+        return select();
+      });
+    } finally {
+      switches -= 1;
+      if (getState().appYear !== APP_PREV_YEAR) void dispatch(endYearLook());
+    }
+  };
 
 /** Last year's return counts as filed again, unless something was done there since. */
 export const endYearLook = (): Thunk<Promise<void>> => async (dispatch) => {
-  if (!isLooking()) return;
+  if (!isLooking() || switches > 0) return;
   if (isChangeOpen(APP_PREV_YEAR)) {
     dispatch(noteLook(0));
     return;
   }
   dispatch(storeFiledAnswer(true));
   try {
-    await dispatch(saveFiledAnswer(true));
+    await inTurn(() => dispatch(saveFiledAnswer(true)));
     dispatch(noteLook(0));
   } catch {
     // The next load of the tax profile tries again.
   }
 };
 
-/** By these somebody decides, answers or begins something. */
+const DECISION: EndpointName = 'PATCH /transaction/bulk_partial_update/';
+/** By these, too, somebody answers or begins something. */
 const WORK: readonly EndpointName[] = [
-  'PATCH /transaction/bulk_partial_update/',
   'POST /transaction/create_split_expenses/',
   'DELETE /transaction/discard_split/',
   'POST /transaction/manual_expense/',
@@ -67,6 +88,8 @@ const WORK: readonly EndpointName[] = [
 
 const isWork = ({ method = '', url = '' }: AxiosRequestConfig) => {
   const request = `${method.toUpperCase()} ${url.replace(VelmorConfig.apiBasePath, '')}`;
+  // What was decided about this year may only now be on its way.
+  if (request === DECISION) return isChangeOpen(APP_PREV_YEAR);
   return WORK.some((name) => name === request.replace(/\/\d+\//, '/:id/'));
 };
 
@@ -74,8 +97,8 @@ const isWork = ({ method = '', url = '' }: AxiosRequestConfig) => {
 export const watchYearLook = () => {
   const { request } = httpClient.interceptors;
   const watch = request.use((config) => {
-    if (isLooking() && getState().appYear === APP_PREV_YEAR && isWork(config))
-      dispatch(noteLook(0));
+    const isThere = getState().appYear === APP_PREV_YEAR && switches === 0;
+    if (isLooking() && isThere && isWork(config)) dispatch(noteLook(0));
     return config;
   });
   return () => request.eject(watch);
