@@ -36,11 +36,13 @@ function random(seed) {
 
 const CONFETTI = ['#4AFFE0', '#FFC94A', '#FF6E4A', '#855AFF', '#FF669D', '#FFFFFF'];
 
-function confetti({ w, h, frames }, start = 0, count = 36) {
+/** `lowest` and `height` tell how high the pieces fly, in parts of the picture. */
+function confetti({ w, h, frames }, options) {
+  const { start = 0, count = 36, largeness = 1, lowest = 0.12, height = 0.34 } = options;
   const next = random(7);
   return Array.from({ length: count }, (_, i) => {
     const spread = (next() - 0.5) * w * 1.1;
-    const rise = -h * (0.12 + next() * 0.34);
+    const rise = -h * (lowest + next() * height);
     const end = frames - 1 - next() * frames * 0.12;
     const burst = start + (end - start) * 0.3;
     return {
@@ -51,7 +53,7 @@ function confetti({ w, h, frames }, start = 0, count = 36) {
           : '<circle cx="5" cy="5" r="3.6" fill="currentColor"/>',
       ink: CONFETTI[i % CONFETTI.length],
       canvas: 10,
-      size: Math.min(w, h) * (0.022 + next() * 0.02),
+      size: Math.min(w, h) * (0.022 + next() * 0.02) * largeness,
       x: w / 2,
       y: h * 0.5,
       move: [
@@ -181,9 +183,10 @@ const motions = {
   pop: ({ parts, frames }) => give(parts, settleIn(frames * 0.7)),
   celebrate: (scene) => [
     ...give(scene.parts, settleIn(scene.frames * 0.4)),
-    ...confetti(scene, scene.frames * 0.15),
+    ...confetti(scene, { start: scene.frames * 0.15 }),
   ],
-  confetti: (scene) => confetti(scene, 0, 48),
+  // By itself it is as small as a sign, and fills it.
+  confetti: (scene) => confetti(scene, { count: 36, largeness: 2.3, lowest: -0.3, height: 0.75 }),
   // The first 20 frames bring the picture in, 21 to 60 are a loop.
   settle: ({ parts, s }) =>
     give(parts, {

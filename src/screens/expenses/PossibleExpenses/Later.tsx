@@ -5,7 +5,7 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { animationIndex } from '@/assets/animations';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
@@ -25,21 +25,14 @@ import { groupLaterExpenses } from './data/laterGroups';
 
 const NONE: TransactionRecord[] = [];
 
-const NothingLeft = () => {
-  const { width, height } = useWindowDimensions();
-  return (
-    <View style={laterStyles.empty}>
-      <Animation
-        source={animationIndex.actionConfetti}
-        loop={false}
-        style={{ width: width * 0.18, height: height * 0.15 }}
-      />
-      <Text fontWeight="SemiBold" center>
-        There are no expenses marked for Later
-      </Text>
-    </View>
-  );
-};
+const NothingLeft = () => (
+  <View style={laterStyles.empty}>
+    <Animation source={animationIndex.actionConfetti} loop={false} style={laterStyles.confetti} />
+    <Text fontWeight="SemiBold" center>
+      There are no expenses marked for Later
+    </Text>
+  </View>
+);
 
 /** What the user put off, by merchant. */
 export const Later = ({ route }: ScreenProps<'LaterScreen'>) => {
@@ -102,5 +95,7 @@ export const Later = ({ route }: ScreenProps<'LaterScreen'>) => {
 
 const laterStyles = StyleSheet.create({
   subtitle: { marginTop: 4, marginBottom: 24 },
-  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  empty: { alignItems: 'center', paddingTop: 48 },
+  // Between the texts, where it takes no room: once it has played, nothing is left of it.
+  confetti: { position: 'absolute', top: -24, width: 72, height: 72 },
 });
