@@ -9,7 +9,7 @@ import type { RootStackActions } from '@/kit/navigation/types';
 import { themeColor } from '@/kit/theme';
 import { loadAhead } from '@/platform/codeAhead';
 import { useEffectEvent } from '@/platform/effectEvent';
-import { loadSheetKit } from '@/platform/sheetKit';
+import { sheetKit } from '@/platform/sheetKit';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sessionRecording';
 
@@ -65,7 +65,7 @@ export const HomeScreenStack = (props: HomeScreenStackProps) => {
   useEffect(() => handUp(), [navigationRef]);
 
   useEffect(
-    () => loadAhead([loadSheetKit, ...screens.flatMap(({ preload }) => preload ?? [])]),
+    () => loadAhead([sheetKit.load, ...screens.flatMap(({ preload }) => preload ?? [])]),
     [],
   );
 

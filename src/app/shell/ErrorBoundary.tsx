@@ -3,20 +3,13 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { getNonSensitiveErrStringForLogging } from '@/constants/helpers/errors';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
-import { isOffline } from '@/platform/installedBuild';
-import { setNetworkStatus } from '@/services/actions/bookkeeping';
 import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { dispatch } from '@/store/storeRef';
+import { noteMissingNetwork } from '@/services/missingNetwork';
 import { SavedStateSuspicion } from '../App/SavedStateGuard';
 import { LastResort } from './LastResort';
 
 const BUTTON = 'Go Back';
-
-/** A screen whose code could not be loaded: the message then speaks of the missing network. */
-const noteMissingNetwork = async () => {
-  if (await isOffline().catch(() => false)) dispatch(setNetworkStatus(false));
-};
 
 type Props = { id?: string | number | null; children?: ReactNode };
 

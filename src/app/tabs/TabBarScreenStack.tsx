@@ -6,7 +6,7 @@ import {
   type TabBarScrollContextValue,
 } from '@/kit/navigation/TabBarScrollContext';
 import { loadAhead } from '@/platform/codeAhead';
-import { loadSheetKit } from '@/platform/sheetKit';
+import { sheetKit } from '@/platform/sheetKit';
 import { expenseTab, moreTab } from './stacks';
 import { TabBar } from './TabBar';
 import { tabEntries } from './tabEntries';
@@ -24,10 +24,14 @@ export const TabBarScreenStack = () => {
   useEffect(
     () =>
       loadAhead([
-        loadSheetKit,
+        sheetKit.load,
         expenseTab.preload,
         moreTab.preload,
-        async () => setIsPrepared(true),
+        // Without their code the hidden tabs would be drawn as failures.
+        async () => {
+          await Promise.all([expenseTab.preload(), moreTab.preload()]);
+          setIsPrepared(true);
+        },
       ]),
     [],
   );

@@ -5,9 +5,10 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isIOS } from '@/platform/device';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import { useHasSheetKit } from '@/platform/sheetKit';
+import { sheetKit } from '@/platform/sheetKit';
 import { logClickEvent, logInfoEvent, trackDrawerOpen } from '@/services/analytics/events';
 import { useStable } from '../hooks/useStable';
+import { LateDialog, useLateCode } from '../LateCode';
 import { BottomSheetBackDrop } from './BottomSheetBackDrop';
 import { BottomSheetBackground } from './BottomSheetBackground';
 import { BottomSheetHandle } from './BottomSheetHandle';
@@ -58,7 +59,7 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
   const lastOpenIndex = useRef(index);
   if (isOpen) lastOpenIndex.current = index;
   const sheet = useRef<Kit>(null);
-  const hasKit = useHasSheetKit(isOpen);
+  const { isThere: hasKit, ...lateness } = useLateCode(sheetKit, isOpen);
   const keyboard = useKeyboard({ isActive: isOpen && !props.disableKeyboardHandling });
   const { isKeyboardHandled } = keyboard;
   const hasRisen = useRef(false);
@@ -131,7 +132,8 @@ const BaseBottomSheet = (props: BottomSheetProps) => {
     },
   });
 
-  if (!isOpen || !hasKit) return null;
+  if (!isOpen) return null;
+  if (!hasKit) return <LateDialog {...lateness} onClose={onClosed} />;
 
   return (
     <SheetPortal name={portalName}>

@@ -1,11 +1,12 @@
 import type Kit from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getSheetKit, useHasSheetKit } from '@/platform/sheetKit';
+import { getSheetKit, sheetKit } from '@/platform/sheetKit';
 import { CONTENT_HEIGHT } from '../BottomSheet/BottomSheet';
 import { MeasuredContent } from '../BottomSheet/ChildContainer';
 import { useInsets } from '../BottomSheet/context';
 import { PlainBackground } from '../BottomSheet/PlainBackground';
+import { LatePage, useLateCode } from '../LateCode';
 import { useHeldLowerEdge } from '../Layers';
 import { themeColor } from '../theme';
 
@@ -33,7 +34,8 @@ export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: Bot
   const fixedHeights = useMemo(() => (heights ? heights.split(',') : undefined), [heights]);
 
   // A link may open the drawer's screen before any sheet.
-  if (!useHasSheetKit(true)) return null;
+  const { isThere, ...lateness } = useLateCode(sheetKit);
+  if (!isThere) return lateness.hasFailed ? <LatePage {...lateness} /> : null;
   const { default: Sheet } = getSheetKit();
   return (
     <View style={[StyleSheet.absoluteFill, styles.area]}>

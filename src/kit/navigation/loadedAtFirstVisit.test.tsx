@@ -1,6 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Component, type ReactNode } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { expectReports } from '@/platform/crashReporting/testing';
+import { store } from '@/store';
 import { loadedAtFirstVisit } from './loadedAtFirstVisit';
 
 const Hello = ({ name }: { name: string }) => <Text>Hello {name}</Text>;
@@ -23,28 +25,40 @@ test('a screen comes as soon as its code has, and at once when that was loaded b
   expect(screen.getByText('Hello Ben')).toBeTruthy();
 });
 
-class Boundary extends Component<{ children: ReactNode }> {
-  state = { message: '' };
-  static getDerivedStateFromError = ({ message }: Error) => ({ message });
-  render() {
-    return this.state.message ? <Text>{this.state.message}</Text> : this.props.children;
-  }
-}
-
-test('code that cannot be loaded is an error of the screen, and is asked for again', async () => {
-  // React writes every caught failure to the console.
-  jest.mocked(console.error).mockImplementation(() => {});
+test('only the place whose code is missing says so, and asks for it again', async () => {
+  expectReports('LateCodeFailed');
   const load = jest
     .fn<Promise<{ default: typeof Hello }>, []>()
     .mockRejectedValueOnce(new Error('No network'))
     .mockResolvedValue({ default: Hello });
   const { component: Screen } = loadedAtFirstVisit(load);
-  render(<Screen name="Ann" />, { wrapper: Boundary });
+  render(
+    <Provider store={store}>
+      <Text>Around</Text>
+      <Screen name="Ann" />
+    </Provider>,
+  );
   await act(async () => {});
-  expect(screen.getByText('No network')).toBeTruthy();
-  screen.unmount();
+  screen.getByText('Around');
+  await act(async () => void fireEvent.press(screen.getByText('Retry')));
+  screen.getByText('Hello Ann');
+});
 
-  render(<Screen name="Ann" />, { wrapper: Boundary });
-  await act(async () => {});
-  expect(screen.getByText('Hello Ann')).toBeTruthy();
+test('a network that goes without a word is told as well, and what comes after all shows', async () => {
+  jest.useFakeTimers();
+  let arrive = () => {};
+  const { component: Screen } = loadedAtFirstVisit(
+    () =>
+      new Promise((resolve) => {
+        arrive = () => resolve({ default: Hello });
+      }),
+  );
+  render(<Screen name="Ann" />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => jest.advanceTimersByTime(15_000));
+  screen.getByText('Retry');
+  await act(async () => arrive());
+  screen.getByText('Hello Ann');
+  jest.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { LateSection } from '@/kit/LateCode';
 import { loadedAtFirstVisit } from '@/kit/navigation/loadedAtFirstVisit';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { ActionCardSlot } from './ActionCenter/components/ActionCardSlot';
@@ -16,7 +17,7 @@ export type HomeSectionsProps = {
 
 const lower = loadedAtFirstVisit(
   async () => ({ default: (await import('./LowerSections')).LowerSections }),
-  null,
+  LateSection,
 );
 
 /** What the home shows, from top to bottom. A section without anything to say draws nothing. */

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { lazy, useCallback, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import { useLevelsSubscriber } from '@/flows/levels';
+import { loadedAtFirstVisit } from '@/kit/navigation/loadedAtFirstVisit';
 import { isWebviewPreSignupExperiment } from '@/services/actions/levelsConditions';
 import { trackScreenOpen } from '@/services/analytics/events';
 import { UXCamScreenTrack } from '@/services/analytics/sinks';
@@ -9,7 +10,7 @@ import { useSelector } from '@/store/useSelector';
 import { WelcomeRevamp } from './WelcomeRevamp';
 
 /** Only one variant of the app ever needs it. */
-const WelcomeWebView = lazy(async () => ({
+const webView = loadedAtFirstVisit(async () => ({
   default: (await import('@/flows/screens/WelcomeWebView')).WelcomeWebView,
 }));
 
@@ -28,5 +29,5 @@ export const WelcomeFC = () => {
     }, [startedAsWebView]),
   );
 
-  return isWebView ? <WelcomeWebView send={send} /> : <WelcomeRevamp send={send} />;
+  return isWebView ? <webView.component send={send} /> : <WelcomeRevamp send={send} />;
 };

@@ -1,8 +1,22 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { LateDialog } from '@/kit/LateCode';
 import { loadedAtFirstVisit } from '@/kit/navigation/loadedAtFirstVisit';
-import { type BankLinkRequest, subscribeToBankLinkRequest } from '@/platform/bankLink';
+import {
+  type BankLinkRequest,
+  exitBankLink,
+  subscribeToBankLinkRequest,
+} from '@/platform/bankLink';
 
-const loadedWhenNeeded = loadedAtFirstVisit(() => import('./LocalBankSheet'), null);
+const leave = () =>
+  exitBankLink({
+    error: null,
+    metadata: { status: '', institution: null, linkSessionId: '' },
+  });
+
+const loadedWhenNeeded = loadedAtFirstVisit(
+  () => import('./LocalBankSheet'),
+  (lateness) => <LateDialog {...lateness} onClose={leave} />,
+);
 
 type Props = { Sheet?: ComponentType<{ token: string }> };
 type Shown = { request: BankLinkRequest | null; count: number };
