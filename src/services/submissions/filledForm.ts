@@ -45,7 +45,7 @@ export const createFilledForm = <Content, Found extends Entry, Reply = Found>(
   /** What was sent and never answered. */
   const unanswered: Content[] = [];
   let isUnclear = false;
-  let isSending = false;
+  let sending: readonly Content[] = [];
   let added: { content: Content; result: Reply | Found } | undefined;
 
   const list = (content: Content) => withinTime(kind.list(content), PATIENCE_MS);
@@ -55,6 +55,7 @@ export const createFilledForm = <Content, Found extends Entry, Reply = Found>(
     isUnclear = unanswered.length > 0;
     const before = known;
     if (!before) return undefined;
+    const seen = new Set(before);
     for (const content of unanswered) {
       const entries = await list(content);
       const result = entries.find((one) => !before.has(one.id) && kind.isSame(one, content));
@@ -62,7 +63,10 @@ export const createFilledForm = <Content, Found extends Entry, Reply = Found>(
         added = { content, result };
         return added;
       }
+      for (const { id } of entries) seen.add(id);
     }
+    // These are others: what is sent from now on must not be taken for one of them.
+    known = seen;
     isUnclear = false;
     return undefined;
   };
@@ -94,22 +98,25 @@ export const createFilledForm = <Content, Found extends Entry, Reply = Found>(
   };
 
   return {
-    isSending: () => isSending,
+    isSending: () => sending.length > 0,
     /** Whether something was sent of which nobody knows what has become of it. */
-    isOpen: () => !added && (isSending || unanswered.length > 0),
+    isOpen: () => !added && (sending.length > 0 || unanswered.length > 0),
     isUnclear: () => isUnclear,
+    /** Whether this was sent and not refused. */
+    mayHold: (content: Content) =>
+      [...unanswered, ...sending].some((one) => !isOther(one, content)),
     /** Whether it turns out now that it has arrived; rejects when the backend cannot be asked. */
     hasArrived: () => inTurn(async () => !added && Boolean(await look())),
     /** Resolves with what the backend has; rejects when it has nothing, or cannot be asked. */
     send: (content: Content) =>
       inTurn(async () => {
-        isSending = true;
+        sending = [content];
         try {
           const { content: first, result } = (await look()) ?? (await post(content));
           if (isOther(first, content)) tellOfFirstTry();
           return result;
         } finally {
-          isSending = false;
+          sending = [];
         }
       }),
   };

@@ -16,14 +16,17 @@ const PAUSES_MS = [0, 5_000, 15_000, 45_000];
 /** Who has left a form is told if it has arrived after all, and sees it. */
 const lookLater = async (
   form: Pick<FilledForm<unknown, Entry>, 'isOpen' | 'hasArrived'>,
-  refresh?: () => void,
+  { refresh, onArrived }: { refresh?: () => void; onArrived: () => void },
 ) => {
   const session = currentLogoutCount();
   for (const pause of PAUSES_MS) {
     await sleep(pause);
     if (!form.isOpen() || session !== currentLogoutCount()) return;
     try {
-      if (await form.hasArrived()) tellOfFirstTry();
+      if (await form.hasArrived()) {
+        onArrived();
+        tellOfFirstTry();
+      }
       refresh?.();
       return;
     } catch {
@@ -39,11 +42,15 @@ const lookLater = async (
 export const submissionsOf = <Args extends unknown[], Content, Found extends Entry, Reply = Found>(
   kindOf: (...args: Args) => Kind<Content, Found, Reply>,
 ) => {
-  const left = new Map<string, FilledForm<Content, Found, Reply>>();
+  type Form = FilledForm<Content, Found, Reply>;
+  let openedLast = 0;
+  /** Which form was open when people heard that the one they had left has arrived after all. */
+  const left = new Map<Form, { session: number; toldDuring: number }>();
 
   const open = (...args: Args) => {
     const kind = kindOf(...args);
-    return { form: createFilledForm(kind), refresh: kind.refresh, keys: new Set<string>() };
+    openedLast += 1;
+    return { form: createFilledForm(kind), refresh: kind.refresh, number: openedLast };
   };
 
   return (...args: Args) => {
@@ -52,10 +59,24 @@ export const submissionsOf = <Args extends unknown[], Content, Found extends Ent
     let isLeft = false;
 
     const giveUp = () => {
-      const { form, refresh, keys } = current;
-      for (const key of keys) left.set(key, form);
-      if (form.isOpen() && !form.isSending()) void lookLater(form, refresh);
+      const { form, refresh } = current;
+      if (!form.isOpen()) return;
+      const note = { session: currentLogoutCount(), toldDuring: 0 };
+      left.set(form, note);
+      const onArrived = () => {
+        note.toldDuring = openedLast;
+      };
+      if (!form.isSending()) void lookLater(form, { refresh, onArrived });
     };
+
+    /** Who hears only while filling in the same anew that it has arrived does not mean another one. */
+    const findEarlier = (content: Content) =>
+      [...left].find(
+        ([form, { session, toldDuring }]) =>
+          session === currentLogoutCount() &&
+          form.mayHold(content) &&
+          (form.isOpen() || toldDuring >= current.number),
+      )?.[0];
 
     return {
       /** Resolves with what the backend has; rejects when it has nothing, or cannot be asked. */
@@ -63,10 +84,7 @@ export const submissionsOf = <Args extends unknown[], Content, Found extends Ent
         // Once it is there, the same again is another one.
         if (isDone) current = open(...args);
         isDone = false;
-        const key = `${currentLogoutCount()} ${JSON.stringify(content)}`;
-        const earlier = left.get(key);
-        if (earlier?.isOpen() && !current.form.isOpen()) current.form = earlier;
-        current.keys.add(key);
+        if (!current.form.isOpen()) current.form = findEarlier(content) ?? current.form;
         try {
           const result = await current.form.send(content);
           isDone = true;

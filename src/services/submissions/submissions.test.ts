@@ -182,10 +182,14 @@ test('who gives up an expense that has arrived after all is told so, and sees it
   await failureOf(form);
   form.unanswered.clear();
   form.leave();
+  const filledInAnew = form.openAnew();
   await form.settled();
   expect(notices).toMatchObject([{ message: expect.stringMatching(/had arrived after all/) }]);
   const [shown] = getState().transactionsData.allYearsExpenses[APP_CURR_YEAR];
   expect(shown.merchant_name).toBe(EXPENSE.merchant_name);
+
+  await filledInAnew.submit();
+  expect(await form.countAdded()).toBe(1);
 
   // By now, the same again is another one.
   await form.openAnew().submit();
@@ -206,6 +210,18 @@ test.each([
   await failureOf(form);
   form.answeredByPage.clear();
   await form.submit();
+  expect(await form.countAdded()).toBe(2);
+});
+
+test('a corrected reminder is not taken for one that was added elsewhere since', async () => {
+  const form = await open(() => fill('/earning_tracker/get_reminders/', submitReminder, REMINDER));
+  form.answeredByPage.add('POST');
+  await failureOf(form);
+  const corrected = { ...REMINDER, amount_to_receive: 950 };
+  await form.send('POST', '/earning_tracker/create_reminder/', corrected);
+  await expect(form.submit(corrected)).rejects.toThrow();
+  form.answeredByPage.clear();
+  await form.submit(corrected);
   expect(await form.countAdded()).toBe(2);
 });
 
