@@ -174,6 +174,19 @@ test('with the tax profile looked through, the filing goes on with the deduction
   expect(data).toEqual({ app_year: TAX_FILING_YEAR, completed_return_status: 3 });
 });
 
+test('the deductions are chosen once, also when word of the reviewed profile was lost', async () => {
+  const { press, steps, failing } = await open({ screen: 'FileTaxReviewTaxProfile' }, isAt(2));
+  failing.add(UPDATE);
+  await press('Continue');
+  expect(steps()).toEqual(['FileTaxChoosePersonalDeduction']);
+  failing.clear();
+  await press('Proceed with Standard');
+  await press('Continue');
+  await press('Continue');
+  await press('Back');
+  screen.getByRole('button', { name: 'Upload documents' });
+});
+
 test('a link to the pending expenses goes on when there are none', async () => {
   const { steps } = await open({ screen: 'FileTaxFinishReview' });
   expect(steps()).toEqual(['FileTaxReturnIntro', 'FileTaxMissingInformation']);
