@@ -10,7 +10,7 @@ type Props = {
   amount: number;
   isRecommended: boolean;
   buttonTitle: string;
-  onProceed: () => void;
+  onProceed: () => unknown;
   onViewDetails?: () => void;
 };
 

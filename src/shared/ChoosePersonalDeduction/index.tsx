@@ -17,7 +17,7 @@ type Props = {
   appFlow: 'FileTaxReturn' | 'QtcFlow';
   /** The caller is saving the choice. */
   showLoader?: boolean;
-  onPressDeductionOption: (option: DeductionOption) => void;
+  onPressDeductionOption: (option: DeductionOption) => unknown;
   showViewDetails?: boolean;
   onPressViewDetails?: (option: DeductionOption) => void;
 };
@@ -39,7 +39,7 @@ export const ChoosePersonalDeduction = (props: Props) => {
         screen: SCREEN,
         extraParams: { deduction_method: option, flow: appFlow },
       });
-      props.onPressDeductionOption(option);
+      return props.onPressDeductionOption(option);
     },
     onViewDetails: showViewDetails ? () => onPressViewDetails?.(option) : undefined,
   });

@@ -29,7 +29,7 @@ const open = async (
   const app = await openScreen('FileTaxReturn', { screen }, { scenario: 'tax-return', before });
   const bodiesTo = (path: string) =>
     app.sent
-      .filter(({ url, method }) => url.endsWith(path) && method !== 'get')
+      .filter(({ url, method }) => url.endsWith(path) && method !== 'GET')
       .map(({ data }) => data);
   const press = (...button: Parameters<typeof app.press>) => {
     // A button ignores a second press for a moment.
@@ -103,6 +103,15 @@ test('who comes back to the form while the account is being saved sees it then',
   await settled();
   expect(screen.getByLabelText('Bank account number')).toHaveProp('value', '1234567890');
   await press('Done');
+  screen.getByText('Acc. no: ******7890');
+});
+
+test('an account that was saved although nobody said so is not asked for again', async () => {
+  const { press, pressBack, session, settled } = await open();
+  await press('Add direct deposit details');
+  await session.send('POST', BANK, { ...ACCOUNT, year: TAX_FILING_YEAR });
+  await pressBack();
+  await settled();
   screen.getByText('Acc. no: ******7890');
 });
 

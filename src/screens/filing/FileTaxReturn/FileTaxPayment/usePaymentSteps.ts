@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
-import { useQuery, useWhenInFront } from '@/kit/hooks';
+import { useOnReturn, useQuery, useWhenInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { getBankAccountDetails, patchTaxPaymentMethod } from '@/services/api/taxEngine';
@@ -40,13 +40,16 @@ const logPress = (short_desc: string, text: string, payment_method?: string) =>
 const useStoredAccount = () => {
   const { appYear, saveBankDetails } = useFileTaxReturnContext();
   // Without it the account is asked for.
-  return useQuery({
+  const { isLoading, reFetch } = useQuery({
     queryFn: async () => {
       const reply = await getBankAccountDetails();
       if (reply.data && isAccountFor(appYear, reply.data)) saveBankDetails(reply.data);
       return reply;
     },
-  }).isLoading;
+  });
+  // The form may have saved it although the answer was lost.
+  useOnReturn(reFetch);
+  return isLoading;
 };
 
 /** What the drawer of the payments leads to. */
