@@ -34,8 +34,11 @@ test('a company asks for its extension at once, and is led on only when that was
   expect(steps().at(-1)).toBe('FileTaxBusinessType');
   expect(answerTo(Q.BUSINESS_TYPE)).not.toBe('s_corp');
   failing.clear();
+  failing.add('get_tax_filing_data_v2');
   await press('Continue');
   expect([steps().at(-1), requested()]).toEqual(['FileTaxExtensionSuccess', 2]);
+  // Else the upload of the documents would ask for it again.
+  expect(getState().fileTaxReturn.extension.status).toBe('REQUEST');
   screen.getByText(/the taxes you owe are still due on April 15/);
   await press('Continue tax filing');
   expect(steps()).toEqual(['FileTaxReturnIntro']);

@@ -1,11 +1,18 @@
 import { useState } from 'react';
+import { TAX_EXTENSION_STATUS } from '@/constants/taxProfileVocabulary';
 import { postTaxExtensionStatus } from '@/services/api/taxEngine';
 import { notify } from '@/services/notices';
+import { setTaxExtension } from '@/store/slices/fileTaxReturn';
+import { dispatch } from '@/store/storeRef';
 import { notifyNotSaved } from '../data/notSaved';
 import { TAX_FILING_YEAR } from '../data/vocabulary';
 
-export const requestExtension = () =>
-  postTaxExtensionStatus({ tax_extension_status: 'REQUEST', year: TAX_FILING_YEAR });
+export const requestExtension = async () => {
+  const status = TAX_EXTENSION_STATUS.REQUEST;
+  await postTaxExtensionStatus({ tax_extension_status: status, year: TAX_FILING_YEAR });
+  // The status may not be readable now, and the upload would lead here once more.
+  dispatch(setTaxExtension({ status }));
+};
 
 /** For who has left before the request was accepted. */
 export const notifyRequested = () => notify({ message: 'Your tax extension was requested.' });
