@@ -58,7 +58,7 @@ test('a tax return is prepared up to the upload of its documents', async ({ page
   await press('Proceed with Itemized');
   await expectTitle('Review your final business deduction summary');
   await press('Continue');
-  await expectTitle('Congrats! here are your total tax deductions');
+  await expectTitle('Congrats! Here are your total tax deductions');
   await expect(page.getByText('(Itemized)', { exact: true })).toBeVisible();
   await press('Continue');
   await expect(page.getByRole('button', { name: 'Upload documents' })).toBeVisible();

@@ -18,7 +18,7 @@ export const learnToSwipe = async (page: Page) => {
   await expect(page.getByText('Sample merchant 1')).toBeVisible();
   await expectAccess(page);
   await drag(page, action(page, 'Ask CPA'), { x: -120 });
-  await expect(page.getByText('Oops! try swiping right')).toBeVisible();
+  await expect(page.getByText('Oops! Try swiping right')).toBeVisible();
   await drag(page, action(page, 'Ask CPA'), { x: 120 });
   await expect(page.getByText('Sample merchant 2')).toBeVisible();
   await action(page, 'Reject').click();

@@ -113,7 +113,7 @@ export const documentList: LookupTable<string, DocType> = lookupTable({
   CASUALTY_N_THEFT_LOSS: 'Casualty and theft loss',
   D1099_R: 'All your 1099-R from {year}',
   D1099_SA: '1099-SA from {year}',
-  K_1_1120S_1065: 'All you K-1(1120S)/(1065) from {year}',
+  K_1_1120S_1065: 'All your K-1(1120S)/(1065) from {year}',
   MEDICAL_EXPENSE_PROOF: 'Supporting Documents for medical expense',
   STUDENT_LOAN_INTEREST: 'All your Form 1098-E from {year}',
   VEHICLE_LOAN: 'Supporting docs for vehicle loan',

@@ -155,9 +155,9 @@ export const MODIFY_LOAN_INTEREST_INFO = [
   'If you know the interest you paid, you can enter it below to get a better estimate of your deductions.',
 ];
 export const MORTGAGE_POPUP_INFO =
-  'Only the interest portion of your mortgage is deductible. We have assigned an average of 10% for it, you can edit it or keep it as it is. At the time of tax filling we will collect the mortgage interest document for the tax year and calculate it accurately.';
+  'Only the interest portion of your mortgage is deductible. We have assigned an average of 10% for it, you can edit it or keep it as it is. At the time of tax filing we will collect the mortgage interest document for the tax year and calculate it accurately.';
 const loanInfo = (loan: string, share: string) =>
-  `Only the interest portion of your ${loan} loan payment is tax deductible. Velmor assigned an approximate ${share} as interest portion, you can edit it or keep it as it is. At the time of tax filling we will collect the ${loan} loan interest document for the tax year and calculate it accurately.`;
+  `Only the interest portion of your ${loan} loan payment is tax deductible. Velmor assigned an approximate ${share} as interest portion, you can edit it or keep it as it is. At the time of tax filing we will collect the ${loan} loan interest document for the tax year and calculate it accurately.`;
 export const VEHICLE_LOAN_POPUP_INFO = loanInfo('Vehicle', '15%');
 export const OTHER_LOAN_POPUP_INFO = loanInfo('Other', '10%');
 

@@ -51,7 +51,7 @@ const ROWS: readonly Row[] = [
   {
     id: 'plaidDropOffBucketId',
     title: 'Plaid drop off flow',
-    choices: { 3: 'Improve acount link' },
+    choices: { 3: 'Improve account link' },
   },
   {
     id: 'referAndEarnSwitch',

@@ -23,7 +23,7 @@ export const errorData = (bankName?: string): Record<ErrorOverlayType, ErrorOver
   },
   Generic: {
     subTitle1: 'Our technical team has been informed about it and they will be looking into it.',
-    subTitle2: 'We will send you an email update as soon as this issue get resolved.',
+    subTitle2: 'We will send you an email update as soon as this issue gets resolved.',
     subTitle3: 'In the meantime you may go back to try linking a different account.',
     buttonText: 'Go back',
   },
@@ -43,7 +43,8 @@ export const errorData = (bankName?: string): Record<ErrorOverlayType, ErrorOver
   },
   QuarterlyTaxFailed: {
     title: 'Quarterly Taxes',
-    subTitle1: 'This an unexpected error. Try once again from start as it may resolve this issue.',
+    subTitle1:
+      'This is an unexpected error. Try once again from start as it may resolve this issue.',
     subTitle2: 'We will update you on email within 24 hours.',
     buttonText: 'Start again',
   },

@@ -30,7 +30,7 @@ export const AISuggestionBottomSheet = (props: AISuggestionBottomSheetProps) => 
       title={`Most likely a ${suggested}`}
     >
       <Text type="BASE" color={themeColor.silver} style={styles.text}>
-        {`Freelancers like you mark ${merchantName} as a ${suggested}. If you still think otherwise, you can mark it as a ${other} or Ask CPA.\n\nPlease note, these suggestions are Indicative & you must evaluate this based on your unique situation.`}
+        {`Freelancers like you mark ${merchantName} as a ${suggested}. If you still think otherwise, you can mark it as a ${other} or Ask CPA.\n\nPlease note, these suggestions are indicative & you must evaluate this based on your unique situation.`}
       </Text>
     </DynamicBottomSheet>
   );

@@ -50,7 +50,7 @@ export const ConfirmCategoryTaxonomy = (props: ConfirmCategoryTaxonomyProps) => 
           <Image source={assetIndex.categoryChanging} style={confirmStyles.picture} />
         )}
         <Text fontWeight="SemiBold" center>
-          {`Expenses to categorize : ${ids.length}`}
+          {`Expenses to categorize: ${ids.length}`}
         </Text>
         <Text center color={themeColor.silver}>
           {`Resume ${featureTitle} after categorizing`}

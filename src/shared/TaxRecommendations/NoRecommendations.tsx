@@ -13,7 +13,7 @@ export const NoRecommendations = ({ hasLaterOnes = false }: { hasLaterOnes?: boo
     <Text center color={themeColor.silver}>
       {hasLaterOnes
         ? 'Review the recommendations you have marked for later.'
-        : 'Checkout this space later for more recommendations'}
+        : 'Check out this space later for more recommendations'}
     </Text>
   </View>
 );

@@ -17,7 +17,7 @@ import { useSupportRequest } from './useSupportRequest';
 
 const HEADING = 'Help & Feedback';
 const DESCRIPTION =
-  'Contact us if you need any help or to share your feedback about the app. We respond back on email usually within next business day.';
+  'Contact us if you need any help or to share your feedback about the app. We respond back on email usually within the next business day.';
 const THANKS = 'Thanks for your feedback/question. We will get back to you over email.';
 
 export const ContactUs = ({ route }: ScreenProps<'ContactUs'>) => {

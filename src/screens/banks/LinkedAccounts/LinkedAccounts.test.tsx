@@ -86,7 +86,7 @@ test.each([
 });
 
 test.each([
-  ['is saved', '', 'PL', 'Account used updated to Personal only'],
+  ['is saved', '', 'PL', 'Account use updated to Personal only'],
   ['that cannot be saved changes nothing', 'card_usage', 'BU', 'Changes unsaved please try later'],
 ])('a new use %s', async (_, refused, type, message) => {
   const { press, failing } = await openDetails('PayPal');

@@ -14,7 +14,7 @@ import { useReportWhenOnboarded } from './upload/useUploadStatements';
 const stepsToUpload = [
   {
     text: 'Login & download from bank',
-    subText: 'Download your bank statements as PDF by login to online banking',
+    subText: 'Download your bank statements as PDF by logging in to online banking',
   },
   {
     text: 'Upload statements on Velmor',

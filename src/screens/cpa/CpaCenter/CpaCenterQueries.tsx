@@ -106,7 +106,7 @@ export const CpaCenterQueries = ({ navigation, route }: CenterProps<'CpaCenterQu
           ListEmptyComponent={
             isLoaded ? (
               <Text center color={themeColor.silver} style={styles.empty}>
-                No cpa queries found!
+                No CPA queries found!
               </Text>
             ) : null
           }

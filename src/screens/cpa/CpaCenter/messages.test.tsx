@@ -68,7 +68,7 @@ test('the centre shows what accountants need, by year, and leads to each kind of
   await ask('GENERAL', 'GENERAL', 'RESOLVED');
   await selectYear(APP_CURR_YEAR);
   await open('CpaMessageCenter');
-  screen.getByText('No cpa queries found!');
+  screen.getByText('No CPA queries found!');
   screen.getByText(`Select ${APP_PREV_YEAR} above to address CPA messages about your tax filing.`);
   await press(/change the tax year/);
   await press(new RegExp(`^${APP_PREV_YEAR}`), 'radio');

@@ -145,7 +145,7 @@ test('what the backend refuses is put back, and the person is told', async () =>
 test('without expenses, the review of what is open comes next', async () => {
   const { press, route } = await openScreen('ModifyPercentage', { ...PHONE, txnIds: [] });
   screen.getByText('You’ve no phone expenses marked as deductions.');
-  screen.getByText(/^\$[\d,]+ worth of expenses are yet to review$/);
+  screen.getByText(/^\$[\d,]+ worth of expenses are yet to be reviewed$/);
   await press('Review pending expense');
   expect(route()?.name).toBe('PossibleCards');
 });

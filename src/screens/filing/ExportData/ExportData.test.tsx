@@ -59,7 +59,7 @@ test('each gate is passed once, and the report goes to the address that was give
   await change({ irs_category: null }, ({ id }) => id === first.id);
   await change({ irs_category: '' }, ({ id }) => id === second.id);
   await change({ classification_status: 'ND' }, isPossible);
-  screen.getByText('Expenses to categorize : 2');
+  screen.getByText('Expenses to categorize: 2');
   expect(isWantedBack()).toBe(false);
 
   await press('Back');

@@ -50,7 +50,7 @@ export const SetupIncomeReminder = (
         <FormKit.Section>
           <FormKit.TextInput
             label="Income to be received from"
-            placeholder="Ex: Freelance for united airlines"
+            placeholder="Ex: Freelance for United Airlines"
             value={form.payer}
             onChange={form.setPayer}
             returnKeyType="done"

@@ -115,7 +115,7 @@ export const SwipeLearn = ({ navigation, route }: Props) => {
               ) : null}
             </View>
             <Text center fontWeight="SemiBold" aria-live="polite" style={styles.error}>
-              {swipeError ? `Oops! try swiping ${swipeError}` : ''}
+              {swipeError ? `Oops! Try swiping ${swipeError}` : ''}
             </Text>
           </View>
         )}

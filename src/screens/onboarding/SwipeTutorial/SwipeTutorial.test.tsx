@@ -137,9 +137,9 @@ describe('the sample cards', () => {
     expect(recordedCalls('webengage').map(({ args }) => args[0])).toContain('SwipeDemocompleted');
 
     await press('Why do I need to classify?');
-    expect(screen.getByText(/^The IRS provisions/)).toBeTruthy();
+    expect(screen.getByText(/^The IRS has provisions/)).toBeTruthy();
     await press('Got it!');
-    expect(screen.queryByText(/^The IRS provisions/)).toBeNull();
+    expect(screen.queryByText(/^The IRS has provisions/)).toBeNull();
     await press('Next');
     expect(routes()).toEqual(['PossibleCards']);
   });
@@ -153,9 +153,9 @@ describe('the sample cards', () => {
     await pass(2000);
     await dragTo(4, x, y);
     expect(events()).toEqual(logged ? [logged] : []);
-    expect(error()).toBe(logged && 'Oops! try swiping right');
+    expect(error()).toBe(logged && 'Oops! Try swiping right');
     await pass(700 + 1999);
-    expect(error()).toBe(logged && 'Oops! try swiping right');
+    expect(error()).toBe(logged && 'Oops! Try swiping right');
     await pass(1);
     expect(error()).toBeUndefined();
     expect(screen.getByText('Sample merchant 1')).toBeTruthy();
@@ -169,7 +169,7 @@ describe('the sample cards', () => {
     await dragTo(4, 200);
     await pass(FLIGHT);
     expect(screen.getByText('Deduction')).toBeTruthy();
-    expect(error()).toBe('Oops! try swiping right');
+    expect(error()).toBe('Oops! Try swiping right');
   });
 
   test('the seal names what the drag points to and goes soon after it', async () => {
@@ -192,7 +192,7 @@ describe('the sample cards', () => {
     }
     expect(screen.queryByRole('button', { name: 'Later' })).toBeNull();
     await dragTo(2, 0, 200);
-    expect(error()).toBe('Oops! try swiping up');
+    expect(error()).toBe('Oops! Try swiping up');
     await press('Unsure');
     await pass(FLIGHT);
     expect(screen.getByText('Take help in classifying the expenses')).toBeTruthy();

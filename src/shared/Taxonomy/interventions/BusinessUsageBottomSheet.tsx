@@ -17,7 +17,7 @@ type Props = {
 export const BusinessUsageBottomSheet = ({ merchantName, answered, onSave, onAddLater }: Props) => {
   const [percent, setPercent] = useState(answered);
   const isChanged = useRef(false);
-  const question = `What % of '${merchantName}' is used for business ?`;
+  const question = `What % of '${merchantName}' is used for business?`;
   const change = (next: number) => {
     if (!isChanged.current)
       logInfoEvent({

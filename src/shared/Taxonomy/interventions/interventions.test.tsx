@@ -103,7 +103,7 @@ const slide = (steps: number) => {
 test('the business share of a phone is asked for once and goes to the expense', async () => {
   const id = idOf('Clearwave Mobile');
   await categorise(id, 'Phone');
-  screen.getByText("What % of 'Clearwave Mobile' is used for business ?");
+  screen.getByText("What % of 'Clearwave Mobile' is used for business?");
   expect(onDone).not.toHaveBeenCalled();
   slide(9);
   await press('Save');

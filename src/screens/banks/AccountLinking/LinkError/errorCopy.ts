@@ -32,9 +32,9 @@ const ALTERNATIVES = {
   },
   Default: {
     upload:
-      'Plaid is having some difficulties at the moment. Please try again in few hours or you can upload your statements.',
+      'Plaid is having some difficulties at the moment. Please try again in a few hours or you can upload your statements.',
     email:
-      'Plaid is having some difficulties at the moment. Please try again in few hours or you can email your statements.',
+      'Plaid is having some difficulties at the moment. Please try again in a few hours or you can email your statements.',
   },
 };
 
@@ -90,7 +90,7 @@ export const getMetaInformation = (failure: PlaidDropErrorParams): LinkErrorCopy
         image: assetIndex.greenLock,
         title: 'The account is locked',
         subTitle:
-          'Your account seem locked by the institution’s fraud protection system. Retry later or try another institution for now.',
+          'Your account seems locked by the institution’s fraud protection system. Retry later or try another institution for now.',
         retryTitle: TRY_ANOTHER,
       };
     case 'SUBTYPE_NOT_SUPPORTED':

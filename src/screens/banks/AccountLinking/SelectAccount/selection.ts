@@ -10,7 +10,7 @@ export const getTexts = ({ newAccounts, unlinkedAccounts }: Choice, forMortgages
   const hasNew = newAccounts.length > 0;
   const hasUnlinked = unlinkedAccounts.length > 0;
   const bottomTexts = hasNew
-    ? 'Link them to find all deductions. All others accounts are linked.'
+    ? 'Link them to find all deductions. All other accounts are linked.'
     : 'Relink the unlinked accounts to find all deductions. All others are linked.';
   const bottomText = hasUnlinked ? bottomTexts : undefined;
   if (forMortgages) {

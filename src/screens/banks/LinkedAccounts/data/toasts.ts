@@ -9,7 +9,7 @@ const onDetails = { bottomOffset: -85 };
 const onList = { bottomOffset: getToastBarOffsetForVelmorScreen(12) };
 
 export const getUseTypeSavedToast = (useType: string): ToastOptions => ({
-  message: `Account used updated to ${useType}`,
+  message: `Account use updated to ${useType}`,
   icon: 'INFORMATION',
   iconColor: silver,
   ...onDetails,

@@ -28,6 +28,6 @@ export const errorCodeToErrorCopyMap: Readonly<Record<string, string>> = {
   [StatementErrorCode.UPLOAD_FAILURE]: 'File couldn’t be uploaded. Please try again',
   [StatementErrorCode.EXTRACTION_FAILED]: 'Failed to extract transactions',
   [StatementErrorCode.NO_TXNS_FOUND]: 'Document has zero transactions',
-  [StatementErrorCode.MORE_THAN_2_YEARS_IN_PDF]: 'Document has more than two years transactions',
+  [StatementErrorCode.MORE_THAN_2_YEARS_IN_PDF]: 'Document has more than two years of transactions',
   [StatementErrorCode.GENERIC_ERROR]: 'Unable to fetch transactions',
 };

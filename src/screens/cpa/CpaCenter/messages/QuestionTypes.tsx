@@ -23,7 +23,7 @@ export const QuestionTypes = ({ navigation, items }: Props) => {
   if (rows.length === 0)
     return (
       <Text center color={themeColor.silver} style={{ marginVertical: 'auto' }}>
-        No cpa queries found!
+        No CPA queries found!
       </Text>
     );
 

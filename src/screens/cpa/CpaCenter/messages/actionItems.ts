@@ -80,7 +80,7 @@ const cards: LookupTable<Card> = lookupTable({
   },
   [SUB_TYPE.GENERAL]: {
     title: 'Additional information needed',
-    subTitle: () => 'The CPA team needs few more details to complete your tax return.',
+    subTitle: () => 'The CPA team needs a few more details to complete your tax return.',
     buttonTitle: 'Check now',
     color: '#563A92',
     icon: 'UploadFile',

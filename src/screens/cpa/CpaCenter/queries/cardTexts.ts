@@ -38,7 +38,7 @@ const requests: LookupTable<Describe> = lookupTable({
   }),
   [CPAQuestionsSubType.GENERAL]: () => ({
     title: 'Additional information needed',
-    subtitle: 'The CPA team needs few more details to complete your tax return.',
+    subtitle: 'The CPA team needs a few more details to complete your tax return.',
   }),
   [CPAQuestionsSubType.TAX_RETURN_REVIEW]: (_, { query = '' }) => ({
     title: 'Tax return review',

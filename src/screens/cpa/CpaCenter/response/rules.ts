@@ -9,7 +9,7 @@ export const conversationTitles: LookupTable<string> = lookupTable({
   [DOCUMENT.ADDITIONAL_DOC]: 'Add additional documents',
   [INFO_MISMATCH]: 'Correction needed',
   [DOCUMENT.WRONG_DOC]: 'Invalid document',
-  [DOCUMENT.DOC_NOT_CLEAR]: 'CPA team need a more readable version of this document',
+  [DOCUMENT.DOC_NOT_CLEAR]: 'CPA team needs a more readable version of this document',
   [TAX_RETURN_REVIEW]: 'Tax return review',
   [DOCUMENT.INCOMPLETE_DOC]: 'CPA team needs a complete version of this document',
 });

@@ -99,7 +99,7 @@ test.each([
 test('an empty category leads to the expenses that are still to be reviewed', async () => {
   const { press, routes } = await open('Legal fees');
   screen.getByText('You’ve no Legal fees expenses marked as deductions.');
-  screen.getByText(/ worth of expenses are yet to review$/);
+  screen.getByText(/ worth of expenses are yet to be reviewed$/);
   await press('Review pending expenses');
   expect(routes().at(-1)).toBe('PossibleCards');
 });

@@ -69,7 +69,7 @@ export const NoCategoryExpenses = ({ name, pending, source }: NoExpensesProps) =
     </View>
     {pending.count > 0 ? (
       <Text center type="S" color={themeColor.silver} style={styles.pending}>
-        {`${CurrencyNumberFormatNoDec(pending.amount)} worth of expenses are yet to review`}
+        {`${CurrencyNumberFormatNoDec(pending.amount)} worth of expenses are yet to be reviewed`}
       </Text>
     ) : null}
   </>

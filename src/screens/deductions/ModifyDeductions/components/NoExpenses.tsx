@@ -13,7 +13,7 @@ export const NoExpenses = ({ category, pendingAmount, isFromMortgages }: Props) 
     </Text>
     {pendingAmount > 0 ? (
       <Text center color={themeColor.silver} style={styles.text}>
-        {`${CurrencyNumberFormatNoDec(pendingAmount)} worth of expenses are yet to review`}
+        {`${CurrencyNumberFormatNoDec(pendingAmount)} worth of expenses are yet to be reviewed`}
       </Text>
     ) : null}
   </View>

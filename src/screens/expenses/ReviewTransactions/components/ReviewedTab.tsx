@@ -38,7 +38,7 @@ export const ReviewedTab = ({ review }: { review: ReviewState }) => {
         Empty
       </Text>
       <Text center color={themeColor.silver}>
-        You don’t have any reviewed deduction.
+        You don’t have any reviewed deductions.
       </Text>
     </View>
   );

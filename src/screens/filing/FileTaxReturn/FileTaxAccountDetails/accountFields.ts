@@ -34,7 +34,7 @@ const TEXT_FIELDS = [
   },
   {
     id: ID.PHONE_NUMBER,
-    title: 'phone number',
+    title: 'Phone number',
     errorMessage: 'Please enter the correct phone number',
     type: INPUT_TYPE.PHONE_NUMBER,
     placeholder: 'eg: +1 202 555 0143',

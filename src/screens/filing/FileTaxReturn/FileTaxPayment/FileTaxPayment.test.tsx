@@ -45,8 +45,8 @@ const fillIn = () => {
   type('Bank account number', '1234-567 890');
   type('Confirm bank account number', '1234567890');
   type('Routing number', '123456789');
-  type('phone number', '2025550143');
-  fireEvent(screen.getByLabelText('phone number'), 'blur');
+  type('Phone number', '2025550143');
+  fireEvent(screen.getByLabelText('Phone number'), 'blur');
 };
 
 test('an account that is typed wrong to the last is never sent, and a failed save can be repeated', async () => {

@@ -60,7 +60,7 @@ export const FileTaxTotalDeduction = ({ navigation }: StepProps<'FileTaxTotalDed
       primaryButtonOnPress={goOn}
     >
       <Text type="L" fontWeight="SemiBold" center accessibilityRole="header" style={styles.heading}>
-        Congrats! here are your total tax deductions
+        Congrats! Here are your total tax deductions
       </Text>
       <Image accessible={false} source={assetIndex.invoice} style={styles.picture} />
       <SmallText text="TOTAL DEDUCTIONS" style={styles.caption} />

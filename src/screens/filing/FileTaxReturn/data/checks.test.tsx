@@ -75,7 +75,7 @@ test('deductions get their category and its details before the tax profile is as
     { irs_category: '' },
   ]);
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxConfirmCategoryTaxonomy']);
-  screen.getByText('Expenses to categorize : 2');
+  screen.getByText('Expenses to categorize: 2');
   screen.getByText('Resume File taxes after categorizing');
   const categories = Object.entries(getState().categoryTaxonomy.deduction_categories);
   const [detailed] = categories.find(([, { l2 }]) => l2?.length) ?? [];

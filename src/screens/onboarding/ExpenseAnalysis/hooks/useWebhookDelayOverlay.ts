@@ -19,7 +19,7 @@ export const delayScreenName = (isUserBlocked: boolean) =>
   isUserBlocked ? 'WebhookDelayTry' : 'WebhookDelayContinue';
 
 const headingOf = ({ isUploadStatementsView, plaidInstitutions }: WebhookDelayOptions) => {
-  if (isUploadStatementsView) return 'Analysing statements\n is taking longer than\n expected';
+  if (isUploadStatementsView) return 'Analyzing statements\n is taking longer than\n expected';
   const count = getProcessingBanksCount(plaidInstitutions);
   if (count === 0) return 'The analysis is taking longer';
   const names = getDisplayableProcessingBankNames(plaidInstitutions);

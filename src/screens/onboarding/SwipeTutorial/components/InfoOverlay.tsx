@@ -17,7 +17,7 @@ export const InfoOverlay = ({ onClose }: { onClose: () => void }) => (
     <ChildContainer style={infoStyles.content}>
       <Text type="BASE">
         {
-          'The IRS provisions to claim business expenses as deductions on your total income. \n\nBy classifying you can find out the exact amount to deduct from your taxes, putting more money back in your pocket.'
+          'The IRS has provisions to claim business expenses as deductions on your total income. \n\nBy classifying you can find out the exact amount to deduct from your taxes, putting more money back in your pocket.'
         }
       </Text>
       <PrimaryButton title="Got it!" onPress={onClose} />

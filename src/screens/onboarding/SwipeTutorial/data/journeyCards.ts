@@ -26,7 +26,7 @@ export const defaultCardConfig: JourneyCard[] = [
     image: assetIndex.StayOnTopDeduction,
     heading: 'Stay on top of your deductions',
     bullets: [
-      'AI automatically keeps tracking your expenses',
+      'A.I. automatically keeps tracking your expenses',
       'Effortlessly claim all your deductions',
     ],
   },

@@ -40,7 +40,7 @@ export const getRoadAheadList = (now: Date, isExtended: boolean): RoadAheadItem[
     gradientColors: ['#695799', '#A15C96'],
     icon: assetIndex.RoadAheadQTC,
     title: 'Calculate quarterly taxes',
-    description: 'Save more than $200 in penalties & stay IRS Compliant',
+    description: 'Save more than $200 in penalties & stay IRS compliant',
     list: getQuarterlyDeadlines(now).map(({ quarter, day }) => ({
       title: `Q${quarter} ${deadline(day)}`,
     })),

@@ -82,7 +82,7 @@ test('with all expenses reviewed the way leads over categories and deductions to
   await press('Next');
   await press('Next');
   expect(getState().qtcFlow.qtcFlowType).toBe('REVIEW_EXPENSE');
-  screen.getByText('Expenses to categorize : 1');
+  screen.getByText('Expenses to categorize: 1');
   await act(() => change({ irs_category: first.irs_category }, ({ id }) => id === first.id));
   await press('Categorize expenses');
   expect(routes()).toEqual(['tabBarScreens', 'QtcFlow', 'ReviewTaxProfile']);

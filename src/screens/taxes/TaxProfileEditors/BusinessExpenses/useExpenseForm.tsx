@@ -34,7 +34,7 @@ const shareOf = (title: string, { percentage, error }: Share) => (
 
 const CLAIM_NOTE = (
   <Text type="S" color={themeColor.silver} style={{ marginTop: 12 }}>
-    If yes, the CPA team will connect with you during the tax filling process to get all your
+    If yes, the CPA team will connect with you during the tax filing process to get all your
     information.
   </Text>
 );

@@ -13,7 +13,7 @@ import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
 
 const LOG = { shortDesc: 'monthlyIncome' };
-const DETAIL = 'All your deposits classified as income for each month is shown in this graph.';
+const DETAIL = 'All your deposits classified as income for each month are shown in this graph.';
 
 /** The year's income by month or quarter. Each year needs a card of its own. */
 export const MonthlyIcome = () => {
