@@ -37,11 +37,14 @@ test('the states of last year are kept once the backend has them, and only of th
   act(() => void fireEvent(screen.getByPlaceholderText('Search'), 'focus'));
   await press('Alaska', 'checkbox');
 
+  const answer = ['Oregon', 'Ohio'];
+  const onOtherDevice = { question_id: questionId, answer, years: [APP_PREV_YEAR] };
+  await app.session.send('POST', '/tax_engine/save_tax_profile_question_v2/', onOtherDevice);
   failing.add('save_tax_profile_question_v2');
   await press('Next');
   act(() => jest.advanceTimersByTime(1000));
   screen.getByText('Your states could not be saved. Please try again.');
-  expect(statesOf(APP_PREV_YEAR)).toEqual(['Oregon']);
+  expect(statesOf(APP_PREV_YEAR)).toEqual(answer);
 
   failing.clear();
   hold('save_tax_profile_question_v2');
@@ -50,7 +53,7 @@ test('the states of last year are kept once the backend has them, and only of th
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await act(async () => release());
   expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
-  expect(statesOf(APP_PREV_YEAR)).toEqual(['Alaska']);
+  expect(statesOf(APP_PREV_YEAR)).toEqual(['Alaska', 'Ohio']);
   expect(statesOf(APP_CURR_YEAR)).toEqual(['Oregon']);
   expect(screen.queryByText('Select state for tax filing')).toBeNull();
 });
