@@ -18,13 +18,16 @@ import {
 import type { Transaction, User } from './types';
 import { statesOf, withheldOf } from './yearIncome';
 
+const TOP_MERCHANTS = 10;
+
 const merchantRows = (deductions: Transaction[]) =>
   [...groupBy(deductions, ({ merchant_name }) => merchant_name)]
     .map(([merchant_name, group]) => ({
       merchant_name,
       amount: sum(group, ({ tax_deductible_amount }) => tax_deductible_amount),
     }))
-    .sort((a, b) => b.amount - a.amount);
+    .sort((a, b) => b.amount - a.amount)
+    .slice(0, TOP_MERCHANTS);
 
 const byMonth = <T>(list: Transaction[], describe: (month: Transaction[]) => T): T[] =>
   Array.from({ length: 12 }, (_, month) =>
