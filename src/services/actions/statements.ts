@@ -68,9 +68,12 @@ export const fetchAllUploadedStatements =
       if (!isSilent) dispatch(updateUploadStatementsReduxStatus(status));
     };
     setStatus(REDUX_STATUS.PENDING);
+    const before = getState().uploadStatements.statements;
     try {
       const { data } = await getAllStatements();
-      if (!areSameStatements(getState().uploadStatements.statements, data))
+      const { statements } = getState().uploadStatements;
+      // What was uploaded or deleted while the reply was on its way is newer than it.
+      if (statements === before && !areSameStatements(statements, data))
         dispatch(setStatements(data));
       setStatus(REDUX_STATUS.SUCCEEDED);
     } catch (error) {

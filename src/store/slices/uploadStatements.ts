@@ -1,5 +1,5 @@
 import { REDUX_STATUS, type ReduxStatus } from '@/constants/loadStatus';
-import { StatementStatus } from '@/constants/taxProfileVocabulary';
+import { StatementErrorCode, StatementStatus } from '@/constants/taxProfileVocabulary';
 import type { PendingStatementRow, UploadedStatement } from '@/contract/records/statements';
 import * as types from '../actionTypes';
 import { removeWhere, replaceWhere } from '../changes';
@@ -52,6 +52,9 @@ const withFields = <T extends { id: unknown }>(list: T[], ids: T['id'][], fields
 const without = <T extends { id: unknown }>(list: T[], id: T['id']) =>
   removeWhere(list, (item) => item.id === id);
 
+const isUpload = ({ status, error_code }: PendingStatementRow) =>
+  status === StatementStatus.UPLOADING || error_code === StatementErrorCode.UPLOAD_FAILURE;
+
 const reducePending = (rows: PendingStatementRow[], action: UploadStatementsAction) => {
   switch (action.type) {
     case types.SET_PENDING_STATEMENTS:
@@ -62,6 +65,12 @@ const reducePending = (rows: PendingStatementRow[], action: UploadStatementsActi
       return withFields(rows, [action.payload.id], action.payload.pendingStatement);
     case types.DELETE_PENDING_STATEMENT:
       return without(rows, action.payload);
+    case types.SET_STATEMENTS:
+      // It has arrived, though the answer may have been lost. No two of them share a name.
+      return removeWhere(
+        rows,
+        (row) => isUpload(row) && action.payload.some(({ name }) => name === row.name),
+      );
     default:
       return rows;
   }
