@@ -172,26 +172,44 @@ test.each([false, true])(
   },
 );
 
-test('an account that is unticked after a lost answer does not stay linked', async () => {
-  const accounts = [account('1111'), account('2222')];
-  const { unanswered, linked, route } = await openSelection({ offered: { accounts } });
-  await press('Next');
-  choose(BUSINESS);
-  await press('Next');
-  choose(BUSINESS);
-  unanswered.add('/plaid_account/');
-  await press('Next');
-  expect(route()?.name).toBe('SelectCardUseType');
-  expect(await linked()).toEqual(['1111', '2222']);
-  unanswered.clear();
+describe('after an answer was lost', () => {
+  const openAfterLoss = async () => {
+    const accounts = [account('1111'), account('2222')];
+    const { unanswered, linked, route } = await openSelection({ offered: { accounts } });
+    await press('Next');
+    choose(BUSINESS);
+    await press('Next');
+    choose(BUSINESS);
+    unanswered.add('/plaid_account/');
+    await press('Next');
+    expect(route()?.name).toBe('SelectCardUseType');
+    expect(await linked()).toEqual(['1111', '2222']);
+    unanswered.clear();
+    act(() => void runHandlers());
+    await pass(1000);
+    return { linked, arrive: () => waitFor(() => expect(route()?.name).toBe('LinkMoreAccounts')) };
+  };
 
-  act(() => void runHandlers());
-  await pass(1000);
-  await tick('2222');
-  await press('Next');
-  await press('Next');
-  await waitFor(() => expect(route()?.name).toBe('LinkMoreAccounts'));
-  expect(await linked()).toEqual(['1111']);
+  test('an account that is unticked does not stay linked', async () => {
+    const { linked, arrive } = await openAfterLoss();
+    await tick('2222');
+    await press('Next');
+    await press('Next');
+    await arrive();
+    expect(await linked()).toEqual(['1111']);
+  });
+
+  test('another bank that is linked later takes no account away', async () => {
+    const { linked, arrive } = await openAfterLoss();
+    const institution = { institution_id: 'ins_3', name: 'Chase' };
+    await postPlaidDetails({ institution, accounts: [account('3333')] });
+    await act(() => dispatch(fetchPendingAccountInfo()));
+    await press('Next');
+    choose(BUSINESS);
+    await press('Next');
+    await arrive();
+    expect(await linked()).toEqual(['1111', '2222', '3333']);
+  });
 });
 
 test('a use chosen while the cards move never lands on another account', async () => {

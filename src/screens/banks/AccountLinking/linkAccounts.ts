@@ -10,8 +10,8 @@ import type { ApiError } from '@/services/api/http';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import { getState } from '@/store/storeRef';
 
-/** Sent without an answer, so that the backend may have linked them. New ones have no past to keep. */
-const uncertain = new Map<number, { isNew: boolean }>();
+/** Sent without an answer, so that the backend may have linked them. */
+const uncertain = new Set<number>();
 
 const findLinked = async (ids: readonly number[]) => {
   const { data } = await getConnectedAccountInfo();
@@ -31,29 +31,37 @@ const post = async (accounts: PendingAccount[]) => {
     return (await addMultiplePlaidAccounts(accounts)).data.accounts;
   } catch (error) {
     if (!isAnswerLost(error as ApiError)) throw error;
-    const { new_accounts } = getState().pendingAccountInfo;
-    for (const { id } of accounts)
-      uncertain.set(id, { isNew: new_accounts.some((one) => one.id === id) });
+    for (const { id } of accounts) uncertain.add(id);
     const linked = await findSame(accounts);
     if (!linked) throw error;
     return linked;
   }
 };
 
-/** Of what an earlier try has linked after all, only what is chosen now stays. */
-export const keepOnly = async (chosen: readonly PendingAccount[]) => {
-  const dropped = [...uncertain.keys()].filter((id) => !chosen.some((one) => one.id === id));
-  for (const { id } of dropped.length > 0 ? await findLinked(dropped) : []) {
-    await unlinkAccount(id, { unlink_reason: '' });
-    if (uncertain.get(id)?.isNew) await deleteCard(id);
-  }
-  uncertain.clear();
+/**
+ * Gives what unlinks those that are offered now and not chosen, but that an earlier try has linked
+ * after all. What was offered by an earlier link, and left then, is no longer to be decided here.
+ */
+export const prepareUnlinking = (chosen: readonly PendingAccount[]) => {
+  const { new_accounts, unlinked_accounts } = getState().pendingAccountInfo;
+  const isDropped = ({ id }: PendingAccount) =>
+    uncertain.has(id) && !chosen.some((one) => one.id === id);
+  const dropped = [...new_accounts, ...unlinked_accounts].filter(isDropped).map(({ id }) => id);
+  return async () => {
+    for (const { id } of dropped.length > 0 ? await findLinked(dropped) : []) {
+      await unlinkAccount(id, { unlink_reason: '' });
+      // New ones have no past to keep.
+      if (new_accounts.some((one) => one.id === id)) await deleteCard(id);
+    }
+    uncertain.clear();
+  };
 };
 
 /** Links these accounts for good, and no others of the same link. */
 export const linkAccounts = async (accounts: PendingAccount[]): Promise<LinkedAccount[]> => {
+  const unlinkOthers = prepareUnlinking(accounts);
   const arrived = uncertain.size > 0 ? await findSame(accounts) : undefined;
   const linked = arrived ?? (await post(accounts));
-  await keepOnly(accounts);
+  await unlinkOthers();
   return linked;
 };

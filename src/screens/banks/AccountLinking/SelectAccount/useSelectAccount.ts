@@ -20,7 +20,7 @@ import { logClickEvent, logDebugEvent } from '@/services/analytics/events';
 import { webengageTrackEvent } from '@/services/analytics/sinks';
 import { type Action, dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { keepOnly } from '../linkAccounts';
+import { prepareUnlinking } from '../linkAccounts';
 import {
   clearPendingAccountInfoBEAndRedux,
   fetchPendingAccountInfo,
@@ -235,15 +235,17 @@ export const useSelectAccount = () => {
     accountListSheet,
     isAccountLinkProgressWillLostBottomSheetVisible: isLeaving,
     hideAccountLinkProgressWillLostBottomSheet: () => setIsLeaving(false),
-    onSkipAccountLinkProgress: () =>
-      dispatch(
+    onSkipAccountLinkProgress: () => {
+      const unlinkAll = prepareUnlinking([]);
+      return dispatch(
         clearPendingAccountInfoBEAndRedux({
           onSuccess: () => {
-            void keepOnly([]).catch(() => undefined);
+            void unlinkAll().catch(() => undefined);
             whenInFront(leaveWithLink);
           },
         }),
-      ),
+      );
+    },
     onBackPress,
     connectBank: () => steps.toBankLink(GO_TO_PLAID, SelectAccount, ConnectStatementsIntro),
     reconnectBank: () => steps.toBankLink(GO_TO_PLAID, SelectAccount),
