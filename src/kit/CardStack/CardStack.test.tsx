@@ -76,7 +76,7 @@ test('a swipe by program is reported like a drag, and only for the card that was
   expect(top()).toBe('Card 2');
 });
 
-test('a pressed card leaves soon, once, and also when the stack goes first', async () => {
+test('a pressed card leaves soon, once, unless it is kept, and also when the stack goes first', async () => {
   onSwiped.mockClear();
   const { unmount } = render(<Owner />);
   act(() => {
@@ -86,6 +86,10 @@ test('a pressed card leaves soon, once, and also when the stack goes first', asy
   expect(onSwiped).not.toHaveBeenCalled();
   await pass(300);
   expect(onSwiped.mock.calls).toEqual([[1, 'left']]);
+  act(() => stack.current?.swipeSoon('left', 2));
+  act(() => expect(stack.current?.keep()).toBe(true));
+  await pass(300);
+  expect(top()).toBe('Card 2');
   act(() => stack.current?.swipeSoon('right', 2));
   unmount();
   await pass(300);

@@ -37,6 +37,8 @@ export type CardStackHandle = {
   swipeSoon: (direction: StackDirection, key: CardKey) => void;
   /** Sends a card away at once that was to leave soon, and gives its key. */
   hurry: () => CardKey | undefined;
+  /** Keeps a card that was to leave soon. False: there is none. */
+  keep: () => boolean;
   /** Brings the last swiped card back, as long as it is still among the cards. */
   goBackFromTop: () => void;
 };
@@ -137,11 +139,16 @@ export const CardStack = (props: CardStackProps) => {
         handle.hurry();
         pressed.current = { key, direction, timer: setTimeout(handle.hurry, SOON_MS) };
       },
+      keep: () => {
+        const isKept = pressed.current !== undefined;
+        clearTimeout(pressed.current?.timer);
+        pressed.current = undefined;
+        return isKept;
+      },
       hurry: () => {
         if (!pressed.current) return undefined;
-        const { key, direction, timer } = pressed.current;
-        pressed.current = undefined;
-        clearTimeout(timer);
+        const { key, direction } = pressed.current;
+        handle.keep();
         const { top: topNow, cards: cardsNow, onSwiped } = latest.current;
         if (key === topNow?.key) topCard.current?.(direction);
         // Another card has come on top meanwhile.

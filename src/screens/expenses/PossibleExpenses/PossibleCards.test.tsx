@@ -139,6 +139,24 @@ test('a group waits for a choice, is decided together, and comes back by an undo
   expect(statusOf(ids)).toEqual(['PS NORMAL']);
 });
 
+test('an undo right after a press keeps the card, which can be decided again', async () => {
+  const { sent } = await openReview();
+  await swipeTogether(-200);
+  const ids = idsOnTop();
+  if (ids.length > 1)
+    await act(async () => {
+      fireEvent.press(screen.getByRole('radio', { name: 'All together' }));
+    });
+  await act(async () => {
+    press('Reject');
+    press('Undo');
+  });
+  await act(async () => press('Later'));
+  await waitFor(() => expect(statusOf(ids)).toEqual(['PS LATER']));
+  await until(() => patches(sent).length === 2);
+  expect(patches(sent)).toMatchObject([{}, { ids, patch_data: { bucket: 'LATER' } }]);
+});
+
 test('a kind of expense is explained before its first card, and only once', async () => {
   await openReview(async () => {
     store.dispatch(savePersistedData('learningCardCategoriesShown', ['Medical']));

@@ -185,6 +185,7 @@ export const CardView = () => {
           isPaused={!isFocused || isOverlayUp || isChoiceOpen}
           markOfDrag={getSealType}
           onDragStart={() => {
+            nextActionType = EXPENSE_ACTION_TYPES.swipe;
             seal.keep();
             review.hideHelpButtonToolTip();
           }}

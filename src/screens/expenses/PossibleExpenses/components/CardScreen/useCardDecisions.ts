@@ -112,15 +112,14 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
     if (ids.length > 0) decide({ ...request, ids }, moment);
   };
 
-  /** Decides what was pressed a moment ago. True: it opened a question, which comes first. */
-  const asksAboutPress = () => {
-    const key = swiperRef.current?.hurry();
-    return (
-      key !== undefined && getExpensesByIds(getState(), [Number(key)]).some(isInPile(pile.bucket))
-    );
-  };
+  /** Decides what was pressed a moment ago. If that opens a question, it comes first. */
   const stayForQuestion = useEffectEvent((event: { preventDefault: () => void }) => {
-    if (asksAboutPress()) event.preventDefault();
+    const key = swiperRef.current?.hurry();
+    if (
+      key !== undefined &&
+      getExpensesByIds(getState(), [Number(key)]).some(isInPile(pile.bucket))
+    )
+      event.preventDefault();
   });
   useEffect(() => navigation.addListener('beforeRemove', stayForQuestion), [navigation]);
 
@@ -135,7 +134,8 @@ export const useCardDecisions = ({ pile, mode, overlays, completion, ...screen }
       else accept(request, moment);
     },
     handleCardUndo: () => {
-      if (asksAboutPress()) return;
+      // What was pressed a moment ago is the latest decision.
+      if (swiperRef.current?.keep()) return;
       completion.actions.closeCategoryCompletionDetails();
       doors.closeSnackbar();
       if (undoAround) undoAround();

@@ -107,13 +107,14 @@ export const usePossibleIncomeCards = ({
       else openSnackbar(ids, actionType);
     },
     handleCardUndo: () => {
-      // What was pressed a moment ago is the latest decision.
-      swiperRef.current?.hurry();
+      // What was pressed a moment ago is the latest decision, also for the undo below.
+      if (swiperRef.current?.keep()) return;
       setTaxonomyState(closedTaxonomy);
       setSnackbarDetails(closedSnackbar);
       void dispatch(popUndoStackDeposit());
     },
     handleSnackbarUndo: () => {
+      if (swiperRef.current?.keep()) return;
       dispatch(takeBackDeposits(snackbarDetails.depositIds, backInPile));
       setSnackbarDetails(closedSnackbar);
     },
