@@ -331,6 +331,14 @@ describe('without a connection', () => {
   });
 });
 
+test('a bank that was linked although the answer was lost goes on to its accounts', async () => {
+  const { open, arriveAt, unanswered } = await openApp();
+  unanswered.add('/create_v2/');
+  await open({ prevState: 'ConnectStatementsIntro' });
+  await linkAt('PNC');
+  await arriveAt('SelectAccount');
+});
+
 describe('a renewed login', () => {
   const accountAt = (bank: string) => {
     const found = getState().plaidAccountInfo.plaidAccounts.find(

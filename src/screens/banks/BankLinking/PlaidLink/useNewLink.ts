@@ -17,7 +17,6 @@ import { isIOS } from '@/platform/device';
 import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '@/screens/banks/AccountLinking/pending';
 import { fetchPlaidLinkToken } from '@/services/actions/linkToken';
 import { logDebugEvent } from '@/services/analytics/events';
-import { postPlaidDetails } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
 import type {
   LinkedAccount,
@@ -25,6 +24,7 @@ import type {
   PlaidDropErrorParams,
   PlaidLinkParams,
 } from '../types';
+import { addLinkedItem } from './addLinkedItem';
 import { accountsAtRisk, getAllInstitutionAccountsCount } from './institutionAccounts';
 import { getPlaidDetails } from './linkedItem';
 import { type LinkContext, plaidNewLinkEventDispatcher, reportNewLink } from './linkReports';
@@ -131,7 +131,7 @@ export const useNewLink = (options: Options) => {
     if (!asksBeforeLogin() && handleOAuthDropNavigation(institution.id)) return;
     void save({
       request: async () => {
-        const { data } = await postPlaidDetails(getPlaidDetails(result, Boolean(from_mortgage)));
+        const data = await addLinkedItem(getPlaidDetails(result, Boolean(from_mortgage)));
         const isRefused = REFUSALS.includes(data.more_info?.error_code);
         if (!isRefused) dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(data));
         return { isRefused, goOn: () => followVerdict(data, institution) };
