@@ -136,6 +136,19 @@ test('an account is deleted with its expenses; after a failure it is still there
   expect(isShown('PNC checking account')).toBe(false);
 });
 
+test.each([
+  ['unlinked', 'PayPal', '/unlink/', ['Unlink account', 'Yes, unlink', 'Skip']],
+  ['deleted', 'PNC', 'DELETE', ['Delete account', 'Delete account and expenses']],
+])(
+  'an account that was %s is, also when the answer was lost',
+  async (done, bank, lost, buttons) => {
+    const { press, unanswered } = await openDetails(bank);
+    unanswered.add(lost);
+    for (const button of buttons) await press(button);
+    await screen.findByText(`Account successfully ${done}`);
+  },
+);
+
 test('a reset starts the account anew', async () => {
   const { press } = await openDetails('PayPal');
   await press('Reset expenses');

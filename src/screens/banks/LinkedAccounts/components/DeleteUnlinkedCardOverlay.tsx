@@ -14,6 +14,7 @@ import { getDeductionSummaryByAccount } from '@/services/transactions/selectors'
 import { resetUndoStack } from '@/services/transactions/undo';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { makeSure } from '../data/makeSure';
 import { TOASTS } from '../data/toasts';
 import { FullScreenDialog } from './FullScreenDialog';
 
@@ -31,14 +32,12 @@ export const DeleteUnlinkedCardOverlay = ({ id, onClose }: { id: number; onClose
   const remove = async () => {
     setIsDeleting(true);
     try {
-      const { status } = await deleteCard(id);
-      if (status === 204) {
-        dispatch(deleteUnlinkedCard(id));
-        dispatch(resetUndoStack());
-        dispatch(fetchTransactions());
-        dispatch(fetchPossibleTxns());
-        setTimeout(() => showToast(TOASTS.deleted), TOAST_DELAY);
-      }
+      await makeSure(deleteCard(id), id, (account) => account === undefined);
+      dispatch(deleteUnlinkedCard(id));
+      dispatch(resetUndoStack());
+      dispatch(fetchTransactions());
+      dispatch(fetchPossibleTxns());
+      setTimeout(() => showToast(TOASTS.deleted), TOAST_DELAY);
     } catch {
       setTimeout(() => showToast(TOASTS.deleteFailed), TOAST_DELAY);
     }

@@ -8,6 +8,7 @@ import { useToast } from '@/kit/ToastBar';
 import { editCardUsageType, getCardUsageInfo } from '@/services/actions/accounts';
 import { changeCardUsageType } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
+import { makeSure } from '../data/makeSure';
 import { getUseTypeSavedToast, TOASTS } from '../data/toasts';
 
 export const USE_QUESTION = 'This account is used for?';
@@ -30,11 +31,10 @@ const Content = ({ type, id, setLoading, showToast }: ContentProps & Toasts) => 
     if (!selected) return;
     setLoading(true);
     try {
-      const { status } = await changeCardUsageType(id, { card_usage_type: selected });
-      if (status === 200) {
-        dispatch(editCardUsageType(id, selected));
-        showToast(getUseTypeSavedToast(getCardUsageInfo(selected).card_title));
-      }
+      const request = changeCardUsageType(id, { card_usage_type: selected });
+      await makeSure(request, id, (account) => account?.card_usage_type === selected);
+      dispatch(editCardUsageType(id, selected));
+      showToast(getUseTypeSavedToast(getCardUsageInfo(selected).card_title));
     } catch {
       showToast(TOASTS.useTypeFailed);
     }

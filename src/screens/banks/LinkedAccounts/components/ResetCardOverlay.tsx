@@ -1,4 +1,5 @@
 import { countOf } from '@/constants/helpers/texts';
+import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import { useToast } from '@/kit/ToastBar';
 import { resetCardTxn } from '@/services/actions/accounts';
 import { resetAccount } from '@/services/api/accounts';
@@ -6,6 +7,7 @@ import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/lo
 import { getTransactionSummaryByAccount } from '@/services/transactions/selectors';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { makeSure } from '../data/makeSure';
 import { TOASTS } from '../data/toasts';
 import { FullScreenDialog } from './FullScreenDialog';
 
@@ -23,13 +25,12 @@ export const ResetCardOverlay = ({ id, detail, setShowLoader, onClose }: Props) 
     onClose();
     setShowLoader(true);
     try {
-      const { status, data } = await resetAccount(id);
-      if (status === 200) {
-        dispatch(resetCardTxn(id, data));
-        dispatch(fetchTransactions());
-        dispatch(fetchPossibleTxns());
-        showToast(TOASTS.reset);
-      }
+      const isResetting = (account?: LinkedAccount) => account?.historical_txns_synced === false;
+      const data = await makeSure(resetAccount(id), id, isResetting);
+      if (data) dispatch(resetCardTxn(id, data));
+      dispatch(fetchTransactions());
+      dispatch(fetchPossibleTxns());
+      showToast(TOASTS.reset);
     } catch {
       showToast(TOASTS.resetFailed);
     }

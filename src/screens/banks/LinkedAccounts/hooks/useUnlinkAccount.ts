@@ -8,6 +8,7 @@ import { unlinkCard } from '@/services/actions/accounts';
 import { logClickEvent } from '@/services/analytics/events';
 import { unlinkAccount } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
+import { makeSure } from '../data/makeSure';
 import { TOASTS } from '../data/toasts';
 import { OTHER_REASON } from '../data/unlinkReasons';
 
@@ -20,20 +21,16 @@ export const useUnlinkAccount = (id: number, navigation: Pick<AppNavigation, 'di
     setIsUnlinking(true);
     const other_reason = unlink_reason === OTHER_REASON ? typedReason.trim() : '';
     try {
-      const { status } = await unlinkAccount(id, {
-        unlink_reason,
-        ...(other_reason && { other_reason }),
+      const reason = { unlink_reason, ...(other_reason && { other_reason }) };
+      await makeSure(unlinkAccount(id, reason), id, (account) => account?.unlinked === true);
+      dispatch(unlinkCard(id, true));
+      showToast(TOASTS.unlinked);
+      logClickEvent({
+        short_desc: 'unlink_account',
+        text: 'Submit',
+        type: CLICK_EVENT_TYPE.PRIMARY,
+        platformsInfo: { uxcam: true, firebase: false },
       });
-      if (status === 200) {
-        dispatch(unlinkCard(id, true));
-        showToast(TOASTS.unlinked);
-        logClickEvent({
-          short_desc: 'unlink_account',
-          text: 'Submit',
-          type: CLICK_EVENT_TYPE.PRIMARY,
-          platformsInfo: { uxcam: true, firebase: false },
-        });
-      }
     } catch {
       showToast(TOASTS.unlinkFailed);
     }
