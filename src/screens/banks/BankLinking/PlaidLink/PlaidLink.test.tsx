@@ -353,8 +353,10 @@ describe('a renewed login', () => {
     return { relinkToken: account.public_token, unlinkedAccounts: [account] };
   };
 
-  test('brings its accounts back', async () => {
-    const { open, arriveAt } = await openApp({ scenario: 'expired-bank', levels: ONBOARDED });
+  test.each([false, true])('brings its accounts back (answer lost: %s)', async (isLost) => {
+    const app = await openApp({ scenario: 'expired-bank', levels: ONBOARDED });
+    const { open, arriveAt, unanswered } = app;
+    if (isLost) unanswered.add('/create_accounts/');
     await open(await relinkParams('PNC'));
     await press('Sign in');
     await arriveAt('MyCards');

@@ -24,11 +24,11 @@ import type {
   PlaidDropErrorParams,
   PlaidLinkParams,
 } from '../types';
-import { addLinkedItem } from './addLinkedItem';
 import { accountsAtRisk, getAllInstitutionAccountsCount } from './institutionAccounts';
 import { getPlaidDetails } from './linkedItem';
 import { type LinkContext, plaidNewLinkEventDispatcher, reportNewLink } from './linkReports';
 import { leaveNewLink } from './newLinkExit';
+import { addLinkedItem } from './savedLink';
 import type { LinkMoves } from './useLinkMoves';
 import type { LinkSheet } from './useLinkSheet';
 import type { SaveLink } from './useSaving';

@@ -7,11 +7,11 @@ import type { BankLinkEvent, BankLinkSuccess } from '@/platform/bankLink';
 import { getToastBarOffsetForVelmorScreen } from '@/platform/device/layout';
 import { addPlaidAccountInfo } from '@/services/actions/accounts';
 import { logInfoEvent } from '@/services/analytics/events';
-import { relinkMultiplePlaidAccounts } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
 import type { LinkedAccount, PlaidLinkParams } from '../types';
 import { accountsBroughtBack } from './linkedItem';
 import { plaidReLinkEventDispatcher } from './linkReports';
+import { bringBack } from './savedLink';
 import type { LinkMoves } from './useLinkMoves';
 import type { SaveLink } from './useSaving';
 
@@ -37,8 +37,7 @@ export const useRelinking = (options: Options) => {
     }
     void save({
       request: async () => {
-        const { data } = await relinkMultiplePlaidAccounts(accounts[0].plaid_item_id, accounts);
-        dispatch(addPlaidAccountInfo(data));
+        dispatch(addPlaidAccountInfo(await bringBack(accounts)));
         const goOn = () => {
           showToast({
             message: `${accounts.length} account(s) successfully re-linked`,
