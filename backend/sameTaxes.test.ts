@@ -144,6 +144,21 @@ test.each<[string, Person, Record<string, number>]>([
     },
     { agi: 18_587, taxable_income: 0, self_employment_tax: 2826, income_tax: 0 },
   ],
+  [
+    // Of the credit of 4,400, the wages alone would leave 2,550 that come back.
+    'has children and a spouse who earns little',
+    {
+      answers: {
+        ...withDependents('2015-05-05', '2017-05-05'),
+        5: 'Married filing jointly',
+        11: ['W2 income'],
+        44: 50_000,
+      },
+      earned: 60_000,
+      taxOnWages: -2550,
+    },
+    { agi: 105_761, taxable_income: 63_109, self_employment_tax: 8478, income_tax: 2696 },
+  ],
 ])('calculator, tracker, set-aside and return agree for somebody who %s', (_, person, expected) => {
   const user = create(person);
   advanceTo(user, YEAR, 7);

@@ -41,14 +41,23 @@ const taxesSoFar = (user: User, year: number, day: string) => {
   const share = freelanceDeposits > 0 ? freelanceDeposits / figures.freelanceIncome : 0;
   const added = (tax: (taxes: typeof all) => number) =>
     Math.round(Math.max(tax(all) - tax(others), 0) * share);
-  const amounts = {
-    federal_income_tax: added((taxes) => federalTaxesOf(taxes).income),
-    se_tax: added((taxes) => federalTaxesOf(taxes).selfEmployment),
-    state_tax: added((taxes) => taxes.state),
-  };
-  const { federal_income_tax, se_tax, state_tax } = amounts;
+  const federal = added((taxes) => {
+    const { income, selfEmployment } = federalTaxesOf(taxes);
+    return income + selfEmployment;
+  });
+  // What the business costs of the credit for children is no self-employment tax.
+  const se_tax = Math.min(
+    added((taxes) => taxes.selfEmployment + taxes.additionalMedicare),
+    federal,
+  );
+  const state_tax = added((taxes) => taxes.state);
   return {
-    amounts: { ...amounts, total_tax: federal_income_tax + se_tax + state_tax },
+    amounts: {
+      federal_income_tax: federal - se_tax,
+      se_tax,
+      state_tax,
+      total_tax: federal + state_tax,
+    },
     state_tax_case: state ? 'STATE' : 'NO_STATE',
   };
 };
