@@ -182,8 +182,8 @@ const motions = {
   },
   pop: ({ parts, frames }) => give(parts, settleIn(frames * 0.7)),
   celebrate: (scene) => [
-    ...give(scene.parts, settleIn(scene.frames * 0.4)),
-    ...confetti(scene, { start: scene.frames * 0.15 }),
+    ...give(scene.parts, { front: { scale: even(0, scene.frames * 0.3, 1, 1.08, 1) } }),
+    ...confetti(scene, { start: scene.frames * 0.1 }),
   ],
   // By itself it is as small as a sign, and fills it.
   confetti: (scene) => confetti(scene, { count: 36, largeness: 2.3, lowest: -0.3, height: 0.75 }),

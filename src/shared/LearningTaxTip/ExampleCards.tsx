@@ -3,10 +3,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NumberedDots } from '@/kit/NumberedDots';
 import { SlideRow } from '@/kit/SnapCarousel';
 import { themeColor } from '@/kit/theme';
+import { MARGIN_SIDE } from '@/kit/VelmorScreen';
 import { logInfoEvent } from '@/services/analytics/events';
 import { DeductibleCard } from './DeductibleCard';
 import { slidesOf } from './exampleSlides';
 import { FeedbackCard } from './FeedbackCard';
+import { HALF_GAP } from './SlideFrame';
 
 export type ExampleCardsProps = {
   /** Of the learning card: feedback is kept by it. */
@@ -44,6 +46,7 @@ export const ExampleCards = ({ name, deductibles, non_deductibles }: ExampleCard
           )
         }
         slideWidth={width * 0.9}
+        edge={MARGIN_SIDE - HALF_GAP}
         index={active}
         onSettle={setActiveIndex}
       />

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
+export const HALF_GAP = 6;
+
 /** One slide of the examples: a small title over whatever fills the slide. */
 export const SlideFrame = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.slide}>
@@ -14,6 +16,6 @@ export const SlideFrame = ({ title, children }: { title: string; children: React
 );
 
 const styles = StyleSheet.create({
-  slide: { flexGrow: 1, gap: 12, paddingHorizontal: 6 },
+  slide: { flexGrow: 1, gap: 12, paddingHorizontal: HALF_GAP },
   title: { letterSpacing: 1, textTransform: 'uppercase' },
 });

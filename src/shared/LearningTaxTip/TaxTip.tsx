@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import type { LearningCard } from '@/contract/records/categoryTaxonomy';
 import { Text } from '@/kit/Text';
 import { themefonts } from '@/kit/theme';
+import { MARGIN_SIDE } from '@/kit/VelmorScreen';
 import { ExampleCards } from './ExampleCards';
 
 const LOW_WINDOW = 800;
@@ -31,7 +32,7 @@ export const TaxTip = ({ cardDetails }: { cardDetails: LearningCard }) => {
       >
         {name}
       </Text>
-      <Text type="BASE" center style={[styles.tip, { width: isLow ? '98%' : '85%' }]}>
+      <Text type="BASE" center style={[styles.tip, !isLow && styles.narrow]}>
         {tax_tip}
       </Text>
       <View style={{ height: isLow ? 20 : 28 }} />
@@ -44,5 +45,6 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   picture: { flex: 1 },
   name: { marginTop: 8 },
-  tip: { marginTop: 8 },
+  tip: { marginTop: 8, marginHorizontal: MARGIN_SIDE },
+  narrow: { width: '85%' },
 });

@@ -1,9 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
-import { PrimaryButton } from '@/kit/Buttons';
+import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useWhenInFront } from '@/kit/hooks';
-import { useHeldLowerEdge } from '@/kit/Layers';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -22,7 +21,6 @@ export const CpaReportIntroduction = ({
   navigation,
 }: ScreenProps<'CpaReport.CpaReportIntroduction'>) => {
   const whenInFront = useWhenInFront();
-  useHeldLowerEdge();
   /** The CPA team begins when the backend hears of this visit. */
   const handleRequestCpaReport = async () => {
     await dispatch(postUserVisitedScreenAction(CPA_REPORT_TIMER));
@@ -47,6 +45,10 @@ export const CpaReportIntroduction = ({
       viewContainerStyle={styles.ground}
       containerStyle={styles.content}
       childrenWrapperProps={{ style: styles.scroll }}
+      buttonCase={BUTTON_GROUP.ONLY_PRIMARY}
+      primaryButtonTitle="Request CPA report"
+      primaryButtonOnPress={handleRequestCpaReport}
+      primaryLogEvent={{ shortDesc: 'CPAReportRequest' }}
     >
       <View style={styles.top}>
         <Image source={assetIndex.CPAReport} style={styles.picture} />
@@ -65,12 +67,6 @@ export const CpaReportIntroduction = ({
           {'Discover tax-saving strategies\npersonalized just for you'}
         </Text>
         <CPAReportIntroPoints />
-        <PrimaryButton
-          title="Request CPA report"
-          logEvent={{ shortDesc: 'CPAReportRequest' }}
-          onPress={handleRequestCpaReport}
-          containerStyle={styles.button}
-        />
       </View>
     </VelmorScreen>
   );
@@ -90,5 +86,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: themeColor.offBlack,
   },
-  button: { marginTop: 'auto' },
 });

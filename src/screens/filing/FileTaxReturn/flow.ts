@@ -44,7 +44,7 @@ export type FileTaxScreens = {
   FileTaxEsignReturn: undefined;
   FileTaxEsignSuccess: { docId?: number } | undefined;
   FileTaxPayment: undefined;
-  FileTaxAccountDetails: { onDone: () => unknown } | undefined;
+  FileTaxAccountDetails: { onDone: () => unknown; isForRefund?: boolean } | undefined;
   FileTaxExtensionIntro: undefined;
   FileTaxBusinessType: undefined;
   FileTaxExtensionDetails: undefined;

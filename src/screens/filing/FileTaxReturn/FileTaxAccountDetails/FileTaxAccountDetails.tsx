@@ -70,7 +70,7 @@ export const FileTaxAccountDetails = ({ route }: StepProps<'FileTaxAccountDetail
     <VelmorScreen
       withBack
       withoutLogo
-      middleTitle="Direct debit details"
+      middleTitle={route.params?.isForRefund ? 'Direct deposit details' : 'Direct debit details'}
       showLoader={isSaving}
       stickyfooter={
         isReadOnly ? null : (

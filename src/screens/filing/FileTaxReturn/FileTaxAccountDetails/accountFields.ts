@@ -72,7 +72,7 @@ export const getAccountFields = (
     id: ID.ACCOUNT_TYPE,
     inputType: 'multiChoice',
     title: 'Account type',
-    placeholder: 'eg: Current',
+    placeholder: 'eg: Checking',
     rightImageSource: assetIndex.downHollowArrow,
     answer: Object.values(ACCOUNT_TYPE).find(({ value }) => value === form.account_type)?.text,
     disabled,

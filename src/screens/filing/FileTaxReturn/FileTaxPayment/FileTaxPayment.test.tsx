@@ -54,8 +54,9 @@ test('an account that is typed wrong to the last is never sent, and a failed sav
   screen.getByText(`YOUR TOTAL ${TAX_FILING_YEAR} TAX REFUNDS`);
   await press('Add direct deposit details');
   expect(step()).toBe('FileTaxAccountDetails');
+  screen.getByRole('header', { name: 'Direct deposit details' });
   fillIn();
-  await press('Account type: eg: Current');
+  await press('Account type: eg: Checking');
   await press('Checking', 'radio');
   type('Confirm bank account number', '1234567891');
   await press('Add and securely submit');
@@ -92,7 +93,7 @@ test('who comes back to the form while the account is being saved sees it then',
   const { press, pressBack, hold, release, settled, step } = await open();
   await press('Add direct deposit details');
   fillIn();
-  await press('Account type: eg: Current');
+  await press('Account type: eg: Checking');
   await press('Savings', 'radio');
   hold(BANK);
   await press('Add and securely submit');

@@ -49,7 +49,7 @@ export const PaymentBottomDrawer = (props: Props) => {
             </Text>
           ) : null}
           {paymentType === TAX_PAYMENT_TYPE.REFUND ? (
-            <TaxRefundDrawerView isLoading={steps.isLoading} onPress={steps.openBankAccount} />
+            <TaxRefundDrawerView isLoading={steps.isLoading} onPress={steps.openRefundAccount} />
           ) : (
             <TaxDueDrawerView method={method} setMethod={setMethod} />
           )}

@@ -62,9 +62,11 @@ export const usePaymentSteps = (props: PaymentSteps) => {
   const [showsOtherOptions, setShowsOtherOptions] = useState(false);
   const hasAccount = isAccountComplete(accountDetails);
 
-  const navigateToBankAccount = (whenSaved: () => unknown) =>
-    navigation.navigate('FileTaxAccountDetails', { onDone: whenSaved });
-  const openBankAccount = () => navigateToBankAccount(() => navigation.popTo('FileTaxPayment'));
+  const openRefundAccount = () =>
+    navigation.navigate('FileTaxAccountDetails', {
+      onDone: () => navigation.popTo('FileTaxPayment'),
+      isForRefund: true,
+    });
 
   const handleSavePaymentMethod = async (tax_payment_method: TaxDuePaymentMethod) => {
     setIsSaving(true);
@@ -84,7 +86,7 @@ export const usePaymentSteps = (props: PaymentSteps) => {
 
   const refundPaymentButtonPress = () => {
     logPress('tax_payments_refund/tax_payments_due', buttonTitle, 'direct_debit/other');
-    if (!hasAccount) openBankAccount();
+    if (!hasAccount) openRefundAccount();
     else if (hasTwoPages) props.goToNextPayment();
     else onDone();
   };
@@ -99,16 +101,18 @@ export const usePaymentSteps = (props: PaymentSteps) => {
       });
     }
     if (hasAccount) return handleSavePaymentMethod(METHOD.DIRECT_DEBIT);
-    navigateToBankAccount(() => {
-      navigation.popTo('FileTaxPayment');
-      return handleSavePaymentMethod(METHOD.DIRECT_DEBIT);
+    navigation.navigate('FileTaxAccountDetails', {
+      onDone: () => {
+        navigation.popTo('FileTaxPayment');
+        return handleSavePaymentMethod(METHOD.DIRECT_DEBIT);
+      },
     });
   };
   const closeOtherOptions = () => setShowsOtherOptions(false);
 
   return {
     isLoading,
-    openBankAccount,
+    openRefundAccount,
     goOn:
       paymentType === TAX_PAYMENT_TYPE.REFUND ? refundPaymentButtonPress : duePaymentButtonPress,
     showsOtherOptions,
