@@ -1,9 +1,12 @@
+import { REDUX_STATUS } from '@/constants/loadStatus';
+import { APP_CURR_YEAR } from '@/constants/years';
 import { getInitialStateForMachine } from '@/flows/levels/routing';
 import { allowReports } from '@/platform/crashReporting/testing';
 import { credentialStore } from '@/platform/credentialStore';
 import { signInWithCode } from '@/screens/onboarding/Login/code/data/signInWithCode';
 import { logOut } from '@/services/actions/logOut';
 import { setProfileMultipleFields } from '@/services/actions/profile';
+import { endSession } from '@/services/actions/session';
 import { getProfile } from '@/services/api/users';
 import { removeAuthToken, setAuthToken } from '@/services/storage/authToken';
 import { updateExpense } from '@/services/transactions/changes';
@@ -14,6 +17,8 @@ import {
   until,
 } from '@/services/transactions/testing';
 import { store } from '@/store';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
+import { returnToPrevYear } from '@/taxProfile/returnToPrevYear';
 import { KNOWN_USER } from '../../../backend/scenarios';
 import { endRefusedSessions } from './sessionGuard';
 import { endSessionWithoutToken } from './sessionToken';
@@ -78,6 +83,18 @@ test('they wait for their person while somebody else signs in, decides and logs 
   await signInAs(KNOWN_USER);
   await until(() => notes().length === 3);
   expect(notes().slice(1)).toEqual([{ note: 'first' }, { note: 'second' }]);
+});
+
+test('who only looked at a filed year when the session ended works on this year again', async () => {
+  allowReports();
+  await startAsReturningUser();
+  await signInAs(KNOWN_USER);
+  expect(await dispatch(returnToPrevYear())).toBe(true);
+  dispatch(endSession());
+  await signInAs(KNOWN_USER);
+  await until(() => getState().taxProfile.status === REDUX_STATUS.SUCCEEDED);
+  expect(getFiledTaxesAnswerForPrevYear(getState())).toBe(true);
+  expect(getState().appYear).toBe(APP_CURR_YEAR);
 });
 
 test('a late answer to an older session ends nothing', async () => {

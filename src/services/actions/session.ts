@@ -28,6 +28,7 @@ const FLAGS_OF_THE_DEVICE = [
   PERSIST_REDUX_PATHS.isAppFirstOpened,
   PERSIST_REDUX_PATHS.isQtcReengagementPopupShown,
   PERSIST_REDUX_PATHS.dynamicDeeplinkWebViewPopUpVersion,
+  PERSIST_REDUX_PATHS.lookedAtYear,
 ] as const;
 
 /** What is kept names its person, who may come back only after others. */

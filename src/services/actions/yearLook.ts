@@ -17,8 +17,11 @@ import { type Action, dispatch, getState, type Thunk } from '@/store/storeRef';
 const { FILED_TAXES: questionId } = TAX_PROFILE_QUESTIONS;
 const PATH = PERSIST_REDUX_PATHS.lookedAtYear;
 
-const noteLook = (year: number) => savePersistedData(PATH, year);
-const isLooking = () => getState().persistedUserData[PATH] === APP_PREV_YEAR;
+/** It outlives the session, and others may sign in first. */
+const lookOfUser = () => `${getState().profile.id} ${APP_PREV_YEAR}`;
+const noteLook = () => savePersistedData(PATH, lookOfUser());
+const forgetLook = () => savePersistedData(PATH, '');
+const isLooking = () => getState().persistedUserData[PATH] === lookOfUser();
 
 const storeFiledAnswer = (answer: boolean): Action => ({
   type: SAVE_FILE_TAX_QUESTION,
@@ -44,7 +47,7 @@ export const beginYearLook =
     try {
       return await inTurn(async () => {
         // Noted first, since the answer may be saved although the connection breaks off.
-        dispatch(noteLook(APP_PREV_YEAR));
+        dispatch(noteLook());
         await dispatch(saveFiledAnswer(false));
         return select();
       });
@@ -58,13 +61,13 @@ export const beginYearLook =
 export const endYearLook = (): Thunk<Promise<void>> => async (dispatch) => {
   if (!isLooking() || switches > 0) return;
   if (isChangeOpen(APP_PREV_YEAR)) {
-    dispatch(noteLook(0));
+    dispatch(forgetLook());
     return;
   }
   dispatch(storeFiledAnswer(true));
   try {
     await inTurn(() => dispatch(saveFiledAnswer(true)));
-    dispatch(noteLook(0));
+    dispatch(forgetLook());
   } catch {
     // The next load of the tax profile tries again.
   }
@@ -98,7 +101,7 @@ export const watchYearLook = () => {
   const { request } = httpClient.interceptors;
   const watch = request.use((config) => {
     const isThere = getState().appYear === APP_PREV_YEAR && switches === 0;
-    if (isLooking() && isThere && isWork(config)) dispatch(noteLook(0));
+    if (isLooking() && isThere && isWork(config)) dispatch(forgetLook());
     return config;
   });
   return () => request.eject(watch);

@@ -105,8 +105,8 @@ export const initialState = {
   hasUserQualityEventTriggered: false,
   /** Somebody who had left the bank link went through its explanation. */
   hasSeenHowItWorks: false,
-  /** A year that was filed and is only looked at since; otherwise 0. */
-  lookedAtYear: 0,
+  /** Who only looks at which filed year; otherwise empty. */
+  lookedAtYear: '',
 } satisfies Record<PersistedDataKey, unknown>;
 export type PersistedUserDataState = typeof initialState;
 

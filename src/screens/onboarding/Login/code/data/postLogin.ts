@@ -4,6 +4,7 @@ import { restartOtherTabs } from '@/platform/otherTabs';
 import { setLevelReached } from '@/services/actions/bookkeeping';
 import { restoreLevelsReached } from '@/services/actions/levelsNavigation';
 import { setProfileMultipleFields } from '@/services/actions/profile';
+import { endYearLook } from '@/services/actions/yearLook';
 import { logInfoEvent } from '@/services/analytics/events';
 import { setUserPropsForAnalytics } from '@/services/analytics/sinks';
 import { logATTPermission } from '@/services/analytics/trackingPermission';
@@ -67,6 +68,7 @@ export const postLogin = async (login: PostLoginArgs): Promise<string[] | null> 
     );
   }
   await postUnsentAnswers(userIdInt);
+  await dispatch(endYearLook());
   void persistor.flush().then(restartOtherTabs);
   startLoads({ isThisNewUser, userType: profile.userType });
   annualIncomeRangeMarketingEvent(preSignUpQuestions);
