@@ -15,6 +15,7 @@ export const useEmailRequest = (
   const [hasFailed, setHasFailed] = useState(false);
   const request = async () => {
     setIsRequesting(true);
+    setHasFailed(false);
     try {
       await sendEmailRequestCsv(params);
       onSent();

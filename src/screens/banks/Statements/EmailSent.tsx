@@ -56,6 +56,9 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
   const isOnboarded = useSelector((state) => state.levelsReached.isOnboardingComplete);
   const [isChecking, setIsChecking] = useState(false);
   const [hasChecked, setHasChecked] = useState(false);
+  // A link can give no more than text, and must not send anything.
+  const sendsAtOnce = sendEmailOnMount === true;
+  const [isSent, setIsSent] = useState(!sendsAtOnce);
   const isLow = useWindowDimensions().height < 800;
   const flow = isPlaidFlow2 ? 'PF2' : 'PFDrp';
   useOwnLevel();
@@ -73,6 +76,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
     });
   };
   const { request, isRequesting, overlayProps } = useEmailRequest(emailAPIParams, () => {
+    setIsSent(true);
     if (emailAPIParams.missing_expenses) void dispatch(fetchMissingExpenses());
   });
   const onFocus = useEffectEvent(() => {
@@ -83,8 +87,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
     });
     check();
     trackScreenOpen(`${flow}EmailSuccessScreenView`);
-    // A link can give no more than text, and must not send anything.
-    if (sendEmailOnMount === true) {
+    if (sendsAtOnce) {
       logInfoEvent({ short_desc: 'Missing_expense_emailsent', screen: 'EmailSent' });
       void request();
     }
@@ -116,7 +119,10 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
       backText={isOnboarded ? 'back' : ''}
       onBackPress={goBack}
       showLoader={isChecking || isRequesting}
-      overlayProps={overlayProps}
+      // Behind the error the screen says that there is an email.
+      overlayProps={
+        isSent ? overlayProps : { ...overlayProps, buttonTitle: 'Retry', onButtonPress: request }
+      }
       primaryButtonTitle={isOnboarded ? 'Open email app' : 'Connect bank statement'}
       primaryButtonOnPress={isOnboarded ? openEmailApp : connect}
       tertiaryButtonTitle="Request Again"

@@ -57,6 +57,20 @@ test.each([
   expect(send).not.toHaveBeenCalled();
 });
 
+test('no email is called sent before it is', async () => {
+  expectReports('RequestEmailError');
+  const { failing } = await startSession();
+  failing.add(REQUEST);
+  renderScreen('EmailSent', EmailSent, { sendEmailOnMount: true });
+  await screen.findByText('An Error Occurred');
+  await press('Retry');
+  await screen.findByText('An Error Occurred');
+  failing.clear();
+  await press('Retry');
+  await waitFor(() => expect(screen.queryByText('An Error Occurred')).toBeNull());
+  screen.getByText(/Please send account statements/);
+});
+
 test.each([
   [undefined, 'BACK_TO_CONNECTSTATEMENTSINTRO', true],
   ['PlaidDropOffErrorScreen', 'BACK_TO_PLAIDDROPOFFERRORSCREEN', false],
