@@ -11,6 +11,10 @@ export const APP_PREV_YEAR = APP_CURR_YEAR - 1;
 export const SUPPORTED_YEARS: readonly number[] = [APP_PREV_YEAR, APP_CURR_YEAR];
 export const APP_DEFAULT_YEAR = APP_PREV_YEAR;
 
+/** For what people count while a year runs, such as miles. */
+export const soFarIn = (year: number) =>
+  year < APP_CURR_YEAR ? `in ${year}` : `so far in ${year}`;
+
 /** One value for each supported year. */
 export type AppYearMap<T> = Record<number, T>;
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { soFarIn } from '@/constants/years';
 import { PrimaryButton, TertiaryButton } from '@/kit/Buttons';
 import { Text } from '@/kit/Text';
 import { INPUT_TYPE, TextInputBox } from '@/kit/TextInputBox';
@@ -21,9 +22,9 @@ const getTexts = (type: BusinessUsageType, appYear: number) =>
   type === BUSINESS_USAGE_TYPES.BUSINESS_TRAVEL
     ? {
         heading: 'How much of your personal vehicle miles were used for work?',
-        total: { title: `Miles driven so far in ${appYear}`, placeholder: 'Ex: 300 miles' },
+        total: { title: `Miles driven ${soFarIn(appYear)}`, placeholder: 'Ex: 300 miles' },
         business: {
-          title: `Business miles driven so far in ${appYear}`,
+          title: `Business miles driven ${soFarIn(appYear)}`,
           placeholder: 'Ex: 150 miles',
         },
         share: '% of miles driven for work:',

@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
-import { APP_CURR_YEAR } from '@/constants/years';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { dispatch } from '@/store/storeRef';
 import { answerOf, openEditor } from '../testing';
 
 const type = (field: string, text: string) =>
@@ -80,6 +81,13 @@ test('a part larger than the whole is refused before anything is asked, unless i
   await press('Save');
   await press('Save changes');
   expect(answerOf(Q.MILES)).toEqual({ total_miles: 300, business_miles: 303 });
+});
+
+test('miles of a year that is over are not called those so far', async () => {
+  await open();
+  screen.getByLabelText(`Miles driven so far in ${APP_CURR_YEAR}`);
+  act(() => void dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_PREV_YEAR }));
+  screen.getByLabelText(`Miles driven in ${APP_PREV_YEAR}`);
 });
 
 test('nobody answers by saving', async () => {

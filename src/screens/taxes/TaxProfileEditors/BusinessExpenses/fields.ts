@@ -1,4 +1,5 @@
 import { FIELD_ID as F, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { soFarIn } from '@/constants/years';
 import { INPUT_TYPE } from '@/kit/TextInputBox';
 import type { EditorFieldSpec } from '../shared';
 
@@ -41,7 +42,7 @@ export const getTotalMiles = (appYear: number) =>
     fieldId: F.TOTAL_MILES,
     inputType: 'textInput',
     type: INPUT_TYPE.NUMBER,
-    title: `Miles driven so far in ${appYear}`,
+    title: `Miles driven ${soFarIn(appYear)}`,
     placeholder: 'Ex: 300 miles',
   }) satisfies EditorFieldSpec;
 
@@ -51,7 +52,7 @@ export const getBusinessMiles = (appYear: number) =>
     fieldId: F.BUSINESS_MILES,
     inputType: 'textInput',
     type: INPUT_TYPE.NUMBER,
-    title: `Business miles driven so far in ${appYear}`,
+    title: `Business miles driven ${soFarIn(appYear)}`,
     placeholder: 'Ex: 150 miles',
   }) satisfies EditorFieldSpec;
 
