@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
+import { openScreen } from '@/app/testing';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
@@ -84,9 +85,9 @@ test('a part larger than the whole is refused before anything is asked, unless i
 });
 
 test('miles of a year that is over are not called those so far', async () => {
-  await open();
-  screen.getByLabelText(`Miles driven so far in ${APP_CURR_YEAR}`);
-  act(() => void dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_PREV_YEAR }));
+  const before = () => void dispatch({ type: 'SET_CURRENT_YEAR', payload: APP_PREV_YEAR });
+  const editor = { screen: 'TaxProfileEditExpenseAndDeductionDetails' } as const;
+  await openScreen('TaxProfile', editor, { before });
   screen.getByLabelText(`Miles driven in ${APP_PREV_YEAR}`);
 });
 
