@@ -241,7 +241,11 @@ const saveOverNewest =
       forgetUnansweredSaves(appYear, answers);
       return { answers, reply };
     } catch (error) {
-      if (isAnswerLost(error as ApiError)) noteUnansweredSaves(appYear, answers, newest);
+      if (isAnswerLost(error as ApiError)) {
+        noteUnansweredSaves(appYear, answers, newest);
+        // Should they have arrived, the person sees them now and not some day.
+        dispatch(reloadTaxProfileOfYear(appYear)).catch(() => {});
+      }
       throw error;
     }
   };
