@@ -1,8 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-/** Something that any number of views can hold at a time. */
+/** Something that any number of views can hold at a time, each as high as it needs. */
 export const createHold = () => {
-  const holders = new Set<symbol>();
+  const holders = new Map<symbol, number>();
   const listeners = new Set<() => void>();
   const tell = () => {
     for (const listener of [...listeners]) listener();
@@ -14,20 +14,23 @@ export const createHold = () => {
     };
   };
   const isHeld = () => holders.size > 0;
+  const getHeight = () => Math.max(0, ...holders.values());
   return {
     isHeld,
-    useHold: (holds: boolean) => {
+    useHold: (holds: boolean | number) => {
+      const height = Number(holds);
       useEffect(() => {
-        if (!holds) return;
+        if (height === 0) return;
         const own = Symbol();
-        holders.add(own);
+        holders.set(own, height);
         tell();
         return () => {
           holders.delete(own);
           tell();
         };
-      }, [holds]);
+      }, [height]);
     },
     useIsHeld: () => useSyncExternalStore(subscribe, isHeld, isHeld),
+    useHeight: () => useSyncExternalStore(subscribe, getHeight, getHeight),
   };
 };

@@ -2,10 +2,11 @@ export { isAttentionHeld, useHeldAttention, useIsAttentionHeld } from './attenti
 export { Ground } from './Ground';
 export {
   useFloatingButton,
-  useHasFloatingButton,
+  useHeightOfNoticeFloor,
   useHeldLowerEdge,
   useIsLowerEdgeHeld,
 } from './lowerEdge';
+export { NoticeFloor } from './NoticeFloor';
 export {
   forgetPress,
   isTapHeld,

@@ -9,7 +9,7 @@ import Animated, {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Touchable } from '../Buttons';
 import { Icon } from '../Icon';
-import { useHasFloatingButton, useIsLowerEdgeHeld, useShieldedTurns } from '../Layers';
+import { useHeightOfNoticeFloor, useIsLowerEdgeHeld, useShieldedTurns } from '../Layers';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
 import { createToastQueue, FADE_MS, type ShownToast, type ToastOptions } from './toastQueue';
@@ -22,7 +22,6 @@ export type ToastHandle = {
 const easing = Easing.out(Easing.quad);
 const RISE = 12;
 const BELOW_NAV_BAR = 58;
-const ABOVE_FLOATING_BUTTON = 163;
 
 /**
  * Whether it stands under the nav bar, clear of what there is to press at the lower edge. While it
@@ -71,10 +70,10 @@ export const Toast = forwardRef<ToastHandle>(function Toast(_props, ref) {
   }));
   const top = BELOW_NAV_BAR - RISE + (useContext(SafeAreaInsetsContext)?.top ?? 0);
 
-  const hasFloatingButton = useHasFloatingButton();
+  const floor = useHeightOfNoticeFloor();
 
   if (!toast) return null;
-  const bottom = Math.max(toast.bottom, hasFloatingButton ? ABOVE_FLOATING_BUTTON : 0);
+  const bottom = Math.max(toast.bottom, floor);
   return (
     <Animated.View style={[styles.strip, isOnTop ? { top } : { bottom }, fading]}>
       <View style={styles.card} accessibilityRole="alert" accessibilityLiveRegion="polite">

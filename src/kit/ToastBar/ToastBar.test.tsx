@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Dimensions, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ABOUT_DECISION } from '@/constants/toasts';
 import { notifyError, withdrawUndo } from '@/services/notices';
 import { PrimaryButton } from '../Buttons';
-import { useHeldLowerEdge } from '../Layers';
+import { NoticeFloor, useHeldLowerEdge } from '../Layers';
 import { ToastBarProvider, type ToastOptions, useToast } from '.';
 
 let showToast: (options: ToastOptions) => void;
@@ -112,6 +112,25 @@ test('it stands clear of the buttons at the lower edge', () => {
     </ToastBarProvider>,
   );
   expect(place()).toMatchObject({ top: 46 });
+});
+
+test('it stands on the buttons below a list, whose heading stays in sight', () => {
+  const { height } = Dimensions.get('window');
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((done) => done(0, height - 120, 390, 90));
+  ask({ message: 'one' });
+  pass(1000);
+  screen.rerender(
+    <ToastBarProvider>
+      <NoticeFloor>
+        <Text testID="buttons" />
+      </NoticeFloor>
+    </ToastBarProvider>,
+  );
+  fireEvent(screen.getByTestId('buttons'), 'layout');
+  const strip = screen.UNSAFE_getByType(Animated.View);
+  expect(StyleSheet.flatten(strip.props.style)).toMatchObject({ bottom: 128 });
 });
 
 test('a toast asked for after the bar has gone is dropped', () => {

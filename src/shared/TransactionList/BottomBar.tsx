@@ -2,13 +2,14 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { PrimaryButton } from '@/kit/Buttons';
-import { shieldNewcomer, useHeldLowerEdge } from '@/kit/Layers';
+import { NoticeFloor, shieldNewcomer } from '@/kit/Layers';
 import { logClickEvent } from '@/services/analytics/events';
 import { ActionButtons } from './ActionButtons';
 import { CategoryBar } from './CategoryBar';
 import { useTransactionListContext } from './context';
 import { DetailBar } from './DetailBar';
 import { TRANSACTION_SELECT_MODES } from './modes';
+import type { TransactionListValue } from './useTransactionList';
 
 const SingleButton = () => {
   const { actionIcons, selectedTransactionsIds, singleButtonAction } = useTransactionListContext();
@@ -33,23 +34,30 @@ const SingleButton = () => {
   );
 };
 
+const barOf = (list: TransactionListValue) => {
+  const isSelecting = list.selectMode !== TRANSACTION_SELECT_MODES.NONE;
+  const isEmpty = list.selectedTransactionsIds.size === 0;
+  if (list.l2PreviousUserFlow) return DetailBar;
+  if (list.isTaxonomy && !isEmpty) return CategoryBar;
+  if (list.actionIcons.isSingleBtn && isSelecting) return SingleButton;
+  return isSelecting && !isEmpty ? ActionButtons : undefined;
+};
+
 /** What can be done with the selection. */
 export const BottomBar = () => {
   const list = useTransactionListContext();
-  const { actionIcons, isTaxonomy, selectMode, selectedTransactionsIds } = list;
-  const isSelecting = selectMode !== TRANSACTION_SELECT_MODES.NONE;
-  const isShown = isSelecting && selectedTransactionsIds.size > 0;
-  const hasSingleButton = actionIcons.isSingleBtn && isSelecting;
-  useHeldLowerEdge(isShown || hasSingleButton || Boolean(list.l2PreviousUserFlow));
+  const isShown =
+    list.selectMode !== TRANSACTION_SELECT_MODES.NONE && list.selectedTransactionsIds.size > 0;
   // Where the bar stood, the tab bar or the last rows are next.
   useEffect(() => {
     if (isShown) return shieldNewcomer;
   }, [isShown]);
-  if (list.l2PreviousUserFlow) return <DetailBar />;
-  if (isTaxonomy && selectedTransactionsIds.size > 0) return <CategoryBar />;
-  if (hasSingleButton) return <SingleButton />;
-  if (!isSelecting || selectedTransactionsIds.size === 0) return null;
-  return <ActionButtons />;
+  const Bar = barOf(list);
+  return Bar ? (
+    <NoticeFloor>
+      <Bar />
+    </NoticeFloor>
+  ) : null;
 };
 
 const barStyles = StyleSheet.create({

@@ -2,19 +2,20 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton } from '@/kit/Buttons';
-import { useHeldLowerEdge, useShieldedTurns } from '@/kit/Layers';
+import { NoticeFloor, useShieldedTurns } from '@/kit/Layers';
 import { ScreenScroll } from '@/kit/VelmorScreen';
 
 type Props = { buttonTitle: string; onPress: () => void; children: ReactNode };
 
 /** Stands in the place of a list. */
 export const PageWithButton = ({ buttonTitle, onPress, children }: Props) => {
-  useHeldLowerEdge();
   useShieldedTurns();
   return (
     <>
       <ScreenScroll contentContainerStyle={pageStyles.content}>{children}</ScreenScroll>
-      <PrimaryButton title={buttonTitle} onPress={onPress} containerStyle={pageStyles.button} />
+      <NoticeFloor>
+        <PrimaryButton title={buttonTitle} onPress={onPress} containerStyle={pageStyles.button} />
+      </NoticeFloor>
     </>
   );
 };
