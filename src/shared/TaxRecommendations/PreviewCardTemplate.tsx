@@ -24,7 +24,7 @@ type Props = {
 
 const ignore = () => {};
 
-/** A recommendation in two lines, with its picture. */
+/** A recommendation in a few words, with its picture. */
 export const PreviewCardTemplate = (props: Props) => (
   <Touchable
     activeOpacity={0.8}
@@ -43,7 +43,7 @@ export const PreviewCardTemplate = (props: Props) => (
         text={props.subTitle}
         fontSize={13}
         color={themeColor.offWhite}
-        numberOfLines={2}
+        numberOfLines={3}
         style={styles.subTitle}
       />
     </View>

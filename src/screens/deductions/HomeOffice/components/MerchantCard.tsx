@@ -37,7 +37,7 @@ export const MerchantCard = ({ merchantName, group, ticked, onToggle, onOpen }: 
       </Touchable>
       <Touchable onPress={onOpen} style={cardStyles.merchant}>
         <View style={cardStyles.texts}>
-          <Text type="BASE" fontWeight="SemiBold" numberOfLines={1}>
+          <Text type="BASE" fontWeight="SemiBold" numberOfLines={2}>
             {merchantName}
           </Text>
           <Text type="S" color={themeColor.silver}>

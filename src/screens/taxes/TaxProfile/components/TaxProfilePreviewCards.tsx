@@ -24,9 +24,7 @@ type Props = {
 };
 
 const HALF_GAP = 4;
-/** Small enough for the longest title. */
-const ONE_LINE = { numberOfLines: 1, type: 'S' } as const;
-const TWO_LINES = { numberOfLines: 2 };
+const TWO_LINES = { numberOfLines: 2, type: 'S' } as const;
 
 /** Invites to complete the sections that lack an answer. */
 export const TaxProfilePreviewCards = ({ taxProfile, taxProfileRules, disabled }: Props) => {
@@ -62,7 +60,7 @@ export const TaxProfilePreviewCards = ({ taxProfile, taxProfileRules, disabled }
           <View style={isSingle ? styles.slide : [styles.slide, styles.besideOthers]}>
             <CompletePossibleCard
               title={title}
-              titleTextProps={ONE_LINE}
+              titleTextProps={TWO_LINES}
               subTitle={subTitle}
               subTitleTextProps={TWO_LINES}
               iconSource={assetIndex[picture]}
