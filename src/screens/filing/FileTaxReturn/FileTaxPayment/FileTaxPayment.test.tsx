@@ -8,6 +8,14 @@ import { TAX_FILING_YEAR } from '../data/vocabulary';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
 
+const mockReturns = new Set<() => void>();
+jest.mock('@/platform/appState/returns', () => ({
+  subscribeToReturns: (listener: () => void) => {
+    mockReturns.add(listener);
+    return () => mockReturns.delete(listener);
+  },
+}));
+
 const BANK = '/tax_engine/bank_acc_details/';
 const STATUS = '/tax_engine/tax_filing_status/get_tax_filing_data_v2/';
 const METHOD = '/tax_engine/tax_filing/update_tax_payment_details/';
@@ -136,17 +144,28 @@ test('with a known account the refunds lead to the dues, which end once their me
   expect(bodiesTo(METHOD).at(-1)).toEqual({ tax_payment_method: 'OTHER', year: TAX_FILING_YEAR });
 });
 
-test('a method that is saved after the way back is not asked for again', async () => {
+const openSigned = async () => {
   const documents = `/tax_docs/tag/returns_esign_docs_v2/?year=${TAX_FILING_YEAR}`;
   const sign = async ({ get, visit, send }: TestSession) => {
     void send('POST', BANK, { ...ACCOUNT, year: TAX_FILING_YEAR });
     await visit((await get<{ esign_link: string }>(documents)).esign_link, 'POST');
   };
-  const { press, pressBack, hold, release, settled, step, sent, container } = await open(
-    (session) => void sign(session),
-    'FileTaxProgressStatus',
-  );
-  await press('Add payment details to e-file');
+  const app = await open((session) => void sign(session), 'FileTaxProgressStatus');
+  await app.press('Add payment details to e-file');
+  return app;
+};
+
+test('who has paid on another device is not asked on coming back to this one', async () => {
+  const { session, settled, step } = await openSigned();
+  await session.send('PATCH', METHOD, { tax_payment_method: 'OTHER', year: TAX_FILING_YEAR });
+  for (const comeBack of mockReturns) act(comeBack);
+  await settled();
+  act(() => jest.advanceTimersByTime(1));
+  expect(step()).toBe('FileTaxProgressStatus');
+});
+
+test('a method that is saved after the way back is not asked for again', async () => {
+  const { press, pressBack, hold, release, settled, step, sent, container } = await openSigned();
   await press('Next');
   hold(METHOD);
   await press('Next');

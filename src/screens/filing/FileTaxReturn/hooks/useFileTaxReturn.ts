@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import type { ScreenProps } from '@/kit/navigation/types';
+import { subscribeToReturns } from '@/platform/appState/returns';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { isFinishReviewShown } from '@/services/transactions/selectors';
 import { useSelector } from '@/store/useSelector';
@@ -27,6 +28,13 @@ export const useFileTaxReturn = (props: ScreenProps<'FileTaxReturn'>) => {
     fetchStatus: data.fetchAndSaveFileTaxFlowData,
     selectFilingYear,
   });
+
+  // It may have gone on in another tab or on another device, where a payment must not be chosen anew.
+  const { fetchAndSaveFileTaxFlowData } = data;
+  useEffect(
+    () => subscribeToReturns(() => void fetchAndSaveFileTaxFlowData().catch(() => undefined)),
+    [fetchAndSaveFileTaxFlowData],
+  );
 
   const selectedYear = useSelector((state) => state.appYear);
   const pendingStep = data.pendingStatusData?.status.id;
