@@ -140,10 +140,12 @@ test('another year selected above an open filing is put right on the way back', 
 });
 
 test('the status names what comes next, leads there, and says when it cannot be read', async () => {
-  const { press, steps, failing, settled, routes, session } = await open(
+  const { press, steps, failing, settled, routes, session, container } = await open(
     { screen: 'FileTaxProgressStatus' },
     isAt(3),
   );
+  const openDocuments = () =>
+    act(async () => container.navigate('FileTaxReturn', { screen: 'FileTaxMailDocuments' }));
   screen.getByRole('header', { name: `${TAX_FILING_YEAR} Tax filing status` });
   await press('Resume filing');
   expect(steps()).toEqual(['FileTaxProgressStatus', 'FileTaxChoosePersonalDeduction']);
@@ -158,6 +160,13 @@ test('the status names what comes next, leads there, and says when it cannot be 
   failing.add('get_tax_filing_data_v2');
   await press('Got it');
   await settled();
+  screen.getByText('An Error Occurred');
+  await openDocuments();
+  failing.clear();
+  await press('Got it');
+  await press('View documents');
+  failing.add('get_tax_filing_data_v2');
+  await press('Got it');
   await press('Go Back');
   expect(routes()).toEqual(['tabBarScreens']);
 });

@@ -31,10 +31,18 @@ export const FileTaxProgressStatus = ({ navigation }: StepProps<'FileTaxProgress
 
   useFocusEffect(
     useCallback(() => {
-      fetchAndSaveFileTaxFlowData().catch((error) => {
-        setShowError(true);
-        captureSentryException(error, 'TaxFilingDataError');
-      });
+      // What fails after another step has come to the front is asked for anew on the way back.
+      let isInFront = true;
+      fetchAndSaveFileTaxFlowData().then(
+        () => isInFront && setShowError(false),
+        (error) => {
+          if (isInFront) setShowError(true);
+          captureSentryException(error, 'TaxFilingDataError');
+        },
+      );
+      return () => {
+        isInFront = false;
+      };
     }, [fetchAndSaveFileTaxFlowData]),
   );
 

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { textOf } from '@/constants/helpers/answers';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { logDebugEvent } from '@/services/analytics/events';
@@ -36,7 +36,10 @@ export const useFilingData = () => {
   const [reviewEsignData, setReviewEsignData] = useState<FileTaxReturnValue['reviewEsignData']>({});
   const [accountDetails, setAccountDetails] = useState(enterNothing);
 
+  const requests = useRef({ sent: 0, shown: 0 }).current;
   const fetchAndSaveFileTaxFlowData = useCallback(async () => {
+    requests.sent += 1;
+    const own = requests.sent;
     const { status, data } = await getTaxFilingData({
       app_year: TAX_FILING_YEAR,
       exclude_autocomplete_statuses: [FILE_TAX_STATUS.COMPLETE_TAX_PROFILE],
@@ -51,6 +54,9 @@ export const useFilingData = () => {
     }
     // An answer that lacks a part is a failed one, and changes nothing.
     if (!data.tax_extension_data) throw new Error('The filing came without its extension');
+    // An answer that comes late knows less than the one that is shown.
+    if (own < requests.shown) return data;
+    requests.shown = own;
     const rows = getFileTaxProgressStatusData(data.status_data);
     const payments = getTaxReturnData(data.file_tax_return_data);
     dispatch(setTaxExtension(data.tax_extension_data));
@@ -58,7 +64,7 @@ export const useFilingData = () => {
     setProgress(rows);
     setTaxPaymentData(payments);
     return data;
-  }, []);
+  }, [requests]);
 
   const saveBankDetails = useCallback(
     (details: Partial<AccountDetails>) => setAccountDetails((held) => ({ ...held, ...details })),
