@@ -34,7 +34,8 @@ export const DependentDetails = ({ editor, openPosition, setOpenPosition }: Prop
       type: CLICK_EVENT_TYPE.SECONDARY,
     });
     editor.edit({ dependentDetails: [...dependents, dependentOf(undefined)] });
-    setOpenPosition((position) => (position === null ? null : position + 1));
+    // Whoever describes somebody new must not write over another.
+    setOpenPosition(dependents.length);
   };
   const remove = (deleted: number) => {
     if (editor.showLoader) return;

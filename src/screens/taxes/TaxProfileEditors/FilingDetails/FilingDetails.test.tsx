@@ -85,7 +85,6 @@ test('a dependent is added, described and saved', async () => {
   const { press } = await open({ [Q.DEPENDENT]: true, [Q.DEPENDENT_DETAILS]: [] });
   await press('Add dependent');
   expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
-  await press(/^Dependent 1/);
   await press('Relationship to you: Ex: Daughter');
   screen.getByRole('header', { name: 'Relationship to you' });
   await press('Stepchild', 'radio');
@@ -154,9 +153,9 @@ test('another device may add and remove dependents while one is described here',
   await act(() => dispatch(reloadTaxProfileOfYear(APP_CURR_YEAR)));
   expect(openName()).toBe('Ben');
   await press('Add another dependent');
+  expect(openName()).toBe('');
   await saveAnswers(supports('Ben', 'Dora', 'Emil'));
   await act(() => dispatch(reloadTaxProfileOfYear(APP_CURR_YEAR)));
-  await press(/^Dependent 3/);
   enter('First name and middle initial', 'Finn');
   await saveAnswers(supports('Ben', 'Dora', 'Emil', 'Gina'));
   await press('Save');
