@@ -2,6 +2,7 @@ import { html } from 'hono/html';
 import type { Backend } from '../backend';
 import { signReturn } from '../domain/filing';
 import { findReturnReview } from '../domain/returnReview';
+import { settleRefund } from '../features/filing/payments';
 import { returnDetailsOf, taxReturnOf } from '../features/filing/taxReturn';
 import type { Router } from '../http';
 import { page } from './pages';
@@ -68,6 +69,7 @@ export const taxReturnPages = (router: Router, backend: Backend) => {
     if (review.status !== 'ACCEPTED') {
       if (!signReturn(backend, user, year)) return c.text('This return is not to be signed.', 409);
       review.status = 'ACCEPTED';
+      settleRefund(backend, user, year);
       store.save();
     }
     return c.json({});

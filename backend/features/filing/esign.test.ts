@@ -1,3 +1,4 @@
+import type { QtcResult } from '../../../src/contract/records/quarterlyTax';
 import type { EsignReviewData, TaxFilingStatusData } from '../../../src/contract/records/taxFiling';
 import { KNOWN_USER } from '../../scenarios';
 import { startBackend } from '../../testing';
@@ -49,4 +50,24 @@ test('only the signing page accepts a return, which is filed once its payment is
   pass(60_000);
   pass(60_000);
   expect((await pending()).in_progress_status_data).toBeNull();
+});
+
+test('whoever has paid exactly what is owed is not asked how to pay or where to send a refund', async () => {
+  const { app, signIn } = startBackend({ scenario: 'tax-return' });
+  const { get, send } = await signIn(KNOWN_USER);
+  const { tax_breakdown } = await get<QtcResult>('/tax_engine/calc_income_tax_v3/?year=2025');
+  const { federal_data, state_data } = tax_breakdown![1]!.result_box!;
+  const paid = (first_quarter_tax?: number) => ({ first_quarter_tax });
+  const questions_data = [
+    { question_id: 66, answer: true },
+    { question_id: 31, answer: paid(federal_data?.amount) },
+    { question_id: 67, answer: { Oregon: true } },
+    { question_id: 32, answer: { Oregon: paid(state_data?.amount) } },
+  ];
+  const answers = { years: [2025], questions_data };
+  await send('POST', '/tax_engine/save_tax_profile_question_bulk/', answers);
+  const review = await get<EsignReviewData>('/tax_docs/tag/returns_esign_docs_v2/?year=2025');
+  await app.request(review.esign_link, { method: 'POST' });
+  const widgets = await get('/action_center/action_widgets/?years=2025');
+  expect(widgets).toMatchObject({ 2025: { id: 'CPATeamFilingReturn' } });
 });

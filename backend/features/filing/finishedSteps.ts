@@ -4,7 +4,7 @@ import { dollars } from '../../domain/quarterlySteps';
 import { nameOfState } from '../../domain/states';
 import { DEDUCTION_METHOD } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
-import { balancesOf } from './taxReturn';
+import { balancesOf, openBalancesOf } from './taxReturn';
 
 const on = (time: number | undefined) => (time ? ` on ${format(time, 'MMM d, yyyy')}` : '');
 
@@ -41,6 +41,11 @@ const namesOfSteps = (user: User, year: number): Record<number, string> => ({
   8: describeReturns(user, year),
 });
 
+const hasBalance = (user: User, year: number) => {
+  const { isAnythingDue, isAnythingRefunded } = openBalancesOf(user, year);
+  return isAnythingDue || isAnythingRefunded;
+};
+
 /** What is finished of a filing, by the numbers of its steps and their parts. */
 export const namesOfFinished = (user: User, year: number) => ({
   steps: namesOfSteps(user, year),
@@ -48,6 +53,6 @@ export const namesOfFinished = (user: User, year: number) => ({
     1: 'Accounts linked',
     7: 'Tax return reviewed',
     9: `Returns filed${on(filingDatesOf(user, year).filed)}`,
-    11: 'Payment details added',
+    11: hasBalance(user, year) ? 'Payment details added' : 'Nothing left to pay',
   },
 });

@@ -6,7 +6,7 @@ import type { User } from '../../domain/types';
 import { userState } from '../../domain/userState';
 import type { Feature } from '../../feature';
 import { text, yearOf } from '../../http';
-import { isAnythingDue } from './taxReturn';
+import { openBalancesOf } from './taxReturn';
 
 const paymentsOf = userState(
   (): {
@@ -15,14 +15,15 @@ const paymentsOf = userState(
   } => ({ taxBankAccount: null, taxPaymentMethods: {} }),
 );
 
-/** With nothing to pay, the bank account for the refund is all that is needed. */
+/** With nothing to pay, the bank account for a refund is all that is needed, if there is one. */
 export const settleRefund = (
   backend: Parameters<typeof settlePayment>[0],
   user: User,
   year: number,
 ) => {
-  if (paymentsOf(user).taxBankAccount?.year === year && !isAnythingDue(user, year))
-    settlePayment(backend, user, year);
+  const { isAnythingDue, isAnythingRefunded } = openBalancesOf(user, year);
+  const hasAccount = paymentsOf(user).taxBankAccount?.year === year;
+  if (!isAnythingDue && (hasAccount || !isAnythingRefunded)) settlePayment(backend, user, year);
 };
 
 export const paymentRoutes: NonNullable<Feature['routes']> = (router, backend) => {

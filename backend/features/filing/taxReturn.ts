@@ -51,7 +51,12 @@ export const balancesOf = (
   };
 };
 
-export const isAnythingDue = (user: User, year: number) => {
+/** Of the country and the states; one may ask for something while another gives back. */
+export const openBalancesOf = (user: User, year: number) => {
   const { federal_returns, state_returns } = balancesOf(user, year);
-  return [federal_returns, ...Object.values(state_returns ?? {})].some((one) => Number(one) < 0);
+  const balances = [federal_returns, ...Object.values(state_returns ?? {})].map(Number);
+  return {
+    isAnythingDue: balances.some((one) => one < 0),
+    isAnythingRefunded: balances.some((one) => one > 0),
+  };
 };
