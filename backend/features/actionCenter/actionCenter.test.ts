@@ -93,6 +93,19 @@ test('with last year decided or filed, its home leads on to the new year', async
   expect(await hasNewYear()).toBe(true);
 });
 
+test('a return comes before the daily work once something was done for it', async () => {
+  const { cards, send, answer } = await openHome('2027-02-10');
+  await answer(39, false, 2026);
+  const firstAfter = async (step: Record<string, number>) => {
+    const path = '/tax_engine/tax_filing_status/update_or_create_v2/';
+    await send('PATCH', path, { app_year: 2026, ...step });
+    return (await cards(2026))[0];
+  };
+  expect(await firstAfter({})).toMatch(/expenses to review/);
+  const isLinked = { completed_return_status: 1, completed_return_sub_status: 1 };
+  expect(await firstAfter(isLinked)).toMatch(/^Find your deductions/);
+});
+
 test('with an extension the return is due in October', async () => {
   const { get, send, answer, pass } = await openHome('2027-03-20');
   await answer(39, false, 2026);

@@ -18,6 +18,7 @@ const KINDS: Record<number, ActionWidget> = {
   7: 'ReviewEsignTaxReturns',
   8: 'CPATeamFilingReturn',
 };
+const LINK_ACCOUNTS = 1;
 const REVIEW_OF_EXPENSES = 2;
 const PAYMENT_DETAILS = 11;
 
@@ -26,6 +27,8 @@ const kindOf = (user: User, year: number): ActionWidget => {
   if (place === undefined) return 'TaxFilingNotStarted';
   if (place === null) return 'IRSApprovedTaxReturns';
   const [step, part] = place;
+  // Whoever has only looked at the first page may well file elsewhere.
+  if (part === LINK_ACCOUNTS) return 'TaxFilingNotStarted';
   if (part === PAYMENT_DETAILS) return 'ProvideBankDetailsNew';
   // The app ends the review together with the profile that follows it.
   if (part === REVIEW_OF_EXPENSES && !hasExpensesToReview(user, year))
