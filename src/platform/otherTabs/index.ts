@@ -2,7 +2,6 @@ import { createId } from '@/constants/helpers/ids';
 import { createQueues } from './queues';
 
 /** A phone shows the app only once. */
-export const mayHaveOtherTabs = false;
 export const restartOtherTabs = () => {};
 export const keepOtherTabsWaiting = (_change: Promise<unknown>) => {};
 

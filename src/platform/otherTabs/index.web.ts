@@ -1,8 +1,6 @@
 import { createId } from '@/constants/helpers/ids';
 import { createQueues, type InTurnOfTabs } from './queues';
 
-export const mayHaveOtherTabs = true;
-
 const KEY = 'velmor.session';
 /** The same value, once the storage holds what it shall hold from now on. */
 const READY_KEY = 'velmor.session.ready';

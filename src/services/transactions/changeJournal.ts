@@ -6,7 +6,7 @@ import type {
   TransactionId,
   TransactionRecord,
 } from '@/contract/records/transactions';
-import { inTurnOfTabs, mayHaveOtherTabs } from '@/platform/otherTabs';
+import { inTurnOfTabs } from '@/platform/otherTabs';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
 import { currentLogoutCount, untilLogout } from '@/services/api/logoutCount';
@@ -20,8 +20,9 @@ import {
   UNDO_OF_REFUSED_DROPPED,
 } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
+import { timeOfDecision } from './decisionTimes';
 import { compareLeft, tellOfDecisionsElsewhere, withValuesBefore } from './leftChanges';
-import { noteSavedDecision } from './savedDecisions';
+import { noteSavedDecision, readSavedDecisions } from './savedDecisions';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
 import {
   countChangesElsewhere,
@@ -55,7 +56,7 @@ type Edit = Entry & {
   before: Map<TransactionId, TransactionRecord>;
   /** The parts that a split expense loses when it becomes an ordinary one again. */
   parts: TransactionRecord[];
-  /** Made before the last start, and still to be sent. */
+  /** Left by a closed tab or an ended session, and still to be sent. */
   isLeftOver?: boolean;
   /** Why the category was not saved that it builds on. */
   refusal?: unknown;
@@ -80,6 +81,8 @@ const forgetWhatEveryoneKnows = () => {
 
 const unsavedEdits = () =>
   journal.filter(isEdit).filter((edit) => edit.savedAt === undefined && isOfThisSession(edit));
+
+const leftEdits = () => unsavedEdits().filter(({ isLeftOver }) => isLeftOver);
 
 const storeUnsaved = () => storeUnsavedChanges(unsavedEdits().map(withValuesBefore));
 
@@ -207,7 +210,7 @@ const send = async ({ change: { ids, patch }, madeAt }: Edit) => {
     if (!isAnswerLost(error) || Date.now() - begunAt > SHORT_MS) throw error;
     return request();
   });
-  if (mayHaveOtherTabs) await noteSavedDecision({ madeAt, ids, patch });
+  await noteSavedDecision({ madeAt, ids, patch });
 };
 
 const noteAccepted = (edit: Edit) => {
@@ -222,25 +225,6 @@ const noteAccepted = (edit: Edit) => {
 /** Then the session is at fault, not the change: it waits for the person's next sign-in. */
 const isSessionOver = (error: unknown) => (error as ApiError).response?.status === 401;
 
-/**
- * Those that were made before `next`, or all. Without a connection they wait on: whoever made them
- * believes them done.
- */
-const sendLeftOver = async (next?: Edit) => {
-  for (const edit of journal.filter(isEdit)) {
-    if (edit === next) return;
-    if (!edit.isLeftOver || !isOfThisSession(edit)) continue;
-    try {
-      await send(edit);
-    } catch (error) {
-      if (!(error as ApiError).response || isSessionOver(error)) throw error;
-      fail(edit, error, undefined);
-      continue;
-    }
-    noteAccepted(edit);
-  }
-};
-
 /** Without the category that was chosen for it, no expense becomes a deduction. */
 const refuseDeductionsWithout = (refused: Edit, error: unknown) => {
   const { ids, patch } = refused.change;
@@ -254,12 +238,44 @@ const refuseDeductionsWithout = (refused: Edit, error: unknown) => {
   }
 };
 
+/**
+ * Sends what was left behind and made before this time. Without a connection it waits on: whoever made
+ * it believes it done.
+ */
+const sendLeft = async (time: number, onShown = () => {}) => {
+  await takeUpLeft();
+  onShown();
+  for (const edit of leftEdits()) {
+    if (edit.madeAt > time) {
+      // Other tabs have their turn first, with what is older.
+      resumeLeft();
+      return;
+    }
+    try {
+      if (edit.refusal) throw edit.refusal;
+      await send(edit);
+    } catch (error) {
+      refuseDeductionsWithout(edit, error);
+      if (!(error as ApiError).response || isSessionOver(error)) throw error;
+      fail(edit, error, undefined);
+      continue;
+    }
+    noteAccepted(edit);
+  }
+};
+
+/** Resolves when the store shows it. */
+const resumeLeft = () =>
+  new Promise<void>((onShown) => {
+    const time = timeOfDecision();
+    inTurn(() => sendLeft(time, onShown)).then(onShown, () => onShown());
+  });
+
 const sendInTurn = async (edit: Edit) => {
   if (!isOfThisSession(edit)) throw LOGGED_OUT;
+  // What cannot be sent now will not go over this one later.
+  await sendLeft(edit.madeAt).catch(() => undefined);
   if (edit.refusal) throw edit.refusal;
-  // Sent later, the older ones would overwrite this one.
-  if (mayHaveOtherTabs) await takeUpLeft().catch(() => undefined);
-  await sendLeftOver(edit);
   await send(edit);
 };
 
@@ -281,7 +297,7 @@ const save = async (edit: Edit, { onSaved, onFailed }: Callbacks) => {
   onSaved?.();
 };
 
-const createEdit = (change: Change, madeAt = Date.now()): Edit => {
+const createEdit = (change: Change, madeAt = timeOfDecision()): Edit => {
   const edit: Edit = {
     session: currentLogoutCount(),
     number: ++moment,
@@ -331,43 +347,47 @@ const inOrderOfTime = (left: Edit[], own: Entry[]): Entry[] => {
   return [...merged, ...left];
 };
 
-/** Goes on with what closed tabs and an ended session have left. */
+/**
+ * Shows what closed tabs and an ended session have left. What waits here since is compared anew: other
+ * tabs and devices go on deciding.
+ */
 const takeUpLeft = async () => {
   const session = currentLogoutCount();
   const { changes, forget } = await readLeftChanges();
-  if (changes.length === 0) return;
-  const { open, decidedElsewhere } = await compareLeft(changes);
+  const waiting = leftEdits();
+  if (changes.length + waiting.length === 0) return;
+  const { open, decidedElsewhere } = await compareLeft([
+    ...waiting.map(withValuesBefore),
+    ...changes,
+  ]);
   if (session !== currentLogoutCount()) return;
   const left = open.map(({ madeAt, ...change }) =>
     Object.assign(createEdit(change, madeAt), { isLeftOver: true }),
   );
-  const unsent = inOrderOfTime(left, liftUnsent());
+  const own = liftUnsent().filter((entry) => !isEdit(entry) || !waiting.includes(entry));
+  const unsent = inOrderOfTime(left, own);
   journal.push(...unsent);
   for (const entry of unsent) entry.redo();
   await storeUnsaved();
   await forget();
   tellOfDecisionsElsewhere(decidedElsewhere);
-  // Those that are newer than what is being sent.
-  void inTurn(() => sendLeftOver()).catch(() => undefined);
 };
 
 const LONGEST_WAIT = 3000;
 
 /** Resolves when the store shows them; sends what is waiting for a connection or a sign-in. */
 export const resumeUnsavedChanges = async () => {
+  await readSavedDecisions();
   const { changes } = await readLeftChanges();
-  const taken = changes.length > 0 ? inTurn(takeUpLeft) : Promise.resolve();
-  taken.then(() => inTurn(sendLeftOver)).catch(() => undefined);
-  await withinTime(taken, LONGEST_WAIT).catch(() => undefined);
+  if (changes.length + leftEdits().length === 0) return;
+  await withinTime(resumeLeft(), LONGEST_WAIT).catch(() => undefined);
 };
 
 /** Gives how many changes are still not saved once all are answered, or when patience ends. */
 export const saveOpenChanges = async (patience: number): Promise<number> => {
   const open = unsavedEdits();
-  const answered = inTurn(async () => {
-    await takeUpLeft();
-    await sendLeftOver();
-  });
+  const time = timeOfDecision();
+  const answered = inTurn(() => sendLeft(time));
   await withinTime(answered, patience).catch(() => undefined);
   const unsaved = new Set(
     [...open, ...unsavedEdits()].filter((edit) => edit.savedAt === undefined),

@@ -5,6 +5,7 @@ import type {
 } from '@/contract/records/transactions';
 import { getTransactions } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
+import { groupPatches } from './groupedPatches';
 import { transformTxnIfIncome } from './records';
 import { type Decision, readSavedDecisions } from './savedDecisions';
 import type { LeftChange, StoredChange } from './unsavedChanges';
@@ -18,7 +19,7 @@ export const withValuesBefore = (edit: {
   change: StoredChange;
   madeAt: number;
   before: ReadonlyMap<TransactionId, TransactionRecord>;
-}): StoredChange => {
+}): LeftChange => {
   const fields = fieldsOf(edit.change.patch);
   const before = [...edit.before].map(([id, record]) => [
     id,
@@ -27,7 +28,7 @@ export const withValuesBefore = (edit: {
   return {
     ...edit.change,
     madeAt: edit.madeAt,
-    before: { ...edit.change.before, ...Object.fromEntries(before) },
+    before: { ...Object.fromEntries(before), ...edit.change.before },
   };
 };
 
@@ -35,31 +36,36 @@ export const withValuesBefore = (edit: {
 const isSame = (one: unknown, other: unknown) =>
   JSON.stringify(one || null) === JSON.stringify(other || null);
 
+const OF_CATEGORY: readonly Field[] = ['l2', 'biz_usage_pct', 'interest_pct'];
+
+/** A category brings its own detail and shares. */
+const isReplaced = (field: Field, { patch }: Decision) =>
+  Object.hasOwn(patch, field) || (patch.irs_category !== undefined && OF_CATEGORY.includes(field));
+
 /**
- * Whether the change is still the person's last word. Of what other devices have decided nobody knows
+ * What of the change is still the person's last word. Of what other devices have decided nobody knows
  * when it was.
  */
 const compare = (
   record: TransactionRecord,
   { patch, before, madeAt }: LeftChange,
   decisions: readonly Decision[],
-): 'newest' | 'outdated' | 'unknown' => {
+) => {
   const written = before?.[record.id];
-  const isDecided = written && record.last_modified_by === 'EU';
   const own = decisions.filter(({ ids }) => ids.includes(record.id));
-  const results = fieldsOf(patch).map((field) => {
-    const value = record[field];
-    const saved = own.filter((one) => Object.hasOwn(one.patch, field));
-    if (saved.some((one) => one.madeAt > madeAt)) return 'outdated';
-    const known = [written, patch, saved[0]?.patch];
-    const isKnown = known.some((values) => values && isSame(values[field], value));
-    return isKnown || !isDecided ? 'newest' : 'unknown';
-  });
-  if (results.includes('outdated')) return 'outdated';
-  return results.includes('unknown') ? 'unknown' : 'newest';
+  const newer = own.filter((one) => one.madeAt > madeAt);
+  const fields = fieldsOf(patch).filter((field) => !newer.some((one) => isReplaced(field, one)));
+  const isKnown = (field: Field) => {
+    const saved = own.find((one) => Object.hasOwn(one.patch, field))?.patch;
+    return [written, patch, saved].some((one) => one && isSame(one[field], record[field]));
+  };
+  return {
+    patch: Object.fromEntries(fields.map((field) => [field, patch[field]])),
+    isDecidedElsewhere: written && record.last_modified_by === 'EU' && !fields.every(isKnown),
+  };
 };
 
-/** Of changes that wait since an earlier session, what must not give way to a newer decision. */
+/** Of changes that were left or wait, what must not give way to a newer decision, oldest first. */
 export const compareLeft = async (changes: readonly LeftChange[]) => {
   const years = [...new Set(changes.map(({ appYear }) => appYear))];
   const lists = await Promise.all(years.map((year) => getTransactions({ year })));
@@ -68,19 +74,22 @@ export const compareLeft = async (changes: readonly LeftChange[]) => {
   );
   const decisions = await readSavedDecisions();
   const decidedElsewhere = new Set<TransactionRecord>();
-  const open = changes.flatMap((change) => {
-    const { madeAt, patch } = change;
-    const ids = change.ids.filter((id) => {
-      const record = records.get(id);
-      if (!record) return false;
-      const result = compare(record, change, decisions);
-      if (result === 'unknown') decidedElsewhere.add(record);
-      if (result === 'newest') records.set(id, { ...record, ...patch });
-      return result === 'newest';
+  const open = [...changes]
+    .sort((a, b) => a.madeAt - b.madeAt)
+    .flatMap((change) => {
+      const patches = change.ids.flatMap((id) => {
+        const record = records.get(id);
+        if (!record) return [];
+        const { patch, isDecidedElsewhere } = compare(record, change, decisions);
+        if (isDecidedElsewhere) decidedElsewhere.add(record);
+        if (isDecidedElsewhere || fieldsOf(patch).length === 0) return [];
+        records.set(id, { ...record, ...patch });
+        return [[id, patch] as const];
+      });
+      const groups = groupPatches(patches);
+      for (const group of groups) decisions.unshift({ madeAt: change.madeAt, ...group });
+      return groups.map((group) => ({ ...change, ...group }));
     });
-    decisions.unshift({ madeAt, ids, patch });
-    return ids.length > 0 ? [{ ...change, ids }] : [];
-  });
   return { open, decidedElsewhere: [...decidedElsewhere] };
 };
 

@@ -5,6 +5,7 @@ import {
   setItemToKeyValueStore,
 } from '@/services/storage/keyValueStore';
 import { getState } from '@/store/storeRef';
+import { hearOfDecisions } from './decisionTimes';
 
 export type Decision = { madeAt: number; ids: TransactionId[]; patch: ClassificationPatch };
 
@@ -22,18 +23,20 @@ const ownKey = () => keyOf(getState().profile.id ?? '');
  */
 export const readSavedDecisions = async (): Promise<Decision[]> => {
   const stored = await getItemFromKeyValueStore(ownKey());
-  return Array.isArray(stored) ? stored : [];
+  const decisions = Array.isArray(stored) ? stored : [];
+  hearOfDecisions(decisions);
+  return decisions;
 };
 
 export const noteSavedDecision = async (decision: Decision) => {
-  const { madeAt, ids, patch } = decision;
-  let room = KEPT_IDS;
-  const newest = [{ madeAt, ids, patch }, ...(await readSavedDecisions())].slice(0, KEPT);
-  const kept = newest.filter((one) => {
-    room -= one.ids.length;
+  const key = ownKey();
+  const earlier = (await readSavedDecisions()).slice(0, KEPT - 1);
+  let room = KEPT_IDS - decision.ids.length;
+  const kept = earlier.filter(({ ids }) => {
+    room -= ids.length;
     return room >= 0;
   });
-  await setItemToKeyValueStore(ownKey(), kept);
+  await setItemToKeyValueStore(key, [decision, ...kept]);
 };
 
 export const forgetSavedDecisions = (userId: string) => removeItemFromKeyValueStore(keyOf(userId));

@@ -7,7 +7,6 @@ import { UNSAVED_CHANGES_KEY } from './unsavedChanges';
 
 jest.mock('@/platform/otherTabs', () => ({
   ...jest.requireActual('@/platform/otherTabs'),
-  mayHaveOtherTabs: true,
   isTabOpen: async (id: string) => id === 'open',
 }));
 
@@ -156,6 +155,55 @@ test('the newest decision counts, whichever tab it was made in; what another dev
     `${other.merchant_name} was decided differently on another device. Please check it.`,
   ]);
   expect(await next.unsavedChanges()).toEqual([]);
+});
+
+test('what waits here holds up no other decision, and keeps what other tabs have decided since', async () => {
+  const next = await startAgain({});
+  const api: typeof import('@/services/api/transactions') = require('@/services/api/transactions');
+  const saved: typeof import('./savedDecisions') = require('./savedDecisions');
+  const [{ id }, other] = next.expenses();
+  const left = { kind: 'expense', appYear: APP_CURR_YEAR, ids: [id], madeAt: 1 };
+  await next.keyValueStore.setItem(
+    `${UNSAVED_CHANGES_KEY}..closed.0`,
+    JSON.stringify([{ ...left, patch: { note: 'left', biz_usage_pct: 40 } }]),
+  );
+  next.network.answer = async (path) => {
+    if (isChange(path) && JSON.stringify(next.patches().at(-1)).includes('left'))
+      throw new Error('Network Error');
+    return undefined;
+  };
+  next.change([other.id], { note: 'newer' });
+  await next.until(() => next.patches().length === 2);
+  const newer = { ids: [id], patch: { note: 'of another tab' } };
+  await api.bulkEditExpense({ ids: newer.ids, patch_data: newer.patch });
+  await saved.noteSavedDecision({ ...newer, madeAt: Date.now() });
+
+  next.network.answer = undefined;
+  await next.reload();
+  await next.until(() => next.patches().length === 4);
+  await next.reload();
+  expect(next.expense(id)).toMatchObject({ note: 'of another tab', biz_usage_pct: 40 });
+  expect(next.expense(other.id).note).toBe('newer');
+  expect(await next.unsavedChanges()).toEqual([]);
+});
+
+test('a decision is no older than those before it, though the clock was set back', async () => {
+  const next = await startAgain({});
+  const session: typeof import('@/services/api/logoutCount') = require('@/services/api/logoutCount');
+  const [{ id }] = next.expenses();
+  next.change([id], { note: 'first' });
+  await next.until(() => next.patches().length === 1);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 86_400_000);
+  next.network.answer = neverAnswered;
+  next.change([id], { note: 'second' });
+  await next.until(() => next.patches().length === 2);
+  session.countLogout();
+  next.network.answer = undefined;
+  await next.reload();
+  await next.until(() => next.patches().length === 3);
+  await next.reload();
+  expect(next.expense(id).note).toBe('second');
+  clock.mockRestore();
 });
 
 test('what a closed tab has left goes over an older decision that still waits here', async () => {

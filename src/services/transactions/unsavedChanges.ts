@@ -9,6 +9,7 @@ import {
   setItemToKeyValueStore,
 } from '@/services/storage/keyValueStore';
 import { getState } from '@/store/storeRef';
+import { hearOfDecisions } from './decisionTimes';
 import { forgetSavedDecisions } from './savedDecisions';
 
 export type TransactionChange = {
@@ -83,7 +84,7 @@ const leaveInCommonList = (others: readonly StoredChange[]) =>
     ? setItemToKeyValueStore(UNSAVED_CHANGES_KEY, others)
     : remove(UNSAVED_CHANGES_KEY);
 
-/** What closed tabs and ended sessions of this person have not saved, oldest first. */
+/** What closed tabs and ended sessions of this person have not saved. */
 export const readLeftChanges = async () => {
   const { own: changes, others } = await readCommonList(userId());
   const lists: string[] = [];
@@ -93,10 +94,10 @@ export const readLeftChanges = async () => {
     lists.push(list);
     changes.push(...found);
   }
+  const left = changes.map((change): LeftChange => ({ madeAt: 0, ...change }));
+  hearOfDecisions(left);
   return {
-    changes: changes
-      .map((change): LeftChange => ({ ...change, madeAt: timeOf(change) }))
-      .sort((a, b) => a.madeAt - b.madeAt),
+    changes: left,
     /** For who has taken them over. */
     forget: () =>
       inTurn(async () => {
