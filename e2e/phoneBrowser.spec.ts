@@ -46,14 +46,19 @@ test('the touch that closes a tip over a card does not decide the card', async (
   expect((await save).postDataJSON()).toMatchObject({ patch_data: { bucket: 'LATER' } });
 });
 
-test('held sideways, a phone shows the buttons of a card', async ({ page }) => {
+test('a low window shows all buttons of a card, upright or held sideways', async ({ page }) => {
   await signIn(page);
-  await openReview(page);
-  await page.setViewportSize({ width: 740, height: 320 });
   const expectInSight = async (...names: string[]) => {
-    for (const name of names)
-      await expect(page.getByRole('button', { name, exact: true })).toBeInViewport({ ratio: 1 });
+    for (const [width, height] of [
+      [740, 320],
+      [390, 400],
+    ]) {
+      await page.setViewportSize({ width, height });
+      for (const name of names)
+        await expect(page.getByRole('button', { name, exact: true })).toBeInViewport({ ratio: 1 });
+    }
   };
+  await openReview(page);
   await expectInSight('Reject', 'Later', 'Ask CPA', 'Accept');
   await page.goto('/?screen=PossibleIncomeCards');
   await expectInSight('Reject all', 'Accept all', 'Skip for later');

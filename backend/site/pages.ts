@@ -107,7 +107,8 @@ export const textPage = (path: string) => {
 
 /**
  * Shows the app at a phone's size on a wide window, and leaves a narrow one to the app itself. The
- * frame keeps its measure in a low window, so that the browser's zoom makes the app larger.
+ * frame keeps its width in a low window, so that the browser's zoom makes the app larger, and takes
+ * all of its height.
  */
 export const FRAME_PAGE = `<!doctype html>
 <html lang="en">
@@ -129,6 +130,9 @@ export const FRAME_PAGE = `<!doctype html>
   iframe { position: absolute; inset: 0; width: 390px; height: min(844px, 100vh - 40px); margin: auto;
     border: 0; border-radius: 32px; background: #000;
     box-shadow: 0 0 0 10px #1a1c22, 0 0 0 11px #343843, 0 30px 80px rgba(0, 0, 0, .55); }
+  @media (max-height: 600px) {
+    iframe { height: 100vh; border-radius: 0; }
+  }
   @media (max-width: 600px), (max-height: 500px) and (pointer: coarse) {
     iframe { position: static; width: 100vw; height: 100vh; margin: 0; border-radius: 0; box-shadow: none; }
   }

@@ -1,4 +1,5 @@
 export { useBackHandler } from './useBackHandler';
+export { useIsLow } from './useIsLow';
 export { useIsSideways } from './useIsSideways';
 export { useOnReturn } from './useOnReturn';
 export { usePreviousState } from './usePreviousState';

@@ -4,12 +4,12 @@ import { useIsSideways } from '@/kit/hooks';
 
 type Props = { about: ReactNode; decision: ReactNode };
 
-/** What a card is about, and what can be decided: below it or, in a low window, beside it. */
+/** What a card is about, and what can be decided: below it or, on a phone held sideways, beside it. */
 export const CardHalves = ({ about, decision }: Props) =>
   useIsSideways() ? (
     <View style={halfStyles.row}>
-      <View style={halfStyles.half}>{about}</View>
-      <View style={halfStyles.half}>{decision}</View>
+      <View style={halfStyles.about}>{about}</View>
+      <View style={halfStyles.decision}>{decision}</View>
     </View>
   ) : (
     <>
@@ -20,5 +20,7 @@ export const CardHalves = ({ about, decision }: Props) =>
 
 const halfStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingBottom: 8 },
-  half: { flex: 1 },
+  about: { flex: 2 },
+  // Its buttons stand in one line, also on a small phone.
+  decision: { flex: 3 },
 });

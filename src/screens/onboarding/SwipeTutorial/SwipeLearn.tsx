@@ -7,6 +7,7 @@ import { useLevelsSubscriber } from '@/flows/levels/context';
 import { GO_TO_SECURELY_LINK_EXPENSES } from '@/flows/levels/events';
 import { ButtonContainer } from '@/kit/BottomContainer';
 import { PrimaryButton, TertiaryButton } from '@/kit/Buttons';
+import { useIsLow } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -41,6 +42,7 @@ type Props = {
 export const SwipeLearn = ({ navigation, route }: Props) => {
   const { send } = useLevelsSubscriber();
   const isFocused = useIsFocused();
+  const isLow = useIsLow();
   const goBack = useGoBack(navigation);
   const tutorial = useSwipeLearn(route.params?.flow);
   const { flow, index, stage, swipeDirection, swipeError } = tutorial;
@@ -114,7 +116,12 @@ export const SwipeLearn = ({ navigation, route }: Props) => {
                 />
               ) : null}
             </View>
-            <Text center fontWeight="SemiBold" aria-live="polite" style={styles.error}>
+            <Text
+              center
+              fontWeight="SemiBold"
+              aria-live="polite"
+              style={[styles.error, isLow && styles.lowError]}
+            >
               {swipeError ? `Oops! Try swiping ${swipeError}` : ''}
             </Text>
           </View>
@@ -143,6 +150,7 @@ const styles = StyleSheet.create({
   lesson: { flex: 1 },
   // Room for the card that hints at going up.
   gap: { flexBasis: 60, flexShrink: 1, minHeight: 16 },
+  lowError: { marginTop: 4 },
   error: { minHeight: 24, marginTop: 16, lineHeight: 24, color: themeColor.velmorOrange },
   buttons: { marginHorizontal: 16, marginBottom: 16 },
 });

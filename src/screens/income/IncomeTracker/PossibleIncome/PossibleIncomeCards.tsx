@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
 import { countOf } from '@/constants/helpers/texts';
 import { ColoredStatusBar } from '@/kit/ColoredStatusBar';
-import { useIsSideways } from '@/kit/hooks';
+import { useIsLow } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useIsInTransition } from '@/kit/navigation/useIsInTransition';
 import { Text } from '@/kit/Text';
@@ -32,7 +32,7 @@ const AroundTheCards = ({ children }: { children: ReactNode }) => (
 
 const TopLine = memo(function TopLine() {
   const { screen, sortedPossibleDeposits } = usePossibleIncomeCardsContext();
-  const isSideways = useIsSideways();
+  const isLow = useIsLow();
   return (
     <>
       <Header />
@@ -41,7 +41,7 @@ const TopLine = memo(function TopLine() {
         <Text
           fontSize={themefonts.font14}
           color={themeColor.silver}
-          style={[reviewStyles.count, isSideways && reviewStyles.low]}
+          style={[reviewStyles.count, isLow && reviewStyles.low]}
         >
           {`${countOf(sortedPossibleDeposits.length, 'deposit')} pending`}
         </Text>
@@ -112,5 +112,6 @@ export const PossibleIncomeCards = (props: ScreenProps<'PossibleIncomeCards'>) =
 const reviewStyles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.black },
   count: { marginTop: ROOM_FOR_SNACKBAR, marginBottom: 20, textAlign: 'center' },
-  low: { marginVertical: 6 },
+  // What was just classified takes the place of the count for a moment.
+  low: { marginTop: 10, marginBottom: 8 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SWIPE_ACTIONS } from '@/constants/classification';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
+import { useIsLow } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import type { IncomeAction } from '../PossibleIncome/data/incomeActions';
@@ -20,9 +21,10 @@ type Props = {
 export const CardActions = (props: Props) => {
   const { isMultiple = false, isLocked = false, canSkip = true, performSwipe } = props;
   const isTall = useWindowDimensions().height >= TALL_WINDOW;
+  const isLow = useIsLow();
   return (
     <>
-      <View style={actionStyles.divider} />
+      <View style={[actionStyles.divider, isLow && actionStyles.lowDivider]} />
       <View style={actionStyles.buttons}>
         <PrimaryButton
           title={isMultiple ? 'Reject all' : 'Reject'}
@@ -44,6 +46,7 @@ export const CardActions = (props: Props) => {
         style={[
           actionStyles.skip,
           { marginBottom: isTall ? 18 : 3 },
+          isLow && actionStyles.lowSkip,
           !canSkip && actionStyles.disabled,
         ]}
       >
@@ -66,8 +69,10 @@ export const { cardFrame, cardGlow } = StyleSheet.create({
 
 const actionStyles = StyleSheet.create({
   divider: { height: 1, marginVertical: 16, backgroundColor: themeColor.black70 },
+  lowDivider: { marginVertical: 8 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { width: '48%' },
   skip: { alignSelf: 'center', marginTop: 15, paddingVertical: 2, paddingHorizontal: 8 },
+  lowSkip: { marginTop: 8 },
   disabled: { opacity: 0.5 },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
-import { CARD_HEIGHT } from '../data/sampleCards';
+import { useCardHeight } from '../hooks/useCardHeight';
 
 const KINDS: Record<number, string | undefined> = { 4: 'deduction', 3: 'non deduction' };
 
 /** Stands in the place of the next sample card. */
 export const CardLoader = ({ currentIndex }: { currentIndex: number }) => (
-  <View style={loaderStyles.box}>
+  <View style={[loaderStyles.box, { height: useCardHeight() }]}>
     <Text center color={themeColor.silver} style={loaderStyles.text}>
       {`Loading sample\n${KINDS[currentIndex] ?? ''} expense...`}
     </Text>
@@ -17,7 +17,6 @@ export const CardLoader = ({ currentIndex }: { currentIndex: number }) => (
 const loaderStyles = StyleSheet.create({
   box: {
     width: '90%',
-    height: CARD_HEIGHT,
     alignSelf: 'center',
     justifyContent: 'center',
     borderRadius: 20,

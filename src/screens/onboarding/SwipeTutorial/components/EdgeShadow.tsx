@@ -1,10 +1,11 @@
 import { Image, type ImageStyle, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
-import { CARD_HEIGHT, type SwipeDirection } from '../data/sampleCards';
+import type { SwipeDirection } from '../data/sampleCards';
+import { useCardHeight } from '../hooks/useCardHeight';
 
 const TALL_WINDOW = 800;
-const SIDE = { width: 60, height: 320, top: (CARD_HEIGHT - 320) / 2 };
+const SIDE_HEIGHT = 320;
 
 type Props = {
   swipeDirection: SwipeDirection;
@@ -17,13 +18,15 @@ type Props = {
 export const EdgeShadow = ({ swipeDirection, fullOpacity, shadowOpacity }: Props) => {
   const { width, height } = useWindowDimensions();
   const isTall = height > TALL_WINDOW;
+  const cardHeight = useCardHeight();
+  const side = { width: 60, height: SIDE_HEIGHT, top: (cardHeight - SIDE_HEIGHT) / 2 };
   const looks = {
-    right: { source: assetIndex.rightShadow, place: { ...SIDE, right: 0 } },
-    left: { source: assetIndex.leftShadow, place: { ...SIDE, left: 0 } },
+    right: { source: assetIndex.rightShadow, place: { ...side, right: 0 } },
+    left: { source: assetIndex.leftShadow, place: { ...side, left: 0 } },
     up: { source: assetIndex.topShadow, place: { width, height: 80, top: isTall ? -150 : -120 } },
     down: {
       source: assetIndex.bottomShadow,
-      place: { width, height: 80, top: CARD_HEIGHT + (isTall ? 90 : 55) },
+      place: { width, height: 80, top: cardHeight + (isTall ? 90 : 55) },
     },
   };
   const { source, place } = looks[swipeDirection];

@@ -9,13 +9,13 @@ import { logInfoEvent } from '@/services/analytics/events';
 import { useIsPossibleUnsureVariant } from '@/shared/hooks/experimentFlags';
 import { type CardHintProps, useCardHint } from '@/shared/SwipeLesson/useCardHint';
 import {
-  CARD_HEIGHT,
   closedDirectionsFor,
   getSwipeCardDetails,
   lastCardIndex,
   STACK_DIRECTION,
   type SwipeDirection,
 } from '../data/sampleCards';
+import { useCardHeight } from '../hooks/useCardHeight';
 import { useJiggle } from '../hooks/useJiggle';
 import { EdgeShadow } from './EdgeShadow';
 import { ExpenseCard } from './ExpenseCard';
@@ -49,6 +49,7 @@ export const ExpenseCardStack = (props: Props) => {
   const expected = getSwipeCardDetails(swipeDirection);
   const { hint, hinting, fullShadow, lightEdge } = useCardHint(expected, props);
   const swing = useJiggle();
+  const cardHeight = useCardHeight();
 
   const [sealType, setSealType] = useState<SealType>();
   // The end of a drag can come before the screen was drawn with the seal it led to.
@@ -110,7 +111,7 @@ export const ExpenseCardStack = (props: Props) => {
 
   return (
     <>
-      <Animated.View style={[stackStyles.box, swing.style]}>
+      <Animated.View style={[stackStyles.box, { height: cardHeight }, swing.style]}>
         <CardStack
           ref={stack}
           style={stackStyles.stack}
@@ -152,6 +153,6 @@ export const ExpenseCardStack = (props: Props) => {
 };
 
 const stackStyles = StyleSheet.create({
-  box: { width: '100%', height: CARD_HEIGHT },
+  box: { width: '100%' },
   stack: { flex: 1, width: '90%', alignSelf: 'center' },
 });

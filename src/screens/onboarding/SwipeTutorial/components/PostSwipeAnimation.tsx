@@ -7,7 +7,8 @@ import {
   useIsPossibleUnsureVariant,
 } from '@/shared/hooks/experimentFlags';
 import { FadeSteps } from '@/shared/SwipeLesson/FadeSteps';
-import { CARD_HEIGHT, outcomeOf, type SwipeDirection } from '../data/sampleCards';
+import { outcomeOf, type SwipeDirection } from '../data/sampleCards';
+import { useCardHeight } from '../hooks/useCardHeight';
 
 const { W2LessSuitedGrid } = assetIndex;
 
@@ -22,9 +23,10 @@ type Props = { swipeDirection: SwipeDirection; onEnd: () => void };
 export const PostSwipeAnimation = ({ swipeDirection, onEnd }: Props) => {
   const isUnsureVariant = useIsPossibleUnsureVariant();
   const isAskAIEnabled = useIsAskAIFeatureEnabled();
+  const height = useCardHeight();
   const [first, second] = outcomeOf(swipeDirection, { isUnsureVariant, isAskAIEnabled });
   return (
-    <FadeSteps from={0} steps={STEPS} onEnd={onEnd} style={messageStyles.message}>
+    <FadeSteps from={0} steps={STEPS} onEnd={onEnd} style={[messageStyles.message, { height }]}>
       <View style={messageStyles.grid}>
         <W2LessSuitedGrid width="100%" />
       </View>
@@ -41,6 +43,6 @@ export const PostSwipeAnimation = ({ swipeDirection, onEnd }: Props) => {
 };
 
 const messageStyles = StyleSheet.create({
-  message: { height: CARD_HEIGHT, justifyContent: 'center', paddingHorizontal: 24 },
+  message: { justifyContent: 'center', paddingHorizontal: 24 },
   grid: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -20,8 +20,6 @@ export const SwipeLearnStage = {
 } as const;
 export type SwipeLearnStage = keyof typeof SwipeLearnStage;
 
-export const CARD_HEIGHT = 400;
-
 /** The cards count down to 1; 0 is the end. */
 export const FIRST_CARD_INDEX = 4;
 export const lastCardIndex = (isUnsureVariant: boolean) => (isUnsureVariant ? 2 : 1);

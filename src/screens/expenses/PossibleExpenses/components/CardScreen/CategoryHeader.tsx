@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { BUCKET, CARD_SCREENS } from '@/constants/classification';
 import { Touchable } from '@/kit/Buttons';
-import { useIsSideways } from '@/kit/hooks';
+import { useIsLow, useIsSideways } from '@/kit/hooks';
 import { Icon, type IconType } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
@@ -62,6 +62,7 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
     transform: [{ translateY: offset.value }],
   }));
 
+  const isLow = useIsLow();
   const isSideways = useIsSideways();
   const isList = mode.screen === CARD_SCREENS.MultipleMerchantListView;
   const isOfCategory =
@@ -74,8 +75,15 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
     </Text>
   );
   return (
-    <View style={[headerStyles.band, isSideways && headerStyles.low]}>
-      <Animated.View style={[headerStyles.names, isSideways && headerStyles.inLine, moving]}>
+    <View style={[headerStyles.band, isLow && headerStyles.low]}>
+      <Animated.View
+        style={[
+          headerStyles.names,
+          isLow && headerStyles.close,
+          isSideways && headerStyles.inLine,
+          moving,
+        ]}
+      >
         {shownCategory ? (
           <Touchable
             accessibilityLabel={`${shownCategory}, tax tips`}
@@ -124,7 +132,8 @@ const headerStyles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: '5%',
   },
-  low: { height: 48, paddingTop: 0 },
+  low: { height: 52, paddingTop: 0 },
+  close: { gap: 0 },
   inLine: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   names: { flexShrink: 1, gap: 6, alignItems: 'flex-start' },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },

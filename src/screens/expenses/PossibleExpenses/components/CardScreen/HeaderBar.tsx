@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
-import { useIsSideways } from '@/kit/hooks';
+import { useIsLow } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { RollingAmount } from '@/kit/RollingAmount';
 import { Text } from '@/kit/Text';
@@ -11,10 +11,10 @@ import { useCardScreenContext } from './context';
 export const HeaderBar = () => {
   const { pile, frame, actions } = useCardScreenContext();
   const { backIcon, onBackPress, showUndo = true } = frame;
-  const isSideways = useIsSideways();
+  const isLow = useIsLow();
   return (
-    <View style={[barStyles.bar, isSideways && barStyles.low]}>
-      <View style={[barStyles.total, isSideways && barStyles.inLine]}>
+    <View style={[barStyles.bar, isLow && barStyles.low]}>
+      <View style={[barStyles.total, isLow && barStyles.inLine]}>
         <Text fontSize={themefonts.font13} style={barStyles.label}>
           Total deductions
         </Text>

@@ -8,7 +8,7 @@ import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { Touchable } from '@/kit/Buttons';
-import { useIsSideways } from '@/kit/hooks';
+import { useIsLow, useIsSideways } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { Tag } from '@/kit/Tag';
 import { Text } from '@/kit/Text';
@@ -95,6 +95,8 @@ type AboutProps = FaceProps & { onHeaderHeight: (height: number) => void };
 const About = ({ card, handlers, onHeaderHeight }: AboutProps) => {
   const [first, second] = card.allExpenses;
   const showsDate = !card.isGrouped || !second;
+  const isSideways = useIsSideways();
+  const isInLine = useIsLow() && !isSideways;
   return (
     <>
       <View
@@ -106,17 +108,19 @@ const About = ({ card, handlers, onHeaderHeight }: AboutProps) => {
         </Text>
         <InfoButton handlers={handlers} />
       </View>
-      <View style={cardStyles.amountLine}>
-        <Text fontSize={themefonts.font24}>
-          {CurrencyNumberFormatWithOrWithoutDec(handlers.totalAmount)}
-        </Text>
-        {showsDate ? (
-          <Text fontSize={themefonts.font13} color={themeColor.silver}>
-            {dateToFromNowDaily(first.txn_date)}
+      <View style={isInLine ? cardStyles.inLine : cardStyles.lines}>
+        <View style={cardStyles.amountLine}>
+          <Text fontSize={themefonts.font24}>
+            {CurrencyNumberFormatWithOrWithoutDec(handlers.totalAmount)}
           </Text>
-        ) : null}
+          {showsDate ? (
+            <Text fontSize={themefonts.font13} color={themeColor.silver}>
+              {dateToFromNowDaily(first.txn_date)}
+            </Text>
+          ) : null}
+        </View>
+        <Chips card={card} handlers={handlers} />
       </View>
-      <Chips card={card} handlers={handlers} />
     </>
   );
 };
@@ -135,12 +139,13 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
   const [first] = allExpenses;
   const isGroupOfOne = isGrouped && allExpenses.length === 1;
   const isLocked = isGrouped && allExpenses.length > 1 && !allTogether;
+  const isLow = useIsLow();
   const isSideways = useIsSideways();
-  const gap = isGroupOfOne ? 40 : height < TALL_WINDOW ? 0 : 10;
+  const gap = isLow ? 4 : isGroupOfOne ? 40 : height < TALL_WINDOW ? 0 : 10;
   const chosen = allTogether ? 'allTogether' : isGrouped ? undefined : 'oneAtATime';
 
   return (
-    <View style={[cardStyles.place, isSideways && cardStyles.lowPlace]}>
+    <View style={[cardStyles.place, isLow && cardStyles.lowPlace]}>
       {allTogether ? (
         <>
           <Animated.View style={[cardStyles.card, cardStyles.third, bounce.third]} />
@@ -150,7 +155,7 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
       <Animated.View
         style={[
           cardStyles.card,
-          isSideways && cardStyles.low,
+          isLow && cardStyles.low,
           isLocked && cardStyles.locked,
           bounce.card,
         ]}
@@ -171,7 +176,7 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
           decision={
             <>
               {isGroupOfOne ? null : (
-                <View style={cardStyles.choice}>
+                <View style={[cardStyles.choice, isLow && cardStyles.lowChoice]}>
                   <GroupChoice
                     chosen={chosen}
                     onOneAtATime={handlers.handleOneAtATime}
@@ -179,12 +184,17 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
                   />
                 </View>
               )}
-              {isSideways ? null : <View style={[cardStyles.divider, { marginTop: gap }]} />}
+              {isSideways ? null : (
+                <View
+                  style={[cardStyles.divider, { marginTop: gap }, isLow && cardStyles.lowDivider]}
+                />
+              )}
               <SwipeButtons card={card} handlers={handlers} />
               <AISuggestion
                 shrink
                 type={first.recommended_classification_status}
                 merchantName={first.merchant_name}
+                style={isLow && cardStyles.lowSuggestion}
               />
             </>
           }
@@ -196,7 +206,7 @@ export const ExpenseCard = memo(function ExpenseCard(props: Props) {
 
 const cardStyles = StyleSheet.create({
   place: { paddingTop: 12, paddingBottom: 36 },
-  lowPlace: { paddingTop: 4, paddingBottom: 4 },
+  lowPlace: { paddingTop: 8, paddingBottom: 4 },
   card: {
     padding: 20,
     borderRadius: 20,
@@ -212,11 +222,18 @@ const cardStyles = StyleSheet.create({
   tag: { position: 'absolute', top: -9, left: 0, right: 0, alignItems: 'center' },
   header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   merchant: { flex: 1, fontSize: themefonts.font24, lineHeight: 32, marginRight: 12 },
-  amountLine: { flexDirection: 'row', alignItems: 'baseline', gap: 12, marginTop: 4 },
+  lines: { marginTop: 4, gap: 12 },
+  inLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  amountLine: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   chips: { flexDirection: 'row', gap: 8 },
   chip: {
     alignSelf: 'flex-start',
-    marginTop: 12,
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 12,
@@ -230,5 +247,8 @@ const cardStyles = StyleSheet.create({
   },
   chipText: { fontSize: themefonts.font10, lineHeight: 16, letterSpacing: 0.6 },
   choice: { marginTop: 12 },
+  lowChoice: { marginTop: 4 },
+  lowSuggestion: { marginTop: 10 },
   divider: { height: 1, marginBottom: 16, backgroundColor: themeColor.black70 },
+  lowDivider: { marginBottom: 10 },
 });

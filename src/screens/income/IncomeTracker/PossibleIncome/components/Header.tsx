@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CARD_SCREENS } from '@/constants/classification';
 import { fontFamilyDeterminer } from '@/constants/typography';
 import { Touchable } from '@/kit/Buttons';
-import { useIsSideways } from '@/kit/hooks';
+import { useIsLow } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { RollingAmount } from '@/kit/RollingAmount';
 import { Text } from '@/kit/Text';
@@ -15,15 +15,11 @@ import { incomeTotal } from '../data/incomeQueue';
 export const Header = () => {
   const { onBackPress, toggleCardListView, screen, allDeposits } = usePossibleIncomeCardsContext();
   const isTall = useWindowDimensions().height >= TALL_WINDOW;
-  const isSideways = useIsSideways();
+  const isLow = useIsLow();
   const isList = screen === CARD_SCREENS.IncomeList;
   return (
     <View
-      style={[
-        headerStyles.panel,
-        { paddingBottom: isTall ? 20 : 8 },
-        isSideways && headerStyles.inLine,
-      ]}
+      style={[headerStyles.panel, { paddingBottom: isTall ? 20 : 8 }, isLow && headerStyles.inLine]}
     >
       <Text fontSize={themefonts.font14} color={themeColor.offWhite}>
         Total income
@@ -32,7 +28,7 @@ export const Header = () => {
       <Touchable
         onPress={toggleCardListView}
         hitSlop={8}
-        style={[headerStyles.link, isSideways && headerStyles.level]}
+        style={[headerStyles.link, isLow && headerStyles.level]}
       >
         <Icon type={isList ? 'CARD' : 'LIST'} size="XS" color={themeColor.velmorGreen} />
         <Text fontSize={themefonts.font14} color={themeColor.velmorGreen}>
@@ -42,7 +38,7 @@ export const Header = () => {
       <Touchable
         accessibilityLabel="Back"
         onPress={onBackPress}
-        style={[headerStyles.back, isSideways && headerStyles.higher]}
+        style={[headerStyles.back, isLow && headerStyles.higher]}
       >
         <Icon type="CHEVRON_LEFT" size="L" color={themeColor.white} />
       </Touchable>
@@ -60,7 +56,14 @@ const headerStyles = StyleSheet.create({
     borderBottomRightRadius: 12,
     backgroundColor: themeColor.darkViolet2,
   },
-  inLine: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+  // In a narrow window the link has a line of its own.
+  inLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 16,
+    paddingHorizontal: 44,
+  },
   amount: {
     fontSize: themefonts.font24,
     fontFamily: fontFamilyDeterminer('Bold'),

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
-import { useIsSideways } from '@/kit/hooks';
+import { useIsLow } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 
 /** Takes back what was last decided on a card. */
 export const Undo = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} style={[undoStyles.button, useIsSideways() && undoStyles.low]}>
+  <Touchable onPress={onPress} style={[undoStyles.button, useIsLow() && undoStyles.low]}>
     <Text color={themeColor.silver}>Undo</Text>
   </Touchable>
 );

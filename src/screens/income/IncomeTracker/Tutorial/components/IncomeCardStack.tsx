@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { withTiming } from 'react-native-reanimated';
 import { CardStack, type CardStackHandle, type StackDirection } from '@/kit/CardStack';
+import { useIsSideways } from '@/kit/hooks';
 import { isIOS } from '@/platform/device';
 import { logInfoEvent } from '@/services/analytics/events';
 import { type CardHintProps, useCardHint } from '@/shared/SwipeLesson/useCardHint';
@@ -13,7 +14,7 @@ import { IncomeCard } from './IncomeCard';
 const SWIPE_OUT_MS = 500;
 const CARD_HEIGHT = 460;
 /** Of the window, so that the card fits under its instruction. */
-const LARGEST_SHARE = 0.65;
+const LARGEST_SHARE = { upright: 0.65, sideways: 0.5 };
 const ALL: StackDirection[] = ['left', 'right', 'top', 'bottom'];
 
 type Props = CardHintProps & {
@@ -29,7 +30,8 @@ type Props = CardHintProps & {
 export const IncomeCardStack = (props: Props) => {
   const { index, swipeDirection, isPaused, onSwipeStart, onSwiped } = props;
   const { width, height } = useWindowDimensions();
-  const cardHeight = Math.min(CARD_HEIGHT, height * LARGEST_SHARE);
+  const share = useIsSideways() ? LARGEST_SHARE.sideways : LARGEST_SHARE.upright;
+  const cardHeight = Math.min(CARD_HEIGHT, height * share);
   const sample = getSwipeCardDetails(swipeDirection);
   const { hint, hinting, fullShadow, lightEdge } = useCardHint(sample, props);
   const stack = useRef<CardStackHandle>(null);

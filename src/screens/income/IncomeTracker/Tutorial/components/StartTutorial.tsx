@@ -32,6 +32,6 @@ export const StartTutorial = ({ startTutorial, handleSkip }: Props) => (
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  cards: { width: 220, height: 180 },
+  cards: { width: 220, height: 180, flexShrink: 1 },
   title: { width: 250, lineHeight: 28 },
 });

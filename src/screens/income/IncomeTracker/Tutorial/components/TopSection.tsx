@@ -8,6 +8,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { useIsLow } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { type HintLoop, type HintTiming, useHintLoop } from '@/shared/SwipeLesson/useHintLoop';
@@ -54,6 +55,7 @@ const Arrow = ({ swipeDirection, loopAnimationRef, ...timing }: Omit<Props, 'sta
 export const TopSection = ({ startAnimation, ...arrow }: Props) => {
   const { words, isLarge, subText } = getSwipeInfoData(arrow.swipeDirection);
   const [before, highlighted, after] = words;
+  const isLow = useIsLow();
   const opacity = useSharedValue(1);
   useEffect(() => {
     if (!startAnimation) return;
@@ -66,7 +68,7 @@ export const TopSection = ({ startAnimation, ...arrow }: Props) => {
   }, [startAnimation, opacity]);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.value }));
   return (
-    <Animated.View aria-live="polite" style={[styles.band, fading]}>
+    <Animated.View aria-live="polite" style={[styles.band, isLow && styles.lowBand, fading]}>
       <View style={styles.line}>
         <Arrow key={arrow.swipeDirection} {...arrow} />
         <Text fontSize={themefonts.font12} color={themeColor.silver} style={styles.words}>
@@ -88,9 +90,10 @@ export const TopSection = ({ startAnimation, ...arrow }: Props) => {
 
 const styles = StyleSheet.create({
   band: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  lowBand: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', gap: 0, paddingBottom: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   arrow: { width: 36, height: 32 },
   narrow: { width: 20 },
   words: { flexShrink: 1, lineHeight: 24 },
-  subText: { width: 300, lineHeight: 18 },
+  subText: { maxWidth: 340, marginHorizontal: 24, lineHeight: 18 },
 });

@@ -5,6 +5,7 @@ import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { dateToFromNowDaily } from '@/constants/helpers/relativeDays';
 import { countOf } from '@/constants/helpers/texts';
 import type { TransactionRecord } from '@/contract/records/transactions';
+import { useIsLow, useIsSideways } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
@@ -34,7 +35,9 @@ type Props = {
   performSwipe: (action: IncomeAction) => void;
 };
 
-const Merchant = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openListView'>) => {
+type AboutProps = Pick<Props, 'deposits' | 'openListView'>;
+
+const Merchant = ({ deposits, openListView, isInLine }: AboutProps & { isInLine: boolean }) => {
   const [first] = deposits;
   const navigation = useAppNavigation();
   const logo = useSelector(
@@ -49,17 +52,19 @@ const Merchant = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openList
     });
   return (
     <>
-      <BankLogo
-        base64Uri={logo}
-        bankName={first.account ?? first.merchant_name}
-        style={cardStyles.logo}
-      />
+      {isInLine ? null : (
+        <BankLogo
+          base64Uri={logo}
+          bankName={first.account ?? first.merchant_name}
+          style={cardStyles.logo}
+        />
+      )}
       <Text
         accessibilityRole="header"
         fontWeight="SemiBold"
-        fontSize={themefonts.font24}
-        center
-        style={cardStyles.merchant}
+        fontSize={isInLine ? themefonts.font20 : themefonts.font24}
+        center={!isInLine}
+        style={isInLine ? cardStyles.merchantInLine : cardStyles.merchant}
       >
         {shortMerchantName(first.merchant_name)}
       </Text>
@@ -68,7 +73,7 @@ const Merchant = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openList
   );
 };
 
-const Amount = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openListView'>) => (
+const Amount = ({ deposits, openListView }: AboutProps) => (
   <>
     <Text fontWeight="SemiBold" fontSize={themefonts.font24}>
       {CurrencyNumberFormat(
@@ -84,6 +89,27 @@ const Amount = ({ deposits, openListView }: Pick<Props, 'deposits' | 'openListVi
     )}
   </>
 );
+
+/** In a low window both stand side by side. */
+const About = (props: AboutProps) => {
+  const isTall = useWindowDimensions().height >= TALL_WINDOW;
+  const isSideways = useIsSideways();
+  const isInLine = useIsLow() && !isSideways;
+  return (
+    <View style={isInLine && cardStyles.inLine}>
+      <View
+        style={
+          isInLine ? cardStyles.startOfLine : [cardStyles.block, { marginTop: isTall ? 16 : 8 }]
+        }
+      >
+        <Merchant {...props} isInLine={isInLine} />
+      </View>
+      <View style={[cardStyles.block, !isInLine && { marginTop: isTall ? 20 : 10 }]}>
+        <Amount {...props} />
+      </View>
+    </View>
+  );
+};
 
 /** One deposit, or all deposits of one merchant, with what can be decided about them. */
 export const IncomeCard = memo(function IncomeCard(props: Props) {
@@ -111,16 +137,7 @@ export const IncomeCard = memo(function IncomeCard(props: Props) {
           </Text>
         </View>
         <CardHalves
-          about={
-            <>
-              <View style={[cardStyles.block, { marginTop: isTall ? 16 : 8 }]}>
-                <Merchant deposits={deposits} openListView={openListView} />
-              </View>
-              <View style={[cardStyles.block, { marginTop: isTall ? 20 : 10 }]}>
-                <Amount deposits={deposits} openListView={openListView} />
-              </View>
-            </>
-          }
+          about={<About deposits={deposits} openListView={openListView} />}
           decision={
             <View style={cardStyles.rest}>
               {groupSize > 1 ? (
@@ -164,5 +181,8 @@ const cardStyles = StyleSheet.create({
   block: { alignItems: 'center' },
   logo: { width: 32, height: 32, borderRadius: 16 },
   merchant: { marginTop: 8, lineHeight: 32 },
+  inLine: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 8 },
+  startOfLine: { flexShrink: 1, alignItems: 'flex-start' },
+  merchantInLine: { lineHeight: 28 },
   rest: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 8 },
 });
