@@ -3,10 +3,10 @@ import { TXN_SOURCE } from '@/constants/categories';
 import { APP_ROUTE_NAMES } from '@/constants/routeNames';
 import type { Send } from '@/flows/levels/service';
 import { useWhenInFront } from '@/kit/hooks';
-import { postPlaidDetails } from '@/services/api/accounts';
 import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '../../AccountLinking/pending';
+import { addLinkedItem } from '../savedLink';
 
 const NAME = APP_ROUTE_NAMES.Levels.ConnectStatementsIntro;
 
@@ -26,10 +26,10 @@ export const useIntroMoves = (send: Send): IntroMoves => {
     // Each request makes a bank of its own.
     if (isLinkingDemoBank.current) return;
     isLinkingDemoBank.current = true;
-    const reply = await postPlaidDetails(null, { source: TXN_SOURCE.VM_DUMMY }).catch(() => null);
+    const item = await addLinkedItem(null, { source: TXN_SOURCE.VM_DUMMY }).catch(() => null);
     isLinkingDemoBank.current = false;
-    if (!reply) return notifyError('The bank could not be linked. Please try again.');
-    dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(reply.data));
+    if (!item) return notifyError('The bank could not be linked. Please try again.');
+    dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(item));
     whenInFront(() => send('BANK_LINK_SUCCESS'));
   };
 

@@ -27,7 +27,7 @@ const openScreen = async (
   phase: Phase,
   options: { isOpenedByLink?: boolean; prevState?: string } = {},
 ) => {
-  const { failing, sent } = await startSession();
+  const { failing, unanswered, sent } = await startSession();
   dispatch(setLevelReached(phase === 'onboarded' ? ['tabBarScreens'] : ['ConnectStatementsIntro']));
   forgetRecordedCalls();
   const { container, send, routes } = renderLevels({
@@ -38,6 +38,7 @@ const openScreen = async (
   });
   return {
     failing,
+    unanswered,
     routes,
     open: async () => {
       if (phase === 'onboarding' && !options.isOpenedByLink) {
@@ -104,6 +105,16 @@ test.each<[Phase, string, string]>([
   expect(getState().persistedUserData.finishAccountLinkBottomSheetStatus).toBe('IDLE');
   await press('Go back');
   expect(routes()).toEqual([opener]);
+});
+
+test('a bank that was linked although the answer was lost is not linked again', async () => {
+  const { open, routes, unanswered, posts } = await openScreen('onboarded');
+  unanswered.add(CREATE);
+  await open();
+  await press('Continue');
+  await say('done');
+  expect(routes().at(-1)).toBe('SelectAccount');
+  expect(posts(CREATE)).toBe(1);
 });
 
 test('a cancelled page can be opened again', async () => {

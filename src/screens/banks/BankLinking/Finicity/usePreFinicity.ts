@@ -15,10 +15,11 @@ import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import { isOnboardingComplete } from '@/services/actions/levelsConditions';
 import { getPrevScreenEvent } from '@/services/actions/levelsNavigation';
 import { logClickEvent } from '@/services/analytics/events';
-import { genFinicityConnectLiteUrl, postPlaidDetails } from '@/services/api/accounts';
+import { genFinicityConnectLiteUrl } from '@/services/api/accounts';
 import { notify, notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '../../AccountLinking/pending';
+import { addLinkedItem } from '../savedLink';
 import type { PendingAccountInfo } from '../types';
 import type { FinicityConnectMessage } from './messages';
 import { reportFinicityLink } from './reportFinicityLink';
@@ -37,8 +38,8 @@ const requestConnectUrl = async (): Promise<string> => {
 /** The accounts that the service has handed to the backend; none when the link was refused. */
 const createItem = async (): Promise<PendingAccountInfo | undefined> => {
   try {
-    const { data } = await postPlaidDetails(null, { source: TXN_SOURCE.FINICITY });
-    return data.more_info?.error_code ? undefined : data;
+    const item = await addLinkedItem(null, { source: TXN_SOURCE.FINICITY });
+    return item.more_info?.error_code ? undefined : item;
   } catch {
     return undefined;
   }

@@ -18,6 +18,7 @@ import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '@/screens
 import { fetchPlaidLinkToken } from '@/services/actions/linkToken';
 import { logDebugEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
+import { addLinkedItem } from '../savedLink';
 import type {
   LinkedAccount,
   PendingAccountInfo,
@@ -28,7 +29,6 @@ import { accountsAtRisk, getAllInstitutionAccountsCount } from './institutionAcc
 import { getPlaidDetails } from './linkedItem';
 import { type LinkContext, plaidNewLinkEventDispatcher, reportNewLink } from './linkReports';
 import { leaveNewLink } from './newLinkExit';
-import { addLinkedItem } from './savedLink';
 import type { LinkMoves } from './useLinkMoves';
 import type { LinkSheet } from './useLinkSheet';
 import type { SaveLink } from './useSaving';

@@ -8,10 +8,10 @@ import { getToastBarOffsetForVelmorScreen } from '@/platform/device/layout';
 import { addPlaidAccountInfo } from '@/services/actions/accounts';
 import { logInfoEvent } from '@/services/analytics/events';
 import { dispatch } from '@/store/storeRef';
+import { bringBack } from '../savedLink';
 import type { LinkedAccount, PlaidLinkParams } from '../types';
 import { accountsBroughtBack } from './linkedItem';
 import { plaidReLinkEventDispatcher } from './linkReports';
-import { bringBack } from './savedLink';
 import type { LinkMoves } from './useLinkMoves';
 import type { SaveLink } from './useSaving';
 

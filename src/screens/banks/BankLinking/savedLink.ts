@@ -1,6 +1,5 @@
-import type { LinkedItemDetails } from '@/contract/records/banks';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
-import type { PendingAccountInfo } from '@/contract/records/pendingAccounts';
+import type { PendingAccount, PendingAccountInfo } from '@/contract/records/pendingAccounts';
 import { isAnyPending } from '@/services/actions/pendingAccounts';
 import {
   getConnectedAccountInfo,
@@ -10,16 +9,26 @@ import {
 } from '@/services/api/accounts';
 import type { ApiError } from '@/services/api/http';
 import { isAnswerLost } from '@/services/api/lostConnection';
+import { getState } from '@/store/storeRef';
+
+const isOffered = (id: PendingAccount['id']) =>
+  getState().pendingAccountInfo.new_accounts.some((account) => account.id === id);
 
 /** Without an answer the bank may be linked all the same: then its accounts wait to be chosen. */
-export const addLinkedItem = async (details: LinkedItemDetails): Promise<PendingAccountInfo> => {
+export const addLinkedItem = async (
+  ...link: Parameters<typeof postPlaidDetails>
+): Promise<PendingAccountInfo> => {
   try {
-    return (await postPlaidDetails(details)).data;
+    return (await postPlaidDetails(...link)).data;
   } catch (error) {
     if (!isAnswerLost(error as ApiError)) throw error;
     const { data } = await getPendingAccounts();
-    const isSameBank = data.institution.institution_id === details.institution.institution_id;
-    if (!isSameBank || !isAnyPending(data)) throw error;
+    const bank = link[0]?.institution?.institution_id;
+    // Of some links the app does not know to which bank they lead.
+    const isOfLink = bank
+      ? data.institution.institution_id === bank
+      : data.new_accounts.some(({ id }) => !isOffered(id));
+    if (!isOfLink || !isAnyPending(data)) throw error;
     return data;
   }
 };
