@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { CurrencyNumberFormat } from '@/constants/helpers/money';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { CategoryTaxonomy } from '@/contract/records/categoryTaxonomy';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { ToastBarProvider } from '@/kit/ToastBar';
 import { classifyExpense } from '@/services/transactions/changes';
@@ -14,7 +15,11 @@ import { expense, expenses, startAsReturningUser, until } from '@/services/trans
 import { Taxonomy, type TaxonomyProps } from '@/shared/Taxonomy';
 import type { IrsCategoryPickerParams } from '@/shared/Taxonomy/pickerRoute';
 import { store } from '@/store';
-import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
+import {
+  RESET_PERSISTED_DATA,
+  SAVE_FILE_TAX_QUESTION,
+  SET_CATEGORY_TAXONOMY_FULFILLED,
+} from '@/store/actionTypes';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import EditExpenseIrsCategory from './EditExpenseIrsCategory';
 
@@ -271,4 +276,16 @@ test('going back from a list takes back what has no category yet', async () => {
     });
   expect(caller.onDone).not.toHaveBeenCalled();
   expect(screen.queryByText('Assign IRS categories')).toBeNull();
+});
+
+test('categories that come after the picker has opened are still offered', async () => {
+  const known = store.getState().categoryTaxonomy;
+  const receive = (payload: CategoryTaxonomy) =>
+    store.dispatch({ type: SET_CATEGORY_TAXONOMY_FULFILLED, payload });
+  receive({ ...known, deduction_categories: {}, l0_info: {} });
+  open(() => null, {});
+  const group = () => screen.queryByRole('button', { name: 'Office & equipment' });
+  expect(group()).toBeNull();
+  await act(async () => receive(known));
+  expect(group()).toBeExpanded();
 });

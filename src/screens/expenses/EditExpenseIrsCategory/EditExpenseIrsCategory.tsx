@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, type TextInput } from 'react-native';
 import { assetIndex } from '@/assets/images';
@@ -7,6 +8,8 @@ import { TextInputBox } from '@/kit/TextInputBox';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { IRSCategoryTip } from '@/shared/Taxonomy/IRSCategoryTip';
+import { WaitForTransactions } from '@/shared/WaitForTransactions';
+import { useSelector } from '@/store/useSelector';
 import { AskCpaIllustration } from './components/AskCpaIllustration';
 import { BulkUpdateCategoryOverlay } from './components/BulkUpdateCategoryOverlay';
 import { EditCategorySectionList } from './components/EditCategorySectionList';
@@ -35,7 +38,7 @@ const SearchField = ({ onChangeText }: { onChangeText: (text: string) => void })
   );
 };
 
-const EditExpenseIrsCategory = (props: PickerProps) => {
+const Picker = (props: PickerProps) => {
   const picker = useEditExpenseIrsCategory(props);
   const { expense, selectedCategory, tip } = picker;
   return (
@@ -84,6 +87,17 @@ const EditExpenseIrsCategory = (props: PickerProps) => {
       ) : null}
     </VelmorScreen>
   );
+};
+
+/** The picker keeps the list with which it opens, so the categories have to be there by then. */
+const EditExpenseIrsCategory = (props: PickerProps) => {
+  const isFocused = useIsFocused();
+  const hasCategories = useSelector(
+    ({ categoryTaxonomy }) => Object.keys(categoryTaxonomy.deduction_categories).length > 0,
+  );
+  if (!hasCategories)
+    return <WaitForTransactions isFocused={isFocused} screen="EditExpenseIrsCategory" />;
+  return <Picker {...props} />;
 };
 
 export default EditExpenseIrsCategory;
