@@ -282,7 +282,7 @@ test('categories that come after the picker has opened are still offered', async
   const known = store.getState().categoryTaxonomy;
   const receive = (payload: CategoryTaxonomy) =>
     store.dispatch({ type: SET_CATEGORY_TAXONOMY_FULFILLED, payload });
-  receive({ ...known, deduction_categories: {}, l0_info: {} });
+  receive({ ...known, deduction_categories: {}, l0_info: {}, version: -1 });
   open(() => null, {});
   const group = () => screen.queryByRole('button', { name: 'Office & equipment' });
   expect(group()).toBeNull();

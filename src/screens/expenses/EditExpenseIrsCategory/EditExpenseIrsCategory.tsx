@@ -92,10 +92,8 @@ const Picker = (props: PickerProps) => {
 /** The picker keeps the list with which it opens, so the categories have to be there by then. */
 const EditExpenseIrsCategory = (props: PickerProps) => {
   const isFocused = useIsFocused();
-  const hasCategories = useSelector(
-    ({ categoryTaxonomy }) => Object.keys(categoryTaxonomy.deduction_categories).length > 0,
-  );
-  if (!hasCategories)
+  const hasArrived = useSelector(({ categoryTaxonomy }) => categoryTaxonomy.version !== -1);
+  if (!hasArrived)
     return <WaitForTransactions isFocused={isFocused} screen="EditExpenseIrsCategory" />;
   return <Picker {...props} />;
 };

@@ -114,7 +114,7 @@ export const EditTaxFilingDetails = (props: EditorProps) => {
       }
     >
       <InputQuestion
-        title="Tax filing Information"
+        title="Tax filing information"
         containerStyle={taxProfileEditStyles.block}
         inputFieldProps={form.fields}
       />
