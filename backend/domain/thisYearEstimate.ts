@@ -106,7 +106,7 @@ export const estimateFromThisYear = (
             percent > 0 &&
               `State taxes* are estimated at ${percent}% of your taxable income${taxes.businessIncome > 0 ? ' before the deduction for qualified business income' : ''}.`,
             tableYearOf(year) !== year &&
-              `The figures for ${year} are not published yet, so those of ${tableYearOf(year)} are used.`,
+              `The calculator does not know the figures for ${year} yet, so those of ${tableYearOf(year)} are used.`,
             LEFT_OUT,
           ],
         ),

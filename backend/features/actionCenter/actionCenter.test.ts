@@ -65,6 +65,8 @@ const BAR_TO_FILE = 'TaxFilingNotStarted /FILE_TAX_RETURN';
 test.each([
   ['2026-09-04', 2026, [REVIEW, 'Pay Q3 by Sep 15 /QTC'], 'PayQuarterlyTaxes /QTC'],
   ['2026-09-05', 2026, ['Pay Q3 by Sep 15 /QTC', REVIEW], FIND_MORE],
+  ['2027-01-03', 2026, [REVIEW, 'Pay Q4 by Jan 15 /QTC'], 'PayQuarterlyTaxes /QTC'],
+  ['2027-01-10', 2026, ['Pay Q4 by Jan 15 /QTC', REVIEW], BAR_TO_FILE],
   ['2027-02-10', 2026, [REVIEW, 'N deposit to review /INCOME_POSSIBLE_CARDS', FILE], BAR_TO_FILE],
   ['2027-02-10', 2027, [REVIEW, FILE_FROM_2027], FIND_MORE],
   ['2027-04-16', 2026, [REVIEW_2027, FILE], BAR_TO_FILE],

@@ -26,14 +26,18 @@ const widget = (
   logs_required: true,
 });
 
+type Payment = NonNullable<ReturnType<typeof quarterToPay>>;
+
+const paymentWidget = (payment: Payment, selected: number) =>
+  widget(PAYMENT, payment.title, linkIn(payment.year, selected, 'QTC'), BROWN);
+
 /** While a year runs, its deductions are found and its profile is completed. */
 const widgetOfRunningYear = (user: User, year: number, now: number) => {
   if (!hasExpensesToReview(user, year))
     return widget('CompleteAndReviewTaxProfile', 'Review your tax profile', '/TAX_PROFILE', GREEN);
   const payment = quarterToPay(user, now);
   // The cards begin with one of the two, and the bar names the other.
-  if (payment && !payment.isPressing)
-    return widget(PAYMENT, payment.title, linkIn(payment.year, year, 'QTC'), BROWN);
+  if (payment && !payment.isPressing) return paymentWidget(payment, year);
   const title =
     payment?.year === year
       ? `Find more deductions before you pay ${payment.name}`
@@ -50,7 +54,12 @@ export const actionWidgetOf = (
   const thisYear = new Date(now).getFullYear();
   if (year === thisYear) return widgetOfRunningYear(user, year, now);
   const filing = filingStepOf(user, now);
-  return filing?.year === year
-    ? widget(filing.kind, filing.title, `/${filing.path}`, VIOLET)
-    : undefined;
+  if (filing?.year !== year) return undefined;
+  const payment = quarterToPay(user, now);
+  // Early in January the year's last payment is due long before its return.
+  const isPaymentNext =
+    payment?.year === year && !payment.isPressing && hasExpensesToReview(user, year);
+  return isPaymentNext && filing.kind === 'TaxFilingNotStarted'
+    ? paymentWidget(payment, year)
+    : widget(filing.kind, filing.title, `/${filing.path}`, VIOLET);
 };
