@@ -13,7 +13,9 @@ import {
 import type { Action, Thunk } from '@/store/storeRef';
 
 import { noteSaved } from './changeJournal';
+import { timeOfDecision } from './decisionTimes';
 import { transformTxnIfIncome } from './records';
+import { noteSavedDecision } from './savedDecisions';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
 
 /** The backend has made the parts; the store follows. */
@@ -27,15 +29,19 @@ export const postExpenseSplitAction =
   }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { appYear } = getState();
+    const ids = [parentExpenseId];
+    const patch = { child_expense_ids: childExpenses.map(({ id }) => id) };
     noteSaved(() =>
       dispatch({
         type: EXPENSES_UPDATED,
-        ids: [parentExpenseId],
-        updatedData: { child_expense_ids: childExpenses.map(({ id }) => id) },
+        ids,
+        updatedData: patch,
         appYear,
         newExpenses: childExpenses,
       }),
     );
+    // The end of an earlier split may still wait for a connection.
+    await noteSavedDecision({ madeAt: timeOfDecision(), ids, patch });
   };
 
 export const addManualExpense =

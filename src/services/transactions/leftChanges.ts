@@ -52,6 +52,8 @@ const compare = (
   decisions: readonly Decision[],
 ) => {
   const written = before?.[record.id];
+  // Nobody but a person splits an expense.
+  const isDecided = record.last_modified_by === 'EU' || patch.child_expense_ids !== undefined;
   const own = decisions.filter(({ ids }) => ids.includes(record.id));
   const newer = own.filter((one) => one.madeAt > madeAt);
   const fields = fieldsOf(patch).filter((field) => !newer.some((one) => isReplaced(field, one)));
@@ -61,7 +63,7 @@ const compare = (
   };
   return {
     patch: Object.fromEntries(fields.map((field) => [field, patch[field]])),
-    isDecidedElsewhere: written && record.last_modified_by === 'EU' && !fields.every(isKnown),
+    isDecidedElsewhere: written && isDecided && !fields.every(isKnown),
   };
 };
 

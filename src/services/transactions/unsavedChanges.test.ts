@@ -187,6 +187,32 @@ test('what waits here holds up no other decision, and keeps what other tabs have
   expect(await next.unsavedChanges()).toEqual([]);
 });
 
+test('an expense that was split anew stays so, though the end of its first split still waits', async () => {
+  const next = await startAgain({});
+  const api: typeof import('@/services/api/transactions') = require('@/services/api/transactions');
+  const additions: typeof import('./additions') = require('./additions');
+  const { store: nextStore }: typeof import('@/store') = require('@/store');
+  const [here, onAnotherDevice] = next.expenses();
+  const left = [here, onAnotherDevice].map(({ id }) => ({
+    ...{ kind: 'expense', appYear: APP_CURR_YEAR, ids: [id], madeAt: 1 },
+    ...{ patch: { child_expense_ids: [] }, before: { [id]: { child_expense_ids: [1, 2] } } },
+  }));
+  await next.keyValueStore.setItem(`${UNSAVED_CHANGES_KEY}..closed.0`, JSON.stringify(left));
+  const split = async (parent: typeof here) => {
+    const split_details = [4, 6].map((amount) => ({ ...parent, amount }));
+    const request = { parent_expense_id: parent.id, split_details };
+    const { data } = await api.postCreateSplitExpenses(request);
+    return { parentExpenseId: parent.id, childExpenses: data.child_expenses_details };
+  };
+  await nextStore.dispatch(additions.postExpenseSplitAction(await split(here)));
+  await split(onAnotherDevice);
+  await next.reload();
+  const { data } = await api.getTransactions({ year: APP_CURR_YEAR });
+  const parts = [here, onAnotherDevice].map(({ id }) => data.find((one) => one.id === id));
+  expect(parts.map((one) => one?.child_expense_ids?.length)).toEqual([2, 2]);
+  expect(await next.unsavedChanges()).toEqual([]);
+});
+
 test('a decision is no older than those before it, though the clock was set back', async () => {
   const next = await startAgain({});
   const session: typeof import('@/services/api/logoutCount') = require('@/services/api/logoutCount');
