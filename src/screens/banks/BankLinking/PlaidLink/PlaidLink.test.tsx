@@ -364,6 +364,20 @@ describe('a renewed login', () => {
     await screen.findByText('1 account(s) successfully re-linked');
   });
 
+  test('keeps the accounts that were to be linked with it', async () => {
+    const { open, arriveAt } = await openApp({ scenario: 'expired-bank', levels: ONBOARDED });
+    await open();
+    await linkAt('Wells Fargo');
+    await arriveAt('ExpiredAccountIntervention');
+    await open(await relinkParams('Wells Fargo'));
+    await press('Sign in');
+    await arriveAt('MyCards');
+    await waitFor(() =>
+      expect(getState().persistedUserData.finishAccountLinkBottomSheetStatus).toBe('READY'),
+    );
+    expect(getState().pendingAccountInfo.new_accounts).not.toEqual([]);
+  });
+
   test('is done on a page of its own at a bank of the other service', async () => {
     const { open, arriveAt, sent } = await openApp({ scenario: 'returning', levels: ONBOARDED });
     const { data } = await postPlaidDetails(null, { source: 'FINICITY' });

@@ -5,8 +5,11 @@ import { useToast } from '@/kit/ToastBar';
 import { themeColor } from '@/kit/theme';
 import type { BankLinkEvent, BankLinkSuccess } from '@/platform/bankLink';
 import { getToastBarOffsetForVelmorScreen } from '@/platform/device/layout';
+import { setPendingAccountInfoWithFinishAccountLinkFlagToReady } from '@/screens/banks/AccountLinking/pending';
 import { addPlaidAccountInfo } from '@/services/actions/accounts';
+import { isAnyPending } from '@/services/actions/pendingAccounts';
 import { logInfoEvent } from '@/services/analytics/events';
+import { getPendingAccounts } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
 import { bringBack } from '../savedLink';
 import type { LinkedAccount, PlaidLinkParams } from '../types';
@@ -14,6 +17,13 @@ import { accountsBroughtBack } from './linkedItem';
 import { plaidReLinkEventDispatcher } from './linkReports';
 import type { LinkMoves } from './useLinkMoves';
 import type { SaveLink } from './useSaving';
+
+/** Who wanted to link more accounts of this bank is asked for them on the home. */
+const offerFoundAccounts = async () => {
+  const reply = await getPendingAccounts().catch(() => undefined);
+  if (reply && isAnyPending(reply.data))
+    dispatch(setPendingAccountInfoWithFinishAccountLinkFlagToReady(reply.data));
+};
 
 type Options = Pick<PlaidLinkParams, 'relinkToken' | 'unlinkedAccounts'> & {
   activeAccounts: LinkedAccount[];
@@ -38,6 +48,7 @@ export const useRelinking = (options: Options) => {
     void save({
       request: async () => {
         dispatch(addPlaidAccountInfo(await bringBack(accounts)));
+        void offerFoundAccounts();
         const goOn = () => {
           showToast({
             message: `${accounts.length} account(s) successfully re-linked`,
