@@ -15,6 +15,11 @@ export const learnToSwipe = async (page: Page) => {
   await expect(page.getByText(/all you need to know about expense cards/)).toBeVisible();
   await pressOn(page, 'Next', 'Loading sample');
 
+  // Whoever drags too early must not take hold of the texts.
+  await page.mouse.move(195, 80);
+  await page.mouse.down();
+  await page.mouse.move(195, 380, { steps: 8 });
+  await page.mouse.up();
   await expect(page.getByText('Sample merchant 1')).toBeVisible();
   await expectAccess(page);
   await drag(page, action(page, 'Ask CPA'), { x: -120 });

@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { unselectable } from '../styles/unselectable';
 import { type CardKey, type GoneCard, type StackDirection, settleGone } from './deck';
 import { StackCardView, type StackEvents } from './StackCardView';
 import { useArrowKeys } from './useArrowKeys';
@@ -192,7 +193,7 @@ export const CardStack = (props: CardStackProps) => {
   ];
 
   return (
-    <View ref={view} style={style}>
+    <View ref={view} style={[style, unselectable]}>
       {drawn.map(({ card, role }) => (
         <StackCardView
           key={card.key}

@@ -11,6 +11,8 @@ export const useNoClickAfterDrag = (view: RefObject<View | null>) => {
     const element = view.current as unknown as HTMLElement;
     const begin = () => {
       wasDragged.current = false;
+      // The browser would drag what is selected around the card, and not the card.
+      getSelection()?.removeAllRanges();
     };
     const swallow = (event: MouseEvent) => {
       const isByKeyboard = event.detail === 0;

@@ -8,6 +8,7 @@ import { GO_TO_SECURELY_LINK_EXPENSES } from '@/flows/levels/events';
 import { ButtonContainer } from '@/kit/BottomContainer';
 import { PrimaryButton, TertiaryButton } from '@/kit/Buttons';
 import { useIsLow } from '@/kit/hooks';
+import { unselectable } from '@/kit/styles/unselectable';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -72,7 +73,7 @@ export const SwipeLearn = ({ navigation, route }: Props) => {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, unselectable]}>
       <VelmorScreen
         withoutLogo
         withBack

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/kit/Buttons';
 import { NavBar } from '@/kit/NavBar';
+import { unselectable } from '@/kit/styles/unselectable';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
@@ -31,7 +32,7 @@ export const Lessons = ({ lessons, handleSkip, onBack }: Props) => {
   const isFocused = useIsFocused();
   const { index, swipeDirection, isOutcomeShown, isLoading } = lessons;
   return (
-    <SafeArea style={styles.page}>
+    <SafeArea style={[styles.page, unselectable]}>
       <NavBar
         withBack
         withoutLogo
