@@ -50,3 +50,16 @@ test.each<[day: string, paid: PaidAhead, due: Due]>([
   if (note) expect(notes).toContain(note);
   else expect(notes).not.toMatch(/overdue|more than/i);
 });
+
+test('whoever pays what is asked has paid the amount of the year, to the dollar', () => {
+  for (const federal of [11_345, 11_346, 11_347]) {
+    let paid = 0;
+    for (const day of ['2026-04-10', '2026-06-10', '2026-09-10', '2027-01-10']) {
+      const payments = { day, paid: { federal: paid, state: 0 } };
+      const asked = estimateOf([], { ...YEARLY, federal, state: 0 }, payments);
+      expect(asked.quarter_info?.payment_deadline).not.toBe(day);
+      paid += asked.federal_quarterly_tax ?? 0;
+    }
+    expect(paid).toBe(federal);
+  }
+});

@@ -17,20 +17,30 @@ export type Payments = { day: string; paid: PaidAhead };
 /** Of a year's four payments. */
 type Quarters = { due: number; overdue: number };
 
+/** Four payments in whole dollars may miss the year's amount by this much. */
+const ROUNDING = 2;
+
+const describeSum = (yearly: number, quarter: number, count: number) => {
+  if (count === 1) return `${dollars(yearly)} ÷ 4`;
+  return count === 4 ? 'all four quarters' : `${count} × ${dollars(quarter)}`;
+};
+
 const standOf = (yearly: number, { due, overdue }: Quarters, paid?: number) => {
   const quarter = Math.round(yearly / 4);
   const isTold = paid !== undefined;
   // Most people pay in time: earlier quarters are asked for only from who has told about them.
   const settled = isTold ? Math.round(paid) : quarter * (due - 1);
   const count = isTold ? due : 1;
+  const dueFor = (quarters: number) => (isTold && quarters === 4 ? yearly : quarter * quarters);
+  const unlessRounded = (amount: number) => (amount > ROUNDING ? amount : 0);
   return {
-    sum: count > 1 ? `${count} × ${dollars(quarter)}` : `${dollars(yearly)} ÷ 4`,
-    asked: quarter * count,
+    sum: describeSum(yearly, quarter, count),
+    asked: dueFor(count),
     paid: isTold ? settled : 0,
-    due: Math.max(quarter * due - settled, 0),
-    overdue: Math.max(quarter * overdue - settled, 0),
+    due: unlessRounded(dueFor(due) - settled),
+    overdue: unlessRounded(dueFor(overdue) - settled),
     overdueIfUnpaid: isTold ? 0 : quarter * overdue,
-    beyond: Math.max(settled - quarter * due, 0),
+    beyond: unlessRounded(settled - dueFor(due)),
   };
 };
 
