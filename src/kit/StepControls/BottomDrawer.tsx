@@ -1,5 +1,5 @@
 import type Kit from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSheetKit, sheetKit } from '@/platform/sheetKit';
 import { CONTENT_HEIGHT } from '../BottomSheet/BottomSheet';
@@ -9,6 +9,7 @@ import { PlainBackground } from '../BottomSheet/PlainBackground';
 import { LatePage, useLateCode } from '../LateCode';
 import { useHeldLowerEdge } from '../Layers';
 import { themeColor } from '../theme';
+import { useFittingHeights } from './useFittingHeights';
 
 export type BottomDrawerProps = {
   children?: ReactNode;
@@ -20,6 +21,8 @@ export type BottomDrawerProps = {
   ref?: Ref<{ close: () => void }>;
 };
 
+const HANDLE_HEIGHT = 24;
+
 const Handle = () => <View style={styles.handle} />;
 
 /** Holds a step of the screen it stands on: it can be moved, but not pulled away. */
@@ -30,20 +33,21 @@ export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: Bot
   useImperativeHandle(ref, () => ({ close: () => sheet.current?.close() }), []);
   useEffect(() => () => sheet.current?.close(), []);
 
-  const heights = snapPoints.filter((height) => height !== CONTENT_HEIGHT).join();
-  const fixedHeights = useMemo(() => (heights ? heights.split(',') : undefined), [heights]);
+  const heights = snapPoints.filter((height) => height !== CONTENT_HEIGHT);
+  const isDynamic = heights.length < snapPoints.length;
+  const fitting = useFittingHeights(heights);
 
   // A link may open the drawer's screen before any sheet.
   const { isThere, ...lateness } = useLateCode(sheetKit);
   if (!isThere) return lateness.hasFailed ? <LatePage {...lateness} /> : null;
   const { default: Sheet } = getSheetKit();
   return (
-    <View style={[StyleSheet.absoluteFill, styles.area]}>
+    <View onLayout={fitting.noteArea} style={[StyleSheet.absoluteFill, styles.area]}>
       <Sheet
         ref={sheet}
-        index={index}
-        snapPoints={fixedHeights}
-        enableDynamicSizing={snapPoints.includes(CONTENT_HEIGHT)}
+        index={isDynamic ? index : Math.min(index, fitting.snapPoints.length - 1)}
+        snapPoints={fitting.snapPoints}
+        enableDynamicSizing={isDynamic}
         animateOnMount
         enablePanDownToClose={false}
         backgroundComponent={PlainBackground}
@@ -57,7 +61,15 @@ export const BottomDrawer = ({ children, snapPoints, index, onChange, ref }: Bot
         accessibilityRole={null}
         accessibilityLabel={null}
       >
-        <MeasuredContent style={{ paddingBottom: bottom }}>{children}</MeasuredContent>
+        <MeasuredContent
+          onLayout={({ nativeEvent }) => {
+            if (!isDynamic && index === 0)
+              fitting.noteContent(nativeEvent.layout.height + HANDLE_HEIGHT);
+          }}
+          style={{ paddingBottom: bottom }}
+        >
+          {children}
+        </MeasuredContent>
       </Sheet>
     </View>
   );

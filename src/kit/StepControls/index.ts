@@ -5,3 +5,4 @@ export {
 } from './BottomNavigationContainer';
 export { FeedbackQuestion, type FeedbackQuestionProps } from './FeedbackQuestion';
 export { OnboardingRevampCheckBox, type OnboardingRevampCheckBoxProps } from './OptionRow';
+export { useFittingHeights } from './useFittingHeights';

@@ -35,6 +35,7 @@ export const ExpenseClassificationFeedback = (
   const leave = useGoBack();
   const [current, setCurrent] = useState(0);
   const [height, setHeight] = useState(0);
+  const [footer, setFooter] = useState(0);
   const [selectedAnswers, setSelectedAnswers] = useState<Answers>({});
   const [isThanked, setIsThanked] = useState(false);
 
@@ -74,7 +75,7 @@ export const ExpenseClassificationFeedback = (
           index={current}
           keyOf={({ questionId }) => questionId}
           renderPage={(question) => (
-            <View style={styles.page}>
+            <View style={[styles.page, { paddingBottom: footer }]}>
               <FeedbackQuestion
                 {...question}
                 selectedOption={selectedAnswers[question.questionId]}
@@ -84,7 +85,10 @@ export const ExpenseClassificationFeedback = (
           )}
         />
       </BottomDrawer>
-      <View style={styles.footer}>
+      <View
+        onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height)}
+        style={styles.footer}
+      >
         <BottomNavigationContainer
           numberOfProgressBar={QUESTIONS.length}
           currentIndex={current}
@@ -100,12 +104,10 @@ export const ExpenseClassificationFeedback = (
   );
 };
 
-const FOOTER = 90;
-
 const styles = StyleSheet.create({
   screen: { marginHorizontal: 0 },
   drawing: { alignItems: 'center' },
-  page: { paddingLeft: MARGIN_SIDE, paddingTop: 16, paddingBottom: FOOTER },
+  page: { paddingLeft: MARGIN_SIDE, paddingTop: 16 },
   footer: {
     position: 'absolute',
     bottom: 0,

@@ -2,7 +2,9 @@ import Kit, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { PlainBackground } from '@/kit/BottomSheet/PlainBackground';
+import { useFittingHeights } from '@/kit/StepControls';
 import { themeColor } from '@/kit/theme';
+import { useEffectEvent } from '@/platform/effectEvent';
 import { takeFocus } from '@/platform/reach';
 import type { QuestionSheet } from './types';
 
@@ -14,12 +16,15 @@ export type OnboardingRevampBottomSheetProps = {
   topInset?: number;
   enableContentPanningGesture?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** Told how much room is left above, where the question needs more than the sheet's first height. */
+  onRoomAbove?: (height?: number) => void;
   children?: ReactNode;
   ref?: Ref<QuestionSheet>;
 };
 
 const SNAP_POINTS = ['60%', '100%'];
 const TRY_AGAIN_MS = 100;
+const HANDLE_HEIGHT = 37;
 
 const Handle = () => (
   <View style={styles.strip}>
@@ -30,6 +35,11 @@ const Handle = () => (
 /** Holds the text and the options of a question; the container opens and closes it. */
 export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetProps) => {
   const { snapPoints = SNAP_POINTS, initialIndex = -1, enableContentPanningGesture } = props;
+  const { topInset = 0 } = props;
+  const fitting = useFittingHeights(snapPoints);
+  const { roomAbove } = fitting;
+  const tellRoom = useEffectEvent(() => props.onRoomAbove?.(roomAbove));
+  useEffect(() => tellRoom(), [roomAbove]);
   const sheet = useRef<Kit>(null);
   const [isOpen, setIsOpen] = useState(initialIndex >= 0);
   const content = useRef<View>(null);
@@ -63,40 +73,48 @@ export const OnboardingRevampBottomSheet = (props: OnboardingRevampBottomSheetPr
     };
   }, []);
   return (
-    <Kit
-      ref={sheet}
-      index={initialIndex}
-      onChange={(index) => {
-        place.current = index;
-      }}
-      onClose={() => setIsOpen(false)}
-      snapPoints={snapPoints}
-      topInset={props.topInset}
-      enableDynamicSizing={false}
-      enableContentPanningGesture={enableContentPanningGesture}
-      handleComponent={Handle}
-      backgroundComponent={PlainBackground}
-      backgroundStyle={styles.background}
-      // As one element, a screen reader could not reach what is inside.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
+    <View
+      onLayout={fitting.noteArea}
+      style={[StyleSheet.absoluteFill, styles.area, { top: topInset }]}
     >
-      <BottomSheetScrollView
-        showsVerticalScrollIndicator
-        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
-        contentContainerStyle={styles.content}
+      <Kit
+        ref={sheet}
+        index={initialIndex}
+        onChange={(index) => {
+          place.current = index;
+        }}
+        onClose={() => setIsOpen(false)}
+        snapPoints={fitting.snapPoints}
+        enableDynamicSizing={false}
+        enableContentPanningGesture={enableContentPanningGesture}
+        handleComponent={Handle}
+        backgroundComponent={PlainBackground}
+        backgroundStyle={styles.background}
+        // As one element, a screen reader could not reach what is inside.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
       >
-        {/* A browser scrolls to what gets the focus, even below the screen. */}
-        <View ref={content} style={isOpen ? undefined : styles.hidden}>
-          {props.children}
-        </View>
-      </BottomSheetScrollView>
-    </Kit>
+        <BottomSheetScrollView
+          showsVerticalScrollIndicator
+          keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+          onContentSizeChange={(_width, height) => {
+            if (place.current <= 0) fitting.noteContent(height + HANDLE_HEIGHT);
+          }}
+          contentContainerStyle={styles.content}
+        >
+          {/* A browser scrolls to what gets the focus, even below the screen. */}
+          <View ref={content} style={isOpen ? undefined : styles.hidden}>
+            {props.children}
+          </View>
+        </BottomSheetScrollView>
+      </Kit>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
+  area: { pointerEvents: 'box-none' },
   hidden: { display: 'none' },
   strip: {
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -35,6 +35,7 @@ type Props = Omit<QuestionProps, 'answer' | 'saveAnswerToLocal'> & {
 };
 
 const COUNTER_HEIGHT = 101;
+const LEAST_PICTURE = 40;
 /** On a small window the options need the room more than the picture. */
 export const useIsSmallWindow = () => useWindowDimensions().height < 800;
 
@@ -45,6 +46,7 @@ export const QuestionFrame = (props: Props) => {
   const { currentQuestionIndex: index, glow, heading, subHeading } = props;
   const offset = props.lottieTranslateXRefs[index];
   const isSmall = useIsSmallWindow();
+  const [roomAbove, setRoomAbove] = useState<number>();
   // The question that is left stays for a moment, and has this in the same place.
   const hasBackground = useIsInFront();
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset?.value ?? 0 }] }));
@@ -52,7 +54,16 @@ export const QuestionFrame = (props: Props) => {
     <View style={styles.screen}>
       {glow && hasBackground ? <Glow {...glow} top={-128} /> : null}
       <View style={styles.belowCounter} aria-hidden>
-        <View style={[styles.pictures, isSmall && styles.smallPictures]}>
+        <View
+          style={[
+            styles.pictures,
+            isSmall && styles.smallPictures,
+            roomAbove !== undefined && {
+              height: roomAbove < LEAST_PICTURE ? 0 : roomAbove,
+              overflow: 'hidden',
+            },
+          ]}
+        >
           {hasBackground ? (
             <Image source={assetIndex.lines} resizeMode="stretch" style={styles.lines} />
           ) : null}
@@ -64,6 +75,7 @@ export const QuestionFrame = (props: Props) => {
       <OnboardingRevampBottomSheet
         snapPoints={isSmall ? SMALL_SNAP_POINTS : undefined}
         topInset={COUNTER_HEIGHT}
+        onRoomAbove={setRoomAbove}
         {...props.sheetProps}
         ref={props.bottomSheetRefs.current[index]}
       >
