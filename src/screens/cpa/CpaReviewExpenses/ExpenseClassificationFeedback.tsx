@@ -22,7 +22,8 @@ import {
   type QuestionId,
 } from './data/questions';
 
-const HEIGHTS = [isSmallDevice ? '60%' : '65%', '100%'];
+// A low window shows all three answers too.
+const HEIGHTS = [isSmallDevice ? '70%' : '65%', '100%'];
 
 const log = (event: string, extraParams: Record<string, unknown>) =>
   logInfoEvent({ short_desc: `ExpenseClassificationFeedback${event}`, extraParams });
