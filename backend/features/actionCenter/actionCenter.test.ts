@@ -109,7 +109,7 @@ test('a return comes before the daily work once something was done for it', asyn
 });
 
 test('with an extension the return is due in October', async () => {
-  const { get, send, answer, pass } = await openHome('2027-03-20');
+  const { cards, get, send, answer, pass } = await openHome('2027-02-10');
   await answer(39, false, 2026);
   const subText = async () => {
     const list = await get<ActionCardRecord[]>('/action_center/action_cards/?app_year=2026');
@@ -120,6 +120,9 @@ test('with an extension the return is due in October', async () => {
   expect(await subText()).toBe('Our CPAs do it for you');
   pass(3_600_000);
   expect(await subText()).toBe('Your extension lasts until Oct 15');
+  // Its expenses are still needed in May.
+  pass(80 * 86_400_000);
+  expect((await cards(2026))[0]).toMatch(/^\d+ expenses to review/);
 });
 
 test('the card of a quarter is gone once its payment is entered', async () => {

@@ -5,6 +5,7 @@ import { isYearFiled } from '../../domain/filing';
 import { possibleToShow } from '../../domain/review';
 import type { User } from '../../domain/types';
 import { type CardOptions, card, linkIn, PRIMARY, SECONDARY } from './card';
+import { filingStepOf } from './filingStep';
 
 const EXPENSES = 'POSSIBLE/notificationTxnId';
 
@@ -60,13 +61,15 @@ export const reviewCards = (options: CardOptions) => {
   const own = isYearFiled(user, selected) ? { expenses: 0, deposits: 0 } : countsOf(user, selected);
   const isOver = own.expenses + own.deposits === 0 || getDaysToFile(new Date(now)) === undefined;
   const h1 = `${countOf(own.expenses, 'expense')} to review`;
+  const ofNewYear = selected < thisYear && isOver ? newYearCards(options, thisYear) : [];
+  const ofSelected =
+    own.expenses > 0
+      ? [expensesCard(options, selected, { id: 1, name: 'review_possible_deductions', h1 })]
+      : [];
+  // Whoever has an extension still needs them for the return.
+  const isExtended = filingStepOf(user, now)?.isExtended;
   return {
-    expenses: [
-      ...(selected < thisYear && isOver ? newYearCards(options, thisYear) : []),
-      ...(own.expenses > 0
-        ? [expensesCard(options, selected, { id: 1, name: 'review_possible_deductions', h1 })]
-        : []),
-    ],
+    expenses: isExtended ? [...ofSelected, ...ofNewYear] : [...ofNewYear, ...ofSelected],
     deposits: own.deposits > 0 ? [depositsCard(own.deposits, options)] : [],
   };
 };
