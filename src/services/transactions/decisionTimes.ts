@@ -6,6 +6,6 @@ export const timeOfDecision = () => {
   return latest;
 };
 
-export const hearOfDecisions = (decisions: readonly { madeAt: number }[]) => {
-  latest = Math.max(latest, ...decisions.map(({ madeAt }) => madeAt));
+export const hearOfDecisions = (decisions: readonly { madeAt?: number }[]) => {
+  for (const { madeAt = 0 } of decisions) if (madeAt > latest) latest = madeAt;
 };

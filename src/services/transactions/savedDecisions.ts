@@ -14,6 +14,10 @@ const KEPT = 200;
 /** A browser has little room, and what still waits to be saved needs it more. */
 const KEPT_IDS = 5000;
 
+/** What is stored may be damaged. */
+const isDecision = (entry: Partial<Decision> | null): entry is Decision =>
+  Number.isFinite(entry?.madeAt) && Array.isArray(entry?.ids) && entry.patch instanceof Object;
+
 const keyOf = (userId: string) => `${SAVED_DECISIONS_KEY}.${userId}`;
 const ownKey = () => keyOf(getState().profile.id ?? '');
 
@@ -23,7 +27,7 @@ const ownKey = () => keyOf(getState().profile.id ?? '');
  */
 export const readSavedDecisions = async (): Promise<Decision[]> => {
   const stored = await getItemFromKeyValueStore(ownKey());
-  const decisions = Array.isArray(stored) ? stored : [];
+  const decisions = Array.isArray(stored) ? stored.filter(isDecision) : [];
   hearOfDecisions(decisions);
   return decisions;
 };

@@ -2,6 +2,7 @@ import { APP_CURR_YEAR } from '@/constants/years';
 import { store } from '@/store';
 
 import { updateExpense } from './changes';
+import { SAVED_DECISIONS_KEY } from './savedDecisions';
 import { expenses, startAsReturningUser, unsavedChanges } from './testing';
 import { UNSAVED_CHANGES_KEY } from './unsavedChanges';
 
@@ -64,6 +65,7 @@ test('a decision that was on its way when the app closed is sent once there is a
     },
   };
   const next = await startAgain({ '..closed.0': [...damaged, ...left] }, offline);
+  await next.keyValueStore.setItem(`${SAVED_DECISIONS_KEY}.`, JSON.stringify(damaged));
   await next.until(() => next.patches().length > 0);
   await next.reload();
   expect(next.expense(id).note).toBe('decided in time');

@@ -56,7 +56,9 @@ const isChange = (entry: Partial<StoredChange> | null): entry is StoredChange =>
 
 const readList = async (list: string): Promise<StoredChange[]> => {
   const stored: unknown = await getItemFromKeyValueStore(list);
-  return Array.isArray(stored) ? stored.filter(isChange) : [];
+  const changes = Array.isArray(stored) ? stored.filter(isChange) : [];
+  hearOfDecisions(changes);
+  return changes;
 };
 
 /** Nobody can have made a change later than now; the clock was set back since. */
@@ -94,10 +96,8 @@ export const readLeftChanges = async () => {
     lists.push(list);
     changes.push(...found);
   }
-  const left = changes.map((change): LeftChange => ({ madeAt: 0, ...change }));
-  hearOfDecisions(left);
   return {
-    changes: left,
+    changes: changes.map((change): LeftChange => ({ madeAt: 0, ...change })),
     /** For who has taken them over. */
     forget: () =>
       inTurn(async () => {
