@@ -16,7 +16,7 @@ import {
   SET_PLAID_ACCOUNT_SHOW_POPUP_TO_FALSE,
   UNLINK_CARD,
 } from '@/store/actionTypes';
-import type { Action, Thunk } from '@/store/storeRef';
+import { type Action, getState, type Thunk } from '@/store/storeRef';
 
 import { fetchAndSetPublicToken } from './relinkTokens';
 
@@ -71,12 +71,29 @@ export const onboardPlaidAccounts = (accountIds: number[]): Action => ({
   payload: accountIds,
 });
 
+/** What is changed about accounts in the app. */
+const choicesNow = () =>
+  getState().plaidAccountInfo.plaidAccounts.map(
+    ({ id, card_usage_type, unlinked, auth_refresh_needed, historical_txns_synced }) =>
+      [id, card_usage_type, unlinked, auth_refresh_needed, historical_txns_synced].join(),
+  );
+
+/** A reply that was under way while something was changed here would undo that: it is asked again. */
+const getNewestAccounts = async (
+  ...query: Parameters<typeof getConnectedAccountInfo>
+): Promise<LinkedAccount[]> => {
+  const before = choicesNow();
+  const { data } = await getConnectedAccountInfo(...query);
+  const isOutdated = before.length > 0 && before.join(' ') !== choicesNow().join(' ');
+  return isOutdated ? getNewestAccounts(...query) : data;
+};
+
 /** Done once the tokens that reopen a bank login have arrived too, or cannot be had. */
 export const fetchPlaidAccountInfo =
   (onLoaded?: (accounts: LinkedAccount[]) => void): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const { data } = await getConnectedAccountInfo();
+      const data = await getNewestAccounts();
       dispatch(setPlaidAccountInfo(data));
       const tokens = fetchAndSetPublicToken(data, (ids, found) =>
         dispatch(addPublicTokens(ids, found)),
@@ -99,7 +116,7 @@ export const fetchPlaidAccountInfoIfNeeded =
     onStart();
     const load = async () => {
       try {
-        const { data } = await getConnectedAccountInfo({ fetch_bank_logo: true });
+        const data = await getNewestAccounts({ fetch_bank_logo: true });
         dispatch(setPlaidAccountInfoWithoutPopUpFlag(data));
         onSuccess(data);
       } catch {

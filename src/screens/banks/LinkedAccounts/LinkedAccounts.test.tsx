@@ -99,6 +99,21 @@ test.each([
   expect(screen.queryByRole('radio')).toBeNull();
 });
 
+test('a list that was asked for before does not take a new use back', async () => {
+  const { press, hold, release, settled } = await openDetails('PayPal');
+  hold('GET /api/plaid_account/');
+  const older = dispatch(fetchPlaidAccountInfo());
+  await press('Change what this account is used for');
+  await choose('radio', 'Personal only');
+  await press('Save');
+  await act(async () => {
+    release();
+    await older;
+  });
+  await settled();
+  expect(accountAt('PayPal').card_usage_type).toBe('PL');
+});
+
 test.each([
   ['the reason', 'Lost access to account', '', { unlink_reason: 'Lost access to account' }],
   ['an own text', 'Other', ' Moved ', { unlink_reason: 'Other', other_reason: 'Moved' }],
