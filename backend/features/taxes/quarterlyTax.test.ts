@@ -48,6 +48,10 @@ test('last year’s taxes, the spouse’s included, are paid in quarters, and a 
   const high = await estimate({ annual_gross_income_bracket: true });
   expect(high).toMatchObject({ federal_quarterly_tax: 2200, state_quarterly_tax: 600 });
   expect(high.tax_breakdown).toHaveLength(3);
+
+  const moved = { question_id: 10, answer: ['Utah'], years: [YEAR] };
+  await user.send('POST', '/tax_engine/save_tax_profile_question_v2/', moved);
+  expect(await estimate()).toMatchObject({ state_abbreviation: 'UT' });
 });
 
 test('both methods take off what was paid for the year, but only from the last step', async () => {

@@ -65,9 +65,8 @@ export const quarterlyTaxRoutes: NonNullable<Feature['routes']> = (router, { now
     const body = await readBody(c);
     const user = c.get('user');
     const year = yearOf(body.prev_year, now());
-    // In January people still pay for last year, and the year before it has no tax profile.
-    const profileYear = Math.max(year, new Date(now()).getFullYear() - 1);
-    const [state = '', ...others] = statesOf(user, profileYear);
+    // The payments go to where somebody earns now.
+    const [state = '', ...others] = statesOf(user, year + 1);
     if (others.length > 0) return c.json(SEVERAL_STATES, 400);
     const taxes = {
       year,

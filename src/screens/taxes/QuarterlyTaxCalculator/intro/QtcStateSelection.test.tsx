@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 const questionId = TAX_PROFILE_QUESTIONS.EARNING_STATES;
 const statesOf = (year: number) => getState().taxProfile[year]?.details[questionId]?.answer;
 
-test('the states of last year are kept once the backend has them, and only of that year', async () => {
+test('the states of the year that is paid for are kept once the backend has them, and only there', async () => {
   const { failing, hold, release, sent, ...app } = await openScreen(
     'QtcFlow',
     { screen: 'QtcStateSelection' },
@@ -38,13 +38,13 @@ test('the states of last year are kept once the backend has them, and only of th
   await press('Alaska', 'checkbox');
 
   const answer = ['Oregon', 'Ohio'];
-  const onOtherDevice = { question_id: questionId, answer, years: [APP_PREV_YEAR] };
+  const onOtherDevice = { question_id: questionId, answer, years: [APP_CURR_YEAR] };
   await app.session.send('POST', '/tax_engine/save_tax_profile_question_v2/', onOtherDevice);
   failing.add('save_tax_profile_question_v2');
   await press('Next');
   act(() => jest.advanceTimersByTime(1000));
   screen.getByText('Your states could not be saved. Please try again.');
-  expect(statesOf(APP_PREV_YEAR)).toEqual(answer);
+  expect(statesOf(APP_CURR_YEAR)).toEqual(answer);
 
   failing.clear();
   hold('save_tax_profile_question_v2');
@@ -53,7 +53,7 @@ test('the states of last year are kept once the backend has them, and only of th
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   await act(async () => release());
   expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
-  expect(statesOf(APP_PREV_YEAR)).toEqual(['Alaska', 'Ohio']);
-  expect(statesOf(APP_CURR_YEAR)).toEqual(['Oregon']);
+  expect(statesOf(APP_CURR_YEAR)).toEqual(['Alaska', 'Ohio']);
+  expect(statesOf(APP_PREV_YEAR)).toEqual(['Oregon']);
   expect(screen.queryByText('Select state for tax filing')).toBeNull();
 });

@@ -3,9 +3,8 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { listOf } from '@/constants/helpers/answers';
-import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
+import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { APP_PREV_YEAR } from '@/constants/years';
 import { useWhenInFront } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { BottomDrawer } from '@/kit/StepControls';
@@ -28,9 +27,10 @@ const HEIGHTS = ['50%', isIOS ? '95%' : '100%'];
 export const QtcStateSelection = () => {
   const whenInFront = useWhenInFront();
   const navigation = useAppNavigation<QtcScreens>();
-  const { handleNext, appYear, qtcFlowType } = useQtcFlowContext();
-  const year = qtcFlowType === QTC_FLOW_TYPE.LAST_YEAR_TAX ? APP_PREV_YEAR : appYear;
-  const saved = useSelector(({ taxProfile }) => taxProfile[year]?.details[EARNING_STATES]?.answer);
+  const { handleNext, appYear } = useQtcFlowContext();
+  const saved = useSelector(
+    ({ taxProfile }) => taxProfile[appYear]?.details[EARNING_STATES]?.answer,
+  );
   const [position, setPosition] = useState(HALF);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -53,7 +53,7 @@ export const QtcStateSelection = () => {
     setIsSaving(true);
     try {
       await dispatch(
-        saveTaxProfileQuestion({ questionId: EARNING_STATES, answer: names, appYear: year }),
+        saveTaxProfileQuestion({ questionId: EARNING_STATES, answer: names, appYear }),
       );
       whenInFront(
         () => handleNext(navigation, 'QtcStateSelection'),

@@ -29,7 +29,7 @@ const open = async (state = 'Oregon', year = APP_CURR_YEAR) => {
       before: () => {
         dispatch(setCurrentYear(year));
         const states = { questionId: TAX_PROFILE_QUESTIONS.EARNING_STATES, answer: [state] };
-        dispatch(saveTaxProfileAnswerToStore(states, APP_PREV_YEAR));
+        dispatch(saveTaxProfileAnswerToStore(states, year));
         dispatch(setQtcFlowType(QTC_FLOW_TYPE.LAST_YEAR_TAX));
       },
     },

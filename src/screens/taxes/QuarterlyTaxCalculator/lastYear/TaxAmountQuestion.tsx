@@ -3,7 +3,6 @@ import { listOf } from '@/constants/helpers/answers';
 import { getCurrencyAmount } from '@/constants/helpers/attribution';
 import { LAST_YEAR_TAXES_QUESTIONS as Q } from '@/constants/quarterlyTax';
 import { noIncomeTaxStates, TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { APP_PREV_YEAR } from '@/constants/years';
 import { InputQuestion, USER_INPUT_TYPE } from '@/kit/Questions';
 import { useSelector } from '@/store/useSelector';
 import { QuestionPage } from './QuestionPage';
@@ -31,9 +30,9 @@ type Props = { isSpouse: boolean; goToNextQuestion: GoToNextQuestion };
 
 export const TaxAmountQuestion = ({ isSpouse, goToNextQuestion }: Props) => {
   const texts = isSpouse ? SPOUSE : OWN;
-  const lastYear = useSelector((state) => state.appYear) - 1;
+  const appYear = useSelector((state) => state.appYear);
   const states = useSelector(
-    ({ taxProfile }) => taxProfile[APP_PREV_YEAR]?.details[EARNING_STATES]?.answer,
+    ({ taxProfile }) => taxProfile[appYear]?.details[EARNING_STATES]?.answer,
   );
   const hasStateTax = !noIncomeTaxStates.includes(listOf(states)[0]);
   const [typed, setTyped] = useState({ federal: '', state: '' });
@@ -55,7 +54,7 @@ export const TaxAmountQuestion = ({ isSpouse, goToNextQuestion }: Props) => {
   return (
     <QuestionPage isAnswered={isAnswered} onNext={() => goToNextQuestion(texts.id, answer)}>
       <InputQuestion
-        title={`${texts.title} in ${lastYear}?`}
+        title={`${texts.title} in ${appYear - 1}?`}
         subTitle={ON_THE_FORM}
         inputFieldProps={[fieldOf('federal'), ...(hasStateTax ? [fieldOf('state')] : [])]}
       />
