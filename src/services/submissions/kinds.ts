@@ -11,8 +11,8 @@ import {
   postCreateSplitExpenses,
   postManualRentExpense,
 } from '@/services/api/transactions';
-import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { refreshTransactions, setItemizedObsolete } from '@/services/transactions/loads';
+import { allChangesAnswered } from '@/services/transactions/saveTurns';
 import { isYearLoaded } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import type { Entry, Kind } from './filledForm';

@@ -1,66 +1,27 @@
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { withinTime } from '@/constants/helpers/withinTime';
 import { ABOUT_DECISION } from '@/constants/toasts';
-import type {
-  ClassificationPatch,
-  TransactionId,
-  TransactionRecord,
-} from '@/contract/records/transactions';
-import { inTurnOfTabs } from '@/platform/otherTabs';
+import type { TransactionId } from '@/contract/records/transactions';
 import { captureSentryException } from '@/services/analytics/sinks';
 import type { ApiError } from '@/services/api/http';
-import { currentLogoutCount, untilLogout } from '@/services/api/logoutCount';
+import { currentLogoutCount } from '@/services/api/logoutCount';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import { bulkEditExpense } from '@/services/api/transactions';
 import { notifyError } from '@/services/notices';
-import {
-  DEPOSITS_UPDATED,
-  EXPENSES_UPDATED,
-  TRANSACTIONS_PUT_BACK,
-  UNDO_OF_REFUSED_DROPPED,
-} from '@/store/actionTypes';
-import { dispatch, getState } from '@/store/storeRef';
+import { UNDO_OF_REFUSED_DROPPED } from '@/store/actionTypes';
+import { dispatch } from '@/store/storeRef';
 import { timeOfDecision } from './decisionTimes';
+import { type Change, type Edit, type Entry, isEdit, takeBack, write } from './edits';
 import { compareLeft, tellOfDecisionsElsewhere, withValuesBefore } from './leftChanges';
 import { noteSavedDecision, readSavedDecisions } from './savedDecisions';
+import { inTurn } from './saveTurns';
 import { setItemizedObsolete, setTxnTotalSummaryObsolete } from './statuses';
 import {
   countChangesElsewhere,
   readLeftChanges,
-  type StoredChange,
   storeUnsavedChanges,
   type TransactionChange,
 } from './unsavedChanges';
-import { withoutChange } from './withoutChange';
-
-/**
- * A change shows at once and is saved afterwards. Until the backend has answered, and while a
- * list is on its way that may be older than the change, the change is kept here: to be taken back
- * when it is refused, and to be made again over such a list.
- */
-type Entry = {
-  session: number;
-  /** The moment of the backend's answer; none while it is awaited. */
-  savedAt?: number;
-  redo: () => void;
-};
-
-type Change = Omit<StoredChange, 'madeAt'>;
-
-type Edit = Entry & {
-  /** By which its undo finds it. */
-  number: number;
-  change: Change;
-  madeAt: number;
-  /** The records as they were right before the change. */
-  before: Map<TransactionId, TransactionRecord>;
-  /** The parts that a split expense loses when it becomes an ordinary one again. */
-  parts: TransactionRecord[];
-  /** Left by a closed tab or an ended session, and still to be sent. */
-  isLeftOver?: boolean;
-  /** Why the category was not saved that it builds on. */
-  refusal?: unknown;
-};
 
 type Callbacks = { onSaved?: () => void; onFailed?: (error: unknown) => void };
 
@@ -68,7 +29,7 @@ let journal: Entry[] = [];
 let moment = 0;
 const listLoads = new Set<number>();
 
-const isEdit = (entry: Entry): entry is Edit => 'change' in entry;
+const since = (edit: Edit) => journal.slice(journal.indexOf(edit) + 1);
 const isOfThisSession = (entry: Entry) => entry.session === currentLogoutCount();
 
 const forgetWhatEveryoneKnows = () => {
@@ -86,98 +47,6 @@ const leftEdits = () => unsavedEdits().filter(({ isLeftOver }) => isLeftOver);
 
 const storeUnsaved = () => storeUnsavedChanges(unsavedEdits().map(withValuesBefore));
 
-// Writing to the store
-
-const rowsOf = ({ kind, appYear, ids, patch }: TransactionChange): TransactionRecord[] => {
-  const { allYearsExpenses, allYearsParentExpenses, allYearsDeposits } =
-    getState().transactionsData;
-  if (kind === 'deposit') {
-    const deposits = allYearsDeposits[appYear] ?? {};
-    return ids.filter((id) => Object.hasOwn(deposits, id)).map((id) => deposits[id]);
-  }
-  const named = new Set(ids);
-  const isNamed = ({ id }: TransactionRecord) => named.has(id);
-  const rows = (allYearsExpenses[appYear] ?? []).filter(isNamed);
-  if (!patch.child_expense_ids) return rows;
-  return [...(allYearsParentExpenses[appYear] ?? []).filter(isNamed), ...rows];
-};
-
-const partsOf = ({ appYear, patch }: TransactionChange, rows: TransactionRecord[]) => {
-  if (!patch.child_expense_ids) return [];
-  const parts = new Set(rows.flatMap((row) => row.child_expense_ids ?? []));
-  const expenses = getState().transactionsData.allYearsExpenses[appYear] ?? [];
-  return expenses.filter(({ id }) => parts.has(id));
-};
-
-const write = (edit: Edit) => {
-  const { kind, ids, patch, appYear } = edit.change;
-  const rows = rowsOf(edit.change);
-  edit.before = new Map(rows.map((row) => [row.id, row]));
-  edit.parts = partsOf(edit.change, rows);
-  const type = kind === 'deposit' ? DEPOSITS_UPDATED : EXPENSES_UPDATED;
-  dispatch({ type, ids, updatedData: patch, appYear });
-};
-
-const putSplitBack = ({ change, parts }: Edit, record: TransactionRecord) => {
-  const fields = Object.keys(change.patch) as (keyof TransactionRecord)[];
-  dispatch({
-    type: EXPENSES_UPDATED,
-    ids: [record.id],
-    updatedData: {
-      ...Object.fromEntries(fields.map((field) => [field, record[field]])),
-      child_expense_ids: record.child_expense_ids ?? [],
-    },
-    appYear: change.appYear,
-    newExpenses: parts,
-  });
-};
-
-const takeBack = (refused: Edit) => {
-  const { patch, appYear, kind } = refused.change;
-  const laterEdits = journal.slice(journal.indexOf(refused) + 1).filter(isEdit);
-  const records = rowsOf(refused.change).flatMap((row) => {
-    const before = refused.before.get(row.id);
-    if (!before) return [];
-    const laterPatches: ClassificationPatch[] = [];
-    for (const later of laterEdits) {
-      const seen = later.before.get(row.id);
-      if (!seen || later.change.kind !== kind) continue;
-      // Should the later change be refused too, it must not bring this one back.
-      later.before.set(row.id, withoutChange(seen, { before, patch }, laterPatches));
-      laterPatches.push(later.change.patch);
-    }
-    return [withoutChange(row, { before, patch }, laterPatches)];
-  });
-  if (records.length === 0) return;
-  if (patch.child_expense_ids) putSplitBack(refused, records[0]);
-  else dispatch({ type: TRANSACTIONS_PUT_BACK, records, appYear });
-};
-
-// Saving
-
-let saving = { session: currentLogoutCount(), last: Promise.resolve<unknown>(undefined) };
-
-/**
- * One change after the other, in all tabs together, else an older one could arrive after a newer.
- * Nobody waits for a save that hangs from an earlier session.
- */
-const inTurn = async <T>(task: () => Promise<T>): Promise<T> => {
-  let result: Promise<T> | undefined;
-  const turn = inTurnOfTabs(`changes of ${getState().profile.id}`, async () => {
-    result = task();
-    await Promise.race([result.catch(() => undefined), untilLogout()]);
-  });
-  const done = turn.then(() => result as Promise<T>);
-  saving = { session: currentLogoutCount(), last: done.catch(() => undefined) };
-  return done;
-};
-
-const PATIENCE_MS = 10_000;
-
-/** Changes that are made from now on are sent once this is over, however it ends. */
-export const sendChangesAfter = (task: Promise<unknown>) =>
-  void inTurn(() => withinTime(task, PATIENCE_MS).catch(() => undefined));
-
 /** Takes the place of what has just been said of the decision. */
 const tellUser = () =>
   notifyError('Your latest changes could not be saved. Please try again.', ABOUT_DECISION);
@@ -189,7 +58,7 @@ const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
   if (error !== LOGGED_OUT) captureSentryException(error, 'bulkPartialUpdateFailed');
   const isStillTheirs = isOfThisSession(edit);
   if (isStillTheirs) {
-    takeBack(edit);
+    takeBack(edit, since(edit));
     dispatch({ type: UNDO_OF_REFUSED_DROPPED, change: edit.number });
   }
   journal = journal.filter((entry) => entry !== edit);
@@ -230,7 +99,7 @@ const refuseDeductionsWithout = (refused: Edit, error: unknown) => {
   const { ids, patch } = refused.change;
   if (!patch.irs_category) return;
   const lacking = new Set(ids.filter((id) => !refused.before.get(id)?.irs_category));
-  for (const later of journal.slice(journal.indexOf(refused) + 1).filter(isEdit)) {
+  for (const later of since(refused).filter(isEdit)) {
     const { patch: laterPatch, ids: laterIds } = later.change;
     const isDeduction = laterPatch.classification_status === CLASSIFICATION_STATUS.DEDUCTION;
     if (laterPatch.irs_category !== undefined) for (const id of laterIds) lacking.delete(id);
@@ -330,7 +199,7 @@ const liftUnsent = () => {
   const lifted: Entry[] = [];
   while (unsavedEdits().length > 0) {
     const [newest] = journal.slice(-1);
-    if (isEdit(newest) && isOfThisSession(newest)) takeBack(newest);
+    if (isEdit(newest) && isOfThisSession(newest)) takeBack(newest, []);
     journal = journal.slice(0, -1);
     lifted.unshift(newest);
   }
@@ -398,11 +267,6 @@ export const saveOpenChanges = async (patience: number): Promise<number> => {
 /** By default in any year. */
 export const isChangeOpen = (appYear?: number) =>
   unsavedEdits().some(({ change }) => appYear === undefined || change.appYear === appYear);
-
-/** Resolves once the backend has answered every change made so far. */
-export const allChangesAnswered = async () => {
-  if (saving.session === currentLogoutCount()) await saving.last;
-};
 
 /** For what the backend knows already, but a list on its way may not. */
 export const noteSaved = (redo: () => void) => {

@@ -34,9 +34,10 @@ import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { isYearLoaded } from '@/store/slices/transactionsData';
 import type { Action, GetState, Thunk } from '@/store/storeRef';
 
-import { allChangesAnswered, beginListLoad, resumeUnsavedChanges } from './changeJournal';
+import { beginListLoad, resumeUnsavedChanges } from './changeJournal';
 import { fetchRecommendations } from './recommendations';
 import { getDistributedTransactions } from './records';
+import { allChangesAnswered } from './saveTurns';
 import { haveTransactionsArrived } from './selectors';
 import {
   setItemizedObsolete,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { CPAQuestionStatus } from '@/constants/cpa';
 import type { TransactionRecord } from '@/contract/records/transactions';
-import { allChangesAnswered } from '@/services/transactions/changeJournal';
+import { allChangesAnswered } from '@/services/transactions/saveTurns';
 import { useCpaQueries } from '../CpaQueriesListContext';
 import { isReadyToResolve, type StoredQuestion } from '../data/questions';
 import { groupNow, questionNow } from '../data/storedQuestions';

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { fetchExtensionIfNeeded } from '@/services/actions/filingExtension';
 import { fetchReferralLinkIfNeeded } from '@/services/actions/referralLink';
-import { allChangesAnswered, isChangeOpen } from '@/services/transactions/changeJournal';
+import { isChangeOpen } from '@/services/transactions/changeJournal';
+import { allChangesAnswered } from '@/services/transactions/saveTurns';
 import { useCpaReport } from '@/shared/hooks/cpaReport';
 import { dispatch, getState } from '@/store/storeRef';
 import { fetchRecommendedActionCards } from '../data/actionCards';

@@ -1,8 +1,8 @@
 import { BREAKDOWN_CLASSIFICATION_STATUS } from '@/constants/classification';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { useQuery } from '@/kit/hooks';
-import { allChangesAnswered } from '@/services/transactions/changeJournal';
 import { fetchTxnsTotalSummary } from '@/services/transactions/loads';
+import { allChangesAnswered } from '@/services/transactions/saveTurns';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { currentLogoutCount } from '@/services/api/logoutCount';
 import { textOfRefusal } from '@/services/api/refusal';
-import { allChangesAnswered } from '@/services/transactions/changeJournal';
+import { allChangesAnswered } from '@/services/transactions/saveTurns';
 import { dispatch, getState } from '@/store/storeRef';
 import { setQtcFlowType, setQtcResult } from '../flow/actions';
 import { getEstimateBasis, isEstimateOutdated } from '../flow/estimateBasis';

@@ -9,7 +9,7 @@ import { ShimmerProvider } from '@/kit/Shimmer';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { getFinancialTrackerDetails } from '@/services/api/taxEngine';
-import { allChangesAnswered } from '@/services/transactions/changeJournal';
+import { allChangesAnswered } from '@/services/transactions/saveTurns';
 import { useFinancialTrackerGraph } from '@/shared/hooks/useFinancialTrackerGraph';
 
 const LOG = { shortDesc: 'monthlyIncome' };
