@@ -12,6 +12,7 @@ export {
   isTapHeld,
   notePress,
   shieldNewcomer,
+  shieldPlace,
   useShieldedTurns,
   withShield,
 } from './newcomers';

@@ -12,7 +12,7 @@ let pressed = NEVER;
 /** Until when the last press keeps taps away, and until when a sheet that came by itself does. */
 let afterPress = 0;
 let afterOpening = 0;
-/** Where a sheet was closed, and until when nothing there gets a tap. */
+/** Where something was pressed away, and until when nothing there gets a tap. */
 let spot: Hold['spot'] = { until: 0, x: 0, y: 0, radius: SAME_PLACE };
 
 const getHold = (): Hold => ({ until: Math.max(afterPress, afterOpening), spot });
@@ -66,9 +66,15 @@ export const shieldSheet = () => {
   shieldNewcomer();
 };
 
-/** What lies under a sheet counts again once that has gone down, save where the finger still is. */
+/** For a bar that goes: only where it was pressed, what stood under it gets no tap of that press. */
+export const shieldPlace = () => {
+  spot = { ...spot, until: pressed.at + PRESS_LOCK_MS, x: pressed.x, y: pressed.y };
+  raiseShield(getHold());
+};
+
+/** The same for a sheet; the rest of what lies under it counts again once that has gone down. */
 export const unshieldBelow = () => {
   afterOpening = 0;
-  spot = { ...spot, until: pressed.at + PRESS_LOCK_MS, x: pressed.x, y: pressed.y };
+  shieldPlace();
   holdAfterPress(GOING_DOWN_MS);
 };

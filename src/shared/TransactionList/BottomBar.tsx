@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { PrimaryButton } from '@/kit/Buttons';
-import { NoticeFloor, shieldNewcomer } from '@/kit/Layers';
+import { NoticeFloor, shieldPlace } from '@/kit/Layers';
 import { logClickEvent } from '@/services/analytics/events';
 import { ActionButtons } from './ActionButtons';
 import { CategoryBar } from './CategoryBar';
@@ -50,7 +50,7 @@ export const BottomBar = () => {
     list.selectMode !== TRANSACTION_SELECT_MODES.NONE && list.selectedTransactionsIds.size > 0;
   // Where the bar stood, the tab bar or the last rows are next.
   useEffect(() => {
-    if (isShown) return shieldNewcomer;
+    if (isShown) return shieldPlace;
   }, [isShown]);
   const Bar = barOf(list);
   return Bar ? (
