@@ -19,6 +19,13 @@ test.each<[what: string, newest: unknown, changed: unknown, base: unknown, resul
     { state: ['Oregon'], city: 'Bend' },
     { state: ['Utah'], city: 'Akron' },
   ],
+  [
+    'only a blank entry that was added',
+    { people: ['Ann'], city: 'Bend' },
+    { people: ['Ann', ''], city: 'Akron' },
+    { people: ['Ann'], city: 'Akron' },
+    { people: ['Ann', ''], city: 'Bend' },
+  ],
   ['another order of choices', ['A', 'B'], ['B', 'A'], ['A', 'B'], ['B', 'A']],
 ])('changes are laid over the newest answer: %s', (_, newest, changed, base, result) => {
   expect(withChanges(newest, changed, base)).toEqual(result);

@@ -70,9 +70,10 @@ const withRecordChanges = (newest: Parts, changed: Parts, base: Parts): Parts =>
  */
 export const withChanges = <T>(newest: T, changed: T, base: T): T => {
   if (Array.isArray(changed)) return withListChanges(listOf(newest), changed, listOf(base)) as T;
-  if (isSameAnswer(changed, base)) return newest;
+  // Part by part, since a blank entry in one of its lists is a change too.
   if (isRecord(newest) && isRecord(changed))
     return withRecordChanges(newest, changed, isRecord(base) ? base : {}) as T;
+  if (isSameAnswer(changed, base)) return newest;
   return changed;
 };
 
