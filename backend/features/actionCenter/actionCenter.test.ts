@@ -120,6 +120,10 @@ test('with an extension the return is due in October', async () => {
   expect(await subText()).toBe('Our CPAs do it for you');
   pass(3_600_000);
   expect(await subText()).toBe('Your extension lasts until Oct 15');
+  const bars = await get<Record<string, ActionWidgetRecord>>(
+    '/action_center/action_widgets/?years=2026',
+  );
+  expect(bars[2026]?.header.title).toBe('File your 2026 taxes by Oct 15');
   // Its expenses are still needed in May.
   pass(80 * 86_400_000);
   expect((await cards(2026))[0]).toMatch(/^\d+ expenses to review/);

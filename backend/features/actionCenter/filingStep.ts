@@ -122,7 +122,11 @@ export const filingStepOf = (user: User, now: number) => {
   if (isFiledElsewhere || (isTooLate && kind === 'TaxFilingNotStarted')) return undefined;
   const texts = textsFor(year)[kind];
   const isExtended = extensionOf(user, year) === 'FILED' && !isTooLate;
-  if (texts.card && isExtended)
-    texts.card.h2 = `Your extension lasts until ${formatDeadline(lastDay)}`;
+  if (isExtended) {
+    const deadline = formatDeadline(lastDay);
+    if (texts.card) texts.card.h2 = `Your extension lasts until ${deadline}`;
+    // The card stands behind the daily work, where few people see it.
+    if (kind === 'TaxFilingNotStarted') texts.title = `File your ${year} taxes by ${deadline}`;
+  }
   return { year, kind, path: 'FILE_TAX_RETURN', isExtended, ...texts };
 };
