@@ -33,7 +33,7 @@ test('an expense is split to the cent, its parts are reviewed and listed, and th
   await expect(page.getByText('Review split expenses')).toBeVisible();
   await expectAccess(page);
   await press(page, 'Continue');
-  await expect(row).toHaveText([/\$30\.25.*Contract labor/, /\$57\.75/]);
+  await expect(row).toHaveText([/\$30\.25Contract labor/, /\$57\.75/]);
 
   await page.getByRole('button', { name: 'UNDO' }).click();
   await press(page, 'Discard split');

@@ -8,6 +8,7 @@ import { useIsLow, useIsSideways } from '@/kit/hooks';
 import { Icon, type IconType } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
+import { ROOM_FOR_SNACKBAR } from '@/shared/ListViewHeaderSnackbar';
 import { useCardScreenContext } from './context';
 
 const NAME_LENGTH = 20;
@@ -125,8 +126,7 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
 const headerStyles = StyleSheet.create({
   band: {
     height: 106,
-    // The notice of what was just classified slides in here, and keeps 8 points from the title.
-    paddingTop: 46,
+    paddingTop: ROOM_FOR_SNACKBAR,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
