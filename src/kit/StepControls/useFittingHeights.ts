@@ -8,7 +8,7 @@ export const useFittingHeights = (heights: readonly string[]) => {
   const [content, setContent] = useState(0);
   const joined = heights.join();
   const snapPoints = useMemo(
-    () => fitHeights(joined.split(','), { area, content }),
+    () => fitHeights(joined ? joined.split(',') : [], { area, content }),
     [joined, area, content],
   );
   const isRaised = snapPoints[0] !== heights[0];
