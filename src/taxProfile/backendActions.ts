@@ -5,7 +5,6 @@ import { SHARE_QUESTIONS } from '@/contract/shares';
 import { setCurrentYear } from '@/services/actions/session';
 import { endYearLook } from '@/services/actions/yearLook';
 import { captureSentryException } from '@/services/analytics/sinks';
-import type { ApiError } from '@/services/api/http';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import {
   getTaxProfile,
@@ -241,7 +240,7 @@ const saveOverNewest =
       forgetUnansweredSaves(appYear, answers);
       return { answers, reply };
     } catch (error) {
-      if (isAnswerLost(error as ApiError)) {
+      if (isAnswerLost(error)) {
         noteUnansweredSaves(appYear, answers, newest);
         // Should they have arrived, the person sees them now and not some day.
         dispatch(reloadTaxProfileOfYear(appYear)).catch(() => {});

@@ -1,5 +1,6 @@
 import { logDebugEvent, logInfoEvent } from '@/services/analytics/events';
 import type { ApiError } from '@/services/api/http';
+import { makeSure } from '@/services/api/makeSure';
 import { deleteUserAccount, getProfile } from '@/services/api/users';
 import { forgetUnsavedChanges } from '@/services/transactions/unsavedChanges';
 import { dispatch, getState } from '@/store/storeRef';
@@ -10,20 +11,16 @@ let running: Promise<void> | undefined;
 /** The end of the deletion that is under way, whether it succeeds or not. */
 export const endOfDeletion = () => running;
 
-/** Nobody but the backend knows whether a request without an answer has arrived. */
 const isAccountGone = () =>
   getProfile().then(
     () => false,
     (error: ApiError) => error.response?.status === 401,
   );
 
-const deleteOnBackend = async () => {
-  try {
-    await deleteUserAccount(getState().profile.id ?? '');
-  } catch (error) {
-    if ((error as ApiError).response || !(await isAccountGone())) throw error;
-  }
-};
+const deleteOnBackend = () =>
+  makeSure(deleteUserAccount(getState().profile.id ?? ''), async () =>
+    (await isAccountGone()) ? { data: undefined } : undefined,
+  );
 
 type Options = {
   /** Names the deletion in the analytics. */

@@ -33,6 +33,8 @@ export const withTimeLimit = async <T>(send: (limit: Limit) => Promise<T>): Prom
 };
 
 /** Whether the backend may have done what was asked all the same. */
-export const isAnswerLost = ({ request, response }: ApiError) =>
+export const isAnswerLost = (error: unknown): boolean => {
+  const { request, response } = error as ApiError;
   // From 502 on a gateway speaks for a backend that it has lost.
-  response ? response.status > 501 : request !== undefined;
+  return response ? response.status > 501 : request !== undefined;
+};

@@ -1,7 +1,6 @@
 import { createId } from '@/constants/helpers/ids';
 import { createTurns } from '@/constants/helpers/turns';
 import { withinTime } from '@/constants/helpers/withinTime';
-import type { ApiError } from '@/services/api/http';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import { notify } from '@/services/notices';
 
@@ -89,7 +88,7 @@ export const createFilledForm = <Content, Found extends Entry, Reply = Found>(
       added = { content, result };
       return added;
     } catch (error) {
-      if (!isAnswerLost(error as ApiError)) throw error;
+      if (!isAnswerLost(error)) throw error;
       unanswered.push(content);
       const arrived = await look();
       if (!arrived) throw error;

@@ -6,8 +6,7 @@ import {
   getConnectedAccountInfo,
   unlinkAccount,
 } from '@/services/api/accounts';
-import type { ApiError } from '@/services/api/http';
-import { isAnswerLost } from '@/services/api/lostConnection';
+import { makeSure } from '@/services/api/makeSure';
 import { getState } from '@/store/storeRef';
 
 /** Sent without an answer, so that the backend may have linked them. */
@@ -27,15 +26,12 @@ const findSame = async (accounts: readonly PendingAccount[]) => {
 };
 
 const post = async (accounts: PendingAccount[]) => {
-  try {
-    return (await addMultiplePlaidAccounts(accounts)).data.accounts;
-  } catch (error) {
-    if (!isAnswerLost(error as ApiError)) throw error;
+  const data = await makeSure(addMultiplePlaidAccounts(accounts), async () => {
     for (const { id } of accounts) uncertain.add(id);
     const linked = await findSame(accounts);
-    if (!linked) throw error;
-    return linked;
-  }
+    return linked && { data: { accounts: linked } };
+  });
+  return data.accounts;
 };
 
 /**

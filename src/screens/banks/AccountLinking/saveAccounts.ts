@@ -2,7 +2,6 @@ import { ACCOUNT_SUBTYPE, CARD_USE } from '@/constants/categories';
 import type { LinkedAccount } from '@/contract/records/linkedAccount';
 import type { PendingAccount } from '@/contract/records/pendingAccounts';
 import { addPlaidAccountInfo } from '@/services/actions/accounts';
-import type { ApiError } from '@/services/api/http';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import { notify, notifyError } from '@/services/notices';
 import type { Thunk } from '@/store/storeRef';
@@ -40,7 +39,7 @@ export const saveChosenAccounts =
     } catch (error) {
       dispatch(setPendingAccountsSaving(false));
       return notifyError(
-        isAnswerLost(error as ApiError)
+        isAnswerLost(error)
           ? 'The connection broke off. Please try again.'
           : 'Your accounts could not be linked. Please try again.',
       );

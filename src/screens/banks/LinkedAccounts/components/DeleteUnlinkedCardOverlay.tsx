@@ -14,7 +14,7 @@ import { getDeductionSummaryByAccount } from '@/services/transactions/selectors'
 import { resetUndoStack } from '@/services/transactions/undo';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { makeSure } from '../data/makeSure';
+import { changeAccount } from '../data/changeAccount';
 import { TOASTS } from '../data/toasts';
 import { FullScreenDialog } from './FullScreenDialog';
 
@@ -32,7 +32,7 @@ export const DeleteUnlinkedCardOverlay = ({ id, onClose }: { id: number; onClose
   const remove = async () => {
     setIsDeleting(true);
     try {
-      await makeSure(deleteCard(id), id, (account) => account === undefined);
+      await changeAccount(deleteCard(id), id, (account) => account === undefined);
       dispatch(deleteUnlinkedCard(id));
       dispatch(resetUndoStack());
       dispatch(fetchTransactions());

@@ -8,7 +8,7 @@ import { useToast } from '@/kit/ToastBar';
 import { editCardUsageType, getCardUsageInfo } from '@/services/actions/accounts';
 import { changeCardUsageType } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
-import { makeSure } from '../data/makeSure';
+import { changeAccount } from '../data/changeAccount';
 import { getUseTypeSavedToast, TOASTS } from '../data/toasts';
 
 export const USE_QUESTION = 'This account is used for?';
@@ -32,7 +32,7 @@ const Content = ({ type, id, setLoading, showToast }: ContentProps & Toasts) => 
     setLoading(true);
     try {
       const request = changeCardUsageType(id, { card_usage_type: selected });
-      await makeSure(request, id, (account) => account?.card_usage_type === selected);
+      await changeAccount(request, id, (account) => account?.card_usage_type === selected);
       dispatch(editCardUsageType(id, selected));
       showToast(getUseTypeSavedToast(getCardUsageInfo(selected).card_title));
     } catch {

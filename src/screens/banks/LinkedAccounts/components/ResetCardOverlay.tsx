@@ -7,7 +7,7 @@ import { fetchPossibleTxns, fetchTransactions } from '@/services/transactions/lo
 import { getTransactionSummaryByAccount } from '@/services/transactions/selectors';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { makeSure } from '../data/makeSure';
+import { changeAccount } from '../data/changeAccount';
 import { TOASTS } from '../data/toasts';
 import { FullScreenDialog } from './FullScreenDialog';
 
@@ -26,7 +26,7 @@ export const ResetCardOverlay = ({ id, detail, setShowLoader, onClose }: Props) 
     setShowLoader(true);
     try {
       const isResetting = (account?: LinkedAccount) => account?.historical_txns_synced === false;
-      const data = await makeSure(resetAccount(id), id, isResetting);
+      const data = await changeAccount(resetAccount(id), id, isResetting);
       if (data) dispatch(resetCardTxn(id, data));
       dispatch(fetchTransactions());
       dispatch(fetchPossibleTxns());

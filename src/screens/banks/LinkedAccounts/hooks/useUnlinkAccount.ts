@@ -8,7 +8,7 @@ import { unlinkCard } from '@/services/actions/accounts';
 import { logClickEvent } from '@/services/analytics/events';
 import { unlinkAccount } from '@/services/api/accounts';
 import { dispatch } from '@/store/storeRef';
-import { makeSure } from '../data/makeSure';
+import { changeAccount } from '../data/changeAccount';
 import { TOASTS } from '../data/toasts';
 import { OTHER_REASON } from '../data/unlinkReasons';
 
@@ -22,7 +22,7 @@ export const useUnlinkAccount = (id: number, navigation: Pick<AppNavigation, 'di
     const other_reason = unlink_reason === OTHER_REASON ? typedReason.trim() : '';
     try {
       const reason = { unlink_reason, ...(other_reason && { other_reason }) };
-      await makeSure(unlinkAccount(id, reason), id, (account) => account?.unlinked === true);
+      await changeAccount(unlinkAccount(id, reason), id, (account) => account?.unlinked === true);
       dispatch(unlinkCard(id, true));
       showToast(TOASTS.unlinked);
       logClickEvent({
