@@ -1,5 +1,5 @@
 import { homeOfficeRate, mileageRate } from './flatRates';
-import type { carryOn } from './pace';
+import type { Pace } from './pace';
 import { dollars } from './quarterlySteps';
 import { reviewedCosts } from './reviewedCosts';
 import type { User } from './types';
@@ -16,7 +16,7 @@ export type BusinessCosts = {
 export const businessCostsOf = (
   user: User,
   year: number,
-  pace: ReturnType<typeof carryOn>,
+  pace: Pace,
   { income, entered }: { income: number; entered?: number },
 ): BusinessCosts => {
   const { begun, toYear } = pace;

@@ -7,6 +7,8 @@ export type Dependents = {
   others: number;
 };
 
+export const NO_DEPENDENTS: Dependents = { children: 0, others: 0 };
+
 /** The law names these amounts; they do not follow the prices. */
 export const FOR_OTHERS = 500;
 const SHRINKING = { by: 50, forEach: 1000 };

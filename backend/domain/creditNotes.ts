@@ -1,11 +1,11 @@
-import { FOR_OTHERS, fullCreditUpTo } from './childCredit';
+import { FOR_OTHERS, fullCreditUpTo, NO_DEPENDENTS } from './childCredit';
 import type { TaxCase, taxesOf } from './incomeTax';
 import { dollars } from './quarterlySteps';
 import { tablesOf } from './taxTables';
 
 /** How the credits for dependents come about. */
 export const creditNotes = (
-  { year, status, dependents = { children: 0, others: 0 } }: TaxCase,
+  { year, status, dependents = NO_DEPENDENTS }: TaxCase,
   { adjustedIncome, income, childCredit }: ReturnType<typeof taxesOf>,
 ): string[] => {
   const { children, others } = dependents;

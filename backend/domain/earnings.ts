@@ -2,7 +2,7 @@ import { type BusinessCosts, businessCostsOf } from './businessCosts';
 import { dependentsOf } from './dependents';
 import { filingStatusOf, toFilingStatus } from './filingStatus';
 import type { TaxCase } from './incomeTax';
-import { carryOn } from './pace';
+import { carryOn, type Pace } from './pace';
 import { dollars } from './quarterlySteps';
 import { studentLoanInterest } from './reviewedCosts';
 import type { User } from './types';
@@ -25,7 +25,7 @@ export const profitOf = ({ freelanceIncome, business }: Earnings) => {
 /** People know what they expect of a year, until more has come in. */
 const freelanceIncomeOf = (
   { freelanceAnswer: answer, freelanceDeposits: deposits }: ReturnType<typeof incomeOf>,
-  { begun, toYear }: ReturnType<typeof carryOn>,
+  { begun, toYear }: Pace,
 ): [number, ...string[]] => {
   if (answer > 0 && deposits <= answer) return [answer];
   if (answer > 0)

@@ -1,7 +1,7 @@
 import { parseISO } from 'date-fns';
 import { formatDeadline } from '../../src/constants/helpers/taxDeadlines';
 import { toldDayOf } from './guesses';
-import { carryOn } from './pace';
+import { carryOn, type Pace } from './pace';
 import { dollars } from './quarterlySteps';
 import { tablesOf } from './taxTables';
 import type { User } from './types';
@@ -66,7 +66,7 @@ export const homeOfficeRate = (
 export const mileageRate = (
   user: User,
   year: number,
-  { real, pace }: { real: number; pace: ReturnType<typeof carryOn> },
+  { real, pace }: { real: number; pace: Pace },
 ): FlatRate => {
   const answers = user.taxAnswers[year] ?? {};
   const isDriving = listOf(answers[TRAVEL]).includes('Personal vehicle');

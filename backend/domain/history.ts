@@ -1,10 +1,8 @@
 import { CUSTOMERS, MERCHANTS } from './merchants';
 import { createRandom, type Random } from './random';
 import type { Store } from './store';
-import { cents, newTransaction, toDay } from './transactions';
+import { cents, DAY, newTransaction, toDay } from './transactions';
 import type { Transaction } from './types';
-
-const DAY = 86_400_000;
 
 export interface HistoryOptions {
   accountId: number | null;

@@ -1,4 +1,4 @@
-import { childCreditOf, type Dependents } from './childCredit';
+import { childCreditOf, type Dependents, NO_DEPENDENTS } from './childCredit';
 import { findState } from './states';
 import { BRACKET_RATES, type FilingStatus, tablesOf } from './taxTables';
 
@@ -129,7 +129,7 @@ export type TaxCase = {
 /** The taxes of a whole year, each line in whole dollars as on the forms. */
 export const taxesOf = (one: TaxCase) => {
   const { year, status, profit, wages = 0, otherIncome = 0, deduction } = one;
-  const { studentLoanInterest: interest = 0, dependents = { children: 0, others: 0 } } = one;
+  const { studentLoanInterest: interest = 0, dependents = NO_DEPENDENTS } = one;
   const ownWages = status === 'married_filing_jointly' ? 0 : wages;
   const selfEmployment = selfEmploymentTax(year, profit, ownWages);
   const halfOfSelfEmployment = round(selfEmployment / 2);

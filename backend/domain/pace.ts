@@ -7,3 +7,4 @@ export const carryOn = (year: number, day: string) => {
   const begun = yearOfDay(day) > year ? 12 : Math.max(monthOfDay(day) + 1, SHORTEST);
   return { begun, toYear: (soFar: number) => (soFar / begun) * 12 };
 };
+export type Pace = ReturnType<typeof carryOn>;

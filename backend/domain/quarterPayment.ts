@@ -1,4 +1,5 @@
-import { format, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
+import { formatDeadline } from '../../src/constants/helpers/taxDeadlines';
 import type { QtcBreakdownStep } from '../../src/contract/records/quarterlyTax';
 import {
   type Amounts,
@@ -62,7 +63,7 @@ const notesOn = (stands: Stands, { year, deadline }: { year: number; deadline: s
   const hasRest = federal.due + state.due > federal.overdue + state.overdue;
   return [
     overdue !== '' &&
-      `Overdue: ${overdue}. Pay this at once, as it costs interest.${hasRest ? ` The rest is due by ${format(parseISO(deadline), 'MMM d')}.` : ''}`,
+      `Overdue: ${overdue}. Pay this at once, as it costs interest.${hasRest ? ` The rest is due by ${formatDeadline(parseISO(deadline))}.` : ''}`,
     ifUnpaid !== '' && `If you have paid nothing for ${year} yet, ${ifUnpaid} are overdue.`,
     beyond !== '' &&
       `You have paid ${beyond} more than is due by now. This counts for later payments or your return.`,

@@ -10,6 +10,7 @@ export const isDeposit = ({ classification_status }: Transaction) =>
 /** Split parents are listed, but their parts stand for them in every sum. */
 export const counts = (transaction: Transaction) => transaction.child_expense_ids.length === 0;
 
+export const DAY = 86_400_000;
 export const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 export const yearOfDay = (day: string) => Number(day.slice(0, 4));
 export const monthOfDay = (day: string) => Number(day.slice(5, 7)) - 1;

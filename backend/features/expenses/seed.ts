@@ -5,11 +5,10 @@ import { settleShare } from '../../domain/deductedShares';
 import { createHistory } from '../../domain/history';
 import { createRandom } from '../../domain/random';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
-import { newTransaction, toDay, touchTransactions } from '../../domain/transactions';
+import { DAY, newTransaction, toDay, touchTransactions } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import type { Feature } from '../../feature';
 
-const DAY = 86_400_000;
 const DAYS_UNDECIDED = 75;
 const MANY = 5_000;
 

@@ -1,9 +1,7 @@
 import type { Backend } from '../../backend';
 import { expenseSource, importHistory } from '../../domain/analysis';
-import { toDay } from '../../domain/transactions';
+import { DAY, toDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
-
-const DAY = 86_400_000;
 
 /** Who sends the same statements again only adds the days since. */
 const nextDayOf = (user: User, accountName: string) => {

@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { html } from 'hono/html';
 import type { Backend } from '../../backend';
 import { bookCall, findBooking, moveCall } from '../../domain/bookings';
+import { DAY } from '../../domain/transactions';
 import type { Booking } from '../../domain/types';
 import type { Router } from '../../http';
 import { page } from '../pages';
 import { originOfPages } from '../pagesOrigin';
 import { sendPage } from '../safety';
 
-const DAY = 24 * 60 * 60_000;
 /** In UTC; by day in all states. */
 const HOURS = [17, 18.5, 21];
 
