@@ -1,6 +1,5 @@
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
-import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { setCurrentYear } from '@/services/actions/session';
 import { watchYearLook } from '@/services/actions/yearLook';
 import { updateTaxFilingStatus } from '@/services/api/taxEngine';
@@ -11,12 +10,10 @@ import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { fetchTaxProfileDetails, saveTaxProfileQuestion } from './backendActions';
 import { returnToPrevYear } from './returnToPrevYear';
+import { savedAnswers } from './testing';
 
-const isFiled = async ({ get }: TestSession) => {
-  const path = `/tax_engine/get_tax_profile_v2/?years=${APP_PREV_YEAR}`;
-  const profile = await get<Record<number, TaxProfileQuestionAnswer[]>>(path);
-  return profile[APP_PREV_YEAR]!.find(({ question_id }) => question_id === Q.FILED_TAXES)?.answer;
-};
+const isFiled = async (session: TestSession) =>
+  (await savedAnswers(session, APP_PREV_YEAR)).get(Q.FILED_TAXES);
 
 /** Somebody who has filed elsewhere, at work on this year. */
 const startFiled = async () => {

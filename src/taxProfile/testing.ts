@@ -1,5 +1,7 @@
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
+import type { TestSession } from '@/services/testing';
 import { postTaxProfileBulkDetails } from './backendActions';
 
 /** For tests: saves answers of this year, by question, as another device of the user would. */
@@ -11,6 +13,13 @@ export const saveAnswers = (answers: Record<number, unknown>) =>
       answer,
     })),
   });
+
+/** For tests: what the backend keeps by now, by question. */
+export const savedAnswers = async ({ get }: Pick<TestSession, 'get'>, year = APP_CURR_YEAR) => {
+  const path = `/tax_engine/get_tax_profile_v2/?years=${year}`;
+  const { [year]: answers } = await get<Record<number, TaxProfileQuestionAnswer[]>>(path);
+  return new Map(answers.map(({ question_id, answer }) => [question_id, answer]));
+};
 
 /** With these the profile of the known user lacks nothing. */
 export const REMAINING_ANSWERS = {

@@ -34,7 +34,7 @@ const update = () => {
   timer = setTimeout(update, Math.min(...ends) - now);
 };
 
-/** Until then nothing can be pressed but by the keyboard and a screen reader. */
+/** What it covers can be pressed only by the keyboard and a screen reader. */
 export const raiseShield = (next: Hold) => {
   hold = next;
   update();

@@ -28,7 +28,7 @@ const storeFiledAnswer = (answer: boolean): Action => ({
   payload: { questionId, answer, appYear: APP_PREV_YEAR },
 });
 
-export const saveFiledAnswer =
+const saveFiledAnswer =
   (answer: boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
     await postTaxProfileQuestion({ question_id: questionId, answer, years: [APP_PREV_YEAR] });

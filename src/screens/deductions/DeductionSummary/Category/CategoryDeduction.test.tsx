@@ -2,11 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { wholeDollars } from '@/constants/helpers/money';
 import { countOf } from '@/constants/helpers/texts';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { recordedCalls } from '@/platform/recorder';
 import { setItemizedObsolete } from '@/services/transactions/loads';
 import { getExpensesByIds, getSchCCategoryData } from '@/services/transactions/selectors';
 import type { DeductionCategoryRow } from '@/shared/ExpenseSummary';
 import { dispatch, getState } from '@/store/storeRef';
+import { saveAnswers } from '@/taxProfile/testing';
 import type { CategoryDeductionParams } from '../flow';
 
 const BUSINESS = 'sch_c_category_wise_data';
@@ -120,14 +122,13 @@ test('mortgage interest comes from mortgages, not from a review', async () => {
 });
 
 test('the state tax that an employer withholds counts without any expenses', async () => {
-  const { press, pressBack, session } = await open('State and local income tax', {}, PERSONAL);
+  const { press, pressBack } = await open('State and local income tax', {}, PERSONAL);
   await press('Review pending expenses');
-  const answers = { 10: ['Oregon'], 11: ['W2 income'], 65: { Oregon: 100 } };
-  for (const [question_id, answer] of Object.entries(answers)) {
-    const years = [getState().appYear];
-    const body = { question_id: Number(question_id), answer, years };
-    await session.send('POST', '/tax_engine/save_tax_profile_question_v2/', body);
-  }
+  await saveAnswers({
+    [Q.EARNING_STATES]: ['Oregon'],
+    [Q.INCOME_SOURCES]: ['W2 income'],
+    [Q.STATE_W2_WITHHELD]: { Oregon: 100 },
+  });
   act(() => dispatch(setItemizedObsolete()));
   await pressBack();
   screen.getByText('$1,200');

@@ -36,8 +36,8 @@ export const FileTaxPayment = ({ navigation }: StepProps<'FileTaxPayment'>) => {
 
   const openPage = useEffectEvent(() => {
     if (group) return logPage(group);
-    // A link may lead here before there is a return, or after all is said. As the first step it can be left only once the
-    // navigator has begun.
+    // A link may lead here before there is a return, or after all is said. As the first step it can
+    // be left only once the navigator has begun.
     const timer = setTimeout(() => navigateToTaxProgressScreen(navigation));
     return () => clearTimeout(timer);
   });

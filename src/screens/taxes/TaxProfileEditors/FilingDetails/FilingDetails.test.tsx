@@ -3,10 +3,9 @@ import { Keyboard } from 'react-native';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
-import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
-import { saveAnswers } from '@/taxProfile/testing';
+import { saveAnswers, savedAnswers } from '@/taxProfile/testing';
 import { answerOf, openEditor } from '../testing';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
@@ -159,11 +158,7 @@ test('another device may add and remove dependents while one is described here',
   enter('First name and middle initial', 'Finn');
   await saveAnswers(supports('Ben', 'Dora', 'Emil', 'Gina'));
   await press('Save');
-  const path = `/tax_engine/get_tax_profile_v2/?years=${APP_CURR_YEAR}`;
-  const profile = await session.get<Record<number, TaxProfileQuestionAnswer[]>>(path);
-  expect(
-    profile[APP_CURR_YEAR]!.find(({ question_id }) => question_id === Q.DEPENDENT_DETAILS)?.answer,
-  ).toMatchObject([
+  expect((await savedAnswers(session)).get(Q.DEPENDENT_DETAILS)).toMatchObject([
     { dependent_first_name: 'Ben', dependent_last_name: 'Novak' },
     { dependent_first_name: 'Dora' },
     { dependent_first_name: 'Finn' },

@@ -3,10 +3,9 @@ import { openScreen } from '@/app/testing';
 import { APP_FLOWS } from '@/constants/routeNames';
 import { FILING_STATUS_ANSWER, TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
-import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
-import { saveAnswers } from '@/taxProfile/testing';
+import { saveAnswers, savedAnswers } from '@/taxProfile/testing';
 import { answerOf, openEditor } from '../testing';
 
 const open = (before?: () => void) =>
@@ -72,12 +71,7 @@ test('a source that is taken back after a broken connection is gone, and no othe
     await press('Capital gains', 'checkbox');
     await press('Done');
   };
-  const savedSources = async () => {
-    const path = `/tax_engine/get_tax_profile_v2/?years=${APP_CURR_YEAR}`;
-    const profile = await session.get<Record<number, TaxProfileQuestionAnswer[]>>(path);
-    const answers = profile[APP_CURR_YEAR]!;
-    return answers.find(({ question_id }) => question_id === Q.INCOME_SOURCES)?.answer;
-  };
+  const savedSources = async () => (await savedAnswers(session)).get(Q.INCOME_SOURCES);
   await toggle();
   unanswered.add('question_bulk');
   await press('Save');

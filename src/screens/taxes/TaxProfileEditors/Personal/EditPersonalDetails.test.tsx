@@ -2,13 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
-import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { recordedCalls } from '@/platform/recorder';
 import { setCurrentYear } from '@/services/actions/session';
 import { uxCamInit } from '@/services/analytics/sessionRecording';
 import { getTaxProfileQuestionDetailsFromGivenYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveAnswers } from '@/taxProfile/testing';
+import { saveAnswers, savedAnswers } from '@/taxProfile/testing';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
 
@@ -119,16 +118,13 @@ test('each of two devices keeps what the other saved in the same section', async
   expect(saves).toMatchObject([
     { data: { questions_data: [{ question_id: Q.LEGAL_NAME }, { question_id: Q.HOME_ADDRESS }] } },
   ]);
-  const path = `/tax_engine/get_tax_profile_v2/?years=${APP_CURR_YEAR}`;
-  const profile = await session.get<Record<number, TaxProfileQuestionAnswer[]>>(path);
-  const stored = (id: number) =>
-    profile[APP_CURR_YEAR]!.find(({ question_id }) => question_id === id)?.answer;
-  expect(stored(Q.SSN)).toBe('123-45-6789');
-  expect(stored(Q.LEGAL_NAME)).toEqual({
+  const saved = await savedAnswers(session);
+  expect(saved.get(Q.SSN)).toBe('123-45-6789');
+  expect(saved.get(Q.LEGAL_NAME)).toEqual({
     first_name_and_middle_initial: 'Dana K.',
     last_name: 'Novak',
   });
-  expect(stored(Q.HOME_ADDRESS)).toMatchObject({ city: 'Bend', zip_code: '97301' });
+  expect(saved.get(Q.HOME_ADDRESS)).toMatchObject({ city: 'Bend', zip_code: '97301' });
 });
 
 test('what is typed stays when the newest answers arrive, and nothing else is posted', async () => {
