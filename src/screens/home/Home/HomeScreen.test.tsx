@@ -100,7 +100,7 @@ test('what failed together with the expenses comes together with them', async ()
   const retry = await screen.findByRole('button', { name: 'Retry' });
   network.answer = () => Promise.resolve(undefined);
   fireEvent.press(retry);
-  await screen.findByLabelText(/^Tax profile, [1-9]\d*% complete/);
+  await screen.findByLabelText(/^Tax profile.*, [1-9]\d*% complete/);
   await screen.findByRole('link', { name: /^Find more deductions/ });
 });
 
@@ -108,7 +108,7 @@ test('a reload that fails leaves the home as it was, and the next visit repeats 
   const { network } = await startAsReturningUser();
   const navigation = openHome();
   await waitFor(() => expect(shownTotal()).toBe(figureOf(total())));
-  await screen.findByLabelText(/^Tax profile, [1-9]\d*% complete/);
+  await screen.findByLabelText(/^Tax profile of DM, [1-9]\d*% complete/);
   await screen.findByText(/^Potential deductions worth/, undefined, COMPILING);
   const showsAll = () => {
     screen.getByText(/^Potential deductions worth/);

@@ -37,6 +37,7 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
   const radius = (OUTER - THICKNESS) / 2;
   const length = 2 * Math.PI * radius;
   const percentage = `${Math.round(progress * 100)}%`;
+  const name = middleText ? `Tax profile of ${middleText}` : 'Tax profile';
   const ring = { cx: OUTER / 2, cy: OUTER / 2, r: radius, strokeWidth: THICKNESS, fill: 'none' };
   return (
     <View
@@ -46,7 +47,7 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
         props.containerStyle,
       ]}
     >
-      <View style={[styles.box, { width: outer, height: outer }]}>
+      <View aria-hidden style={[styles.box, { width: outer, height: outer }]}>
         <Svg width={outer} height={outer} viewBox={`0 0 ${OUTER} ${OUTER}`} style={styles.ring}>
           <Circle {...ring} stroke={themeColor.black70} />
           {progress > 0 ? (
@@ -71,6 +72,7 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
         </View>
       </View>
       <View
+        aria-hidden
         style={[
           styles.pill,
           {
@@ -100,10 +102,10 @@ export const ProfileLogo = (props: ProfileLogoProps) => {
           style={[styles.arrow, { transform: [{ scale: size }] }]}
         />
       </View>
-      {/* Lies over the drawing, whose letters are no name. */}
+      {/* Lies over the drawing and says all that it shows. */}
       <Touchable
         onPress={props.onPress ?? nothing}
-        accessibilityLabel={isLoading ? 'Tax profile' : `Tax profile, ${percentage} complete`}
+        accessibilityLabel={isLoading ? name : `${name}, ${percentage} complete`}
         style={StyleSheet.absoluteFill}
       />
     </View>
