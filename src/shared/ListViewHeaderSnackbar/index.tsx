@@ -11,6 +11,7 @@ import { getTransactionIcon } from '../TransactionList/transactionIcon';
 import { AnimatedSnackbar } from './AnimatedSnackbar';
 
 export { ROOM_FOR_SNACKBAR } from './AnimatedSnackbar';
+export { useRoomForSnackbar } from './useRoomForSnackbar';
 
 type Props = {
   depositIds?: readonly TransactionId[];

@@ -9,7 +9,7 @@ import { useIsInTransition } from '@/kit/navigation/useIsInTransition';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { SafeArea } from '@/kit/VelmorScreen/SafeArea';
-import { ROOM_FOR_SNACKBAR } from '@/shared/ListViewHeaderSnackbar';
+import { useRoomForSnackbar } from '@/shared/ListViewHeaderSnackbar';
 import { Taxonomy } from '@/shared/Taxonomy';
 import { WaitForReview } from '@/shared/WaitForReview';
 import { IncomeReviewComplete } from '../ReviewComplete/IncomeReviewComplete';
@@ -33,6 +33,7 @@ const AroundTheCards = ({ children }: { children: ReactNode }) => (
 const TopLine = memo(function TopLine() {
   const { screen, sortedPossibleDeposits } = usePossibleIncomeCardsContext();
   const isLow = useIsLow();
+  const room = useRoomForSnackbar();
   return (
     <>
       <Header />
@@ -41,7 +42,7 @@ const TopLine = memo(function TopLine() {
         <Text
           fontSize={themefonts.font14}
           color={themeColor.silver}
-          style={[reviewStyles.count, isLow && reviewStyles.low]}
+          style={[reviewStyles.count, { marginTop: room || 10, marginBottom: isLow ? 8 : 20 }]}
         >
           {`${countOf(sortedPossibleDeposits.length, 'deposit')} pending`}
         </Text>
@@ -111,7 +112,5 @@ export const PossibleIncomeCards = (props: ScreenProps<'PossibleIncomeCards'>) =
 
 const reviewStyles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: themeColor.black },
-  count: { marginTop: ROOM_FOR_SNACKBAR, marginBottom: 20, textAlign: 'center' },
-  // What was just classified takes the place of the count for a moment.
-  low: { marginTop: 10, marginBottom: 8 },
+  count: { textAlign: 'center' },
 });

@@ -8,7 +8,7 @@ import { useIsLow, useIsSideways } from '@/kit/hooks';
 import { Icon, type IconType } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
-import { ROOM_FOR_SNACKBAR } from '@/shared/ListViewHeaderSnackbar';
+import { useRoomForSnackbar } from '@/shared/ListViewHeaderSnackbar';
 import { useCardScreenContext } from './context';
 
 const NAME_LENGTH = 20;
@@ -64,6 +64,7 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
   }));
 
   const isLow = useIsLow();
+  const room = useRoomForSnackbar();
   const isSideways = useIsSideways();
   const isList = mode.screen === CARD_SCREENS.MultipleMerchantListView;
   const isOfCategory =
@@ -76,7 +77,7 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
     </Text>
   );
   return (
-    <View style={[headerStyles.band, isLow && headerStyles.low]}>
+    <View style={[headerStyles.band, { height: (isLow ? 52 : 60) + room, paddingTop: room }]}>
       <Animated.View
         style={[
           headerStyles.names,
@@ -125,14 +126,11 @@ export const CategoryHeader = ({ isBottomSheetOpen }: { isBottomSheetOpen: boole
 
 const headerStyles = StyleSheet.create({
   band: {
-    height: 106,
-    paddingTop: ROOM_FOR_SNACKBAR,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: '5%',
   },
-  low: { height: 52, paddingTop: 0 },
   close: { gap: 0 },
   inLine: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   names: { flexShrink: 1, gap: 6, alignItems: 'flex-start' },

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import Animated, { Easing, SlideInDown } from 'react-native-reanimated';
 import { assetIndex } from '@/assets/images';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
@@ -32,7 +32,7 @@ export const DeductionCategoryIntro = ({ onHide, onDone, amount }: Props) => {
           <Touchable accessibilityLabel="Close" onPress={close} style={introStyles.cross}>
             <Icon type="CROSS" color={themeColor.white} />
           </Touchable>
-          <View style={introStyles.middle}>
+          <ScrollView contentContainerStyle={introStyles.middle}>
             <Text type="L" fontWeight="SemiBold" accessibilityRole="header">
               Yayyy!
             </Text>
@@ -46,7 +46,7 @@ export const DeductionCategoryIntro = ({ onHide, onDone, amount }: Props) => {
             <Text center fontSize={themefonts.font13} color={themeColor.offWhite}>
               These categories are part of IRS Schedule C.
             </Text>
-          </View>
+          </ScrollView>
           <PrimaryButton title="Got it!" onPress={close} />
         </SafeArea>
       </Animated.View>
@@ -58,7 +58,7 @@ const introStyles = StyleSheet.create({
   cover: { flex: 1, backgroundColor: themeColor.defaultBGColor },
   page: { flex: 1, padding: 16, paddingBottom: BUTTON_TO_EDGE },
   cross: { alignSelf: 'flex-start', padding: 8, marginLeft: -8 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   amount: { width: '70%', lineHeight: 24 },
   picture: { width: 120, height: 120, marginVertical: 16 },
   text: { width: '75%', lineHeight: 24 },
