@@ -19,6 +19,8 @@ test('the quarterly tax calculator leads from the More tab to its questions', as
   await press('Next');
   await expect(page.getByText('Select state for tax filing')).toBeVisible();
   await expectAccess(page);
+  // An estimate is for one state.
+  await press('Remove Oregon');
   await page.getByRole('textbox', { name: 'Search' }).click();
   await page.getByRole('checkbox', { name: 'Alabama' }).click();
   await expectAccess(page);
