@@ -28,16 +28,20 @@ export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'childre
 const isBrowser = Platform.OS === 'web';
 const CHOICES = ['checkbox', 'radio', 'switch'] as const;
 
+const pressingTab =
+  (onPress: TouchableProps['onPress']): TouchableProps['onPress'] =>
+  (event) => {
+    forgetPress();
+    return onPress?.(event);
+  };
+
 /** Anything that can be tapped and is no button. */
 export const Touchable = forwardRef<View, TouchableProps>(function Touchable(props, ref) {
   const { logEvent, title = '', variant = 'TERTIARY', activeOpacity = 0.3, style, ...rest } = props;
   const { onPress, ...others } = rest;
   const role = others.role ?? others.accessibilityRole;
   const isChoice = CHOICES.some((choice) => choice === role);
-  const press: typeof onPress = (event) => {
-    if (role === 'tab') forgetPress();
-    return onPress?.(event);
-  };
+  const press = role === 'tab' ? pressingTab(onPress) : onPress;
   const click = useClick({ logEvent, title, variant, onPress: press, isChoice });
   const hitArea = isBrowser
     ? hitAreaInBrowser(others.hitSlop, StyleSheet.flatten(style))
