@@ -4,7 +4,7 @@ import {
   TRAVEL_ANSWER,
 } from '@/constants/taxProfileVocabulary';
 import { haveSameName, pairsOf } from './pairs';
-import { isRecord, isSameAnswer, type Parts } from './sameAnswer';
+import { hasSameEntries, isRecord, isSameAnswer, type Parts } from './sameAnswer';
 
 type List = readonly unknown[];
 
@@ -13,10 +13,6 @@ const listOf = (value: unknown): List => (Array.isArray(value) ? value : []);
 /** A blank entry may just have been added. */
 const isSameList = (one: List, other: List) =>
   one.length === other.length && isSameAnswer(one, other);
-
-const hasSameEntries = (one: List, other: List) =>
-  one.length === other.length &&
-  one.every((entry) => other.some((another) => isSameAnswer(entry, another)));
 
 /** Choices that say that nothing else holds. */
 const EXCLUSIVE: List = [PERSONAL_DEDUCTIONS_ANSWER.NONE_OF_THE_ABOVE, TRAVEL_ANSWER.NO_I_DONT];

@@ -24,3 +24,8 @@ export const isSameAnswer = (one: unknown, other: unknown): boolean => {
     return Object.keys({ ...one, ...other }).every((key) => isSameAnswer(one[key], other[key]));
   return typeof one !== 'object' && typeof other !== 'object' && String(one) === String(other);
 };
+
+/** Whether two lists hold the same, in whatever order. */
+export const hasSameEntries = (one: readonly unknown[], other: readonly unknown[]) =>
+  one.length === other.length &&
+  one.every((entry) => other.some((another) => isSameAnswer(entry, another)));

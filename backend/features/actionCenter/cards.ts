@@ -127,10 +127,9 @@ export const actionCardsOf = (options: CardOptions): ActionCardRecord[] => {
     ...(isThisYear && !hasBegun ? filing : []),
     ...dueIncomeCards(options),
     // The home has room for three cards, and planning waits for no next year.
-    ...(daily.length > 0 ? planning : []),
-    ...expenses.slice(1),
-    ...deposits,
-    ...(daily.length > 0 ? [] : planning),
+    ...(daily.length > 0
+      ? [...planning, ...expenses.slice(1), ...deposits]
+      : [...deposits, ...planning]),
     // The review of a year comes before its return, unless that is begun.
     ...(isThisYear || hasBegun ? [] : filing),
     ...(isThisYear ? reminderCards(options) : []),

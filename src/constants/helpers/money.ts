@@ -29,6 +29,9 @@ export const CurrencyNumberFormatWithOrWithoutDec = withoutZeroCents(CurrencyNum
 export const wholeDollars = (amount?: number | null): string =>
   `$${CurrencyNumberFormatNoDecNoSym(amount ?? 0)}`;
 
+/** Sums of dollars are off by a trace, so amounts are added up and compared in whole cents. */
+export const toCents = (dollars: number): number => Math.round(dollars * 100);
+
 /** "05 Mar 2024", in the device's time zone. */
 export const getFormattedDate = (date: Date | number): string => format(date, 'dd MMM yyyy');
 

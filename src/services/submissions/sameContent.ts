@@ -1,3 +1,5 @@
+import { toCents } from '@/constants/helpers/money';
+
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 
 /** Backends store texts without the blanks around them. */
@@ -9,7 +11,7 @@ export const holds = (entry: object, content: object) => {
 };
 
 export const isSameAmount = (one: number, other: number) =>
-  Math.round(Math.abs(one) * 100) === Math.round(Math.abs(other) * 100);
+  toCents(Math.abs(one)) === toCents(Math.abs(other));
 
 const lettersOf = (name: string) => name.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '');
 

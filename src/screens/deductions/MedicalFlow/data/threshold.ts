@@ -1,4 +1,4 @@
-import { CurrencyNumberFormatNoDecNoSym } from '@/constants/helpers/money';
+import { CurrencyNumberFormatNoDecNoSym, toCents } from '@/constants/helpers/money';
 import { medicalDeductedPercentage } from '@/constants/years';
 import { getKnownIncome } from '@/contract/knownIncome';
 import type { RootState } from '@/store/rootState';
@@ -22,7 +22,4 @@ export const getThreshold = (totalIncome: number, year: number) => {
   };
 };
 
-const inCents = (dollars: number) => Math.round(dollars * 100);
-
-/** In cents, since a sum of amounts may miss the threshold by a trace. */
-export const isBelow = (amount: number, threshold: number) => inCents(amount) < inCents(threshold);
+export const isBelow = (amount: number, threshold: number) => toCents(amount) < toCents(threshold);

@@ -1,4 +1,4 @@
-import { parseAmountTextToFloat } from '@/constants/helpers/money';
+import { parseAmountTextToFloat, toCents } from '@/constants/helpers/money';
 import { EXPENSE_PCT_TYPE, type ExpensePctType } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { businessShareOf } from '@/contract/shares';
@@ -14,8 +14,6 @@ export type PctAmount = {
   isValid: boolean;
 };
 
-const inCents = (amount: number) => Math.round(amount * 100);
-
 /** The whole percentage that a part is of the total. */
 export const percentageOf = (part: number, total: number): number =>
   total === 0 ? 0 : Math.round((part / total) * 100);
@@ -30,22 +28,21 @@ const shareOf = (expense: Expense, type?: ExpensePctType) => {
   return 0;
 };
 
-/** In whole cents, since sums of dollars are off by a hair. */
 export const withTypedAmount = (totalAmount: number, pctAmount: string): PctAmount => ({
   pctAmount,
   totalAmount,
-  isValid: inCents(parseAmountTextToFloat(pctAmount)) <= inCents(totalAmount),
+  isValid: toCents(parseAmountTextToFloat(pctAmount)) <= toCents(totalAmount),
 });
 
 export const withPercentage = (totalAmount: number, percentage: number): PctAmount =>
-  withTypedAmount(totalAmount, String((inCents(totalAmount) * percentage) / 10_000));
+  withTypedAmount(totalAmount, String((toCents(totalAmount) * percentage) / 10_000));
 
 /** Begins with what the expenses deduct now. */
 export const amountsOf = (expenses: readonly Expense[], type?: ExpensePctType): PctAmount => {
   let total = 0;
   let part = 0;
   for (const expense of expenses) {
-    const cents = inCents(expense.current_amount);
+    const cents = toCents(expense.current_amount);
     total += cents;
     part += cents * shareOf(expense, type);
   }

@@ -1,11 +1,10 @@
-import { removeCommasFromAmount } from '@/constants/helpers/money';
+import { removeCommasFromAmount, toCents } from '@/constants/helpers/money';
 import type { TransactionRecord } from '@/contract/records/transactions';
 import { businessShareOf, calcTaxDeductibleAmount, isMeal, sharedThingOf } from '@/contract/shares';
 
 type Expense = Pick<TransactionRecord, 'current_amount'> & Parameters<typeof businessShareOf>[0];
 
 const AMOUNT = /^\d*\.?\d*$/;
-const inCents = (amount: number) => Math.round(amount * 100);
 const toText = (amount: number) => amount.toFixed(2);
 /** A lone point is on the way to ".5". */
 const numberOf = (text: string) => Number(text) || 0;
@@ -22,7 +21,7 @@ export const businessTextOf = (expense: Expense) => {
 
 /** The whole percentage that a business amount is of the expense. */
 export const pctOfText = (text: string, { current_amount }: Expense): number =>
-  current_amount > 0 ? Math.round((inCents(numberOf(text)) * 100) / inCents(current_amount)) : 0;
+  current_amount > 0 ? Math.round((toCents(numberOf(text)) * 100) / toCents(current_amount)) : 0;
 
 /** Whole dollars, except that the business share of an expense is never more than all of it. */
 export const textOfPct = (pct: number, { current_amount }: Expense): string =>
@@ -42,5 +41,5 @@ export const typedBusinessAmount = (
   if (!AMOUNT.test(text)) return before;
   const decimals = text.split('.')[1] ?? '';
   const next = decimals.length > 2 ? toText(numberOf(text)) : text;
-  return inCents(numberOf(next)) > inCents(current_amount) ? before : next;
+  return toCents(numberOf(next)) > toCents(current_amount) ? before : next;
 };

@@ -1,4 +1,5 @@
 import { BUCKET, CLASSIFICATION_STATUS, TXN_STATE } from '@/constants/classification';
+import { toCents } from '@/constants/helpers/money';
 import type { TransactionId, TransactionRecord } from '@/contract/records/transactions';
 
 const { DEDUCTION, NON_DEDUCTION } = CLASSIFICATION_STATUS;
@@ -17,8 +18,6 @@ export type Split = {
   lastId: number;
 };
 
-/** Sums of dollars drift, so amounts are added up and compared in cents. */
-const toCents = (amount: number) => Math.round(amount * 100);
 const toDollars = (cents: number) => cents / 100;
 const minus = (amount: number, taken: number) => toDollars(toCents(amount) - toCents(taken));
 

@@ -1,6 +1,7 @@
 import { endOfDay, isPast } from 'date-fns';
 import { CLASSIFICATION_STATUS } from '@/constants/classification';
 import { getDateFromYYYYMMDD } from '@/constants/helpers/dates';
+import { toCents } from '@/constants/helpers/money';
 import { QTC_FLOW_TYPE, type QtcFlowType } from '@/constants/quarterlyTax';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import type { TransactionRecord } from '@/contract/records/transactions';
@@ -23,7 +24,7 @@ const describeAmounts = (records: readonly TransactionRecord[]): string => {
     if (status !== DEDUCTION && status !== INCOME) continue;
     const kind = [status, irs_category, l2].join();
     const amount = status === INCOME ? record.current_amount : tax_deductible_amount;
-    cents.set(kind, (cents.get(kind) ?? 0) + Math.round((amount ?? 0) * 100));
+    cents.set(kind, (cents.get(kind) ?? 0) + toCents(amount ?? 0));
   }
   return JSON.stringify([...cents].sort());
 };

@@ -1,7 +1,8 @@
 import { TAX_PROFILE_QUESTIONS as Q, WFH_ANSWER } from '@/constants/taxProfileVocabulary';
 import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
+import { hasSameEntries } from '@/taxProfile/sameAnswer';
 import { getExpenseAndDeductionDetails } from '@/taxProfile/views';
-import { hasSameEntries, type SectionSettings, type TaxProfileEditScreenState } from '../shared';
+import type { SectionSettings, TaxProfileEditScreenState } from '../shared';
 
 /** What is typed and chosen here; the rest of the section comes from the expenses. */
 const read = (answers: TaxProfileAnswerMap) => {

@@ -4,13 +4,8 @@ import { InputQuestion, taxProfileEditStyles } from '@/kit/Questions';
 import { logInfoEvent } from '@/services/analytics/events';
 import { choicesOf } from '@/taxProfile/answerForms';
 import { OVERLAY, type TaxProfileOverlay } from '@/taxProfile/editorTexts';
-import {
-  type EditorProps,
-  EditorScreen,
-  getInputFields,
-  hasSameEntries,
-  useTaxProfileEditScreen,
-} from '../shared';
+import { hasSameEntries } from '@/taxProfile/sameAnswer';
+import { type EditorProps, EditorScreen, getInputFields, useTaxProfileEditScreen } from '../shared';
 import { getBusinessAddressFields } from './businessAddress';
 import { CHOICES, getBusinessFields, getOfficeText } from './fields';
 import { ProfessionalPickers } from './pickers';

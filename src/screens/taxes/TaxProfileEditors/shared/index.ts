@@ -1,7 +1,6 @@
 export { EditorScreen } from './EditorScreen';
 export { EditTaxProfileScreenOverlay } from './EditTaxProfileScreenOverlay';
 export { type EditorForm, getInputFields } from './getInputFields';
-export { hasSameEntries } from './hasSameEntries';
 export { logDone } from './logDone';
 export { sectionEditor } from './sectionEditor';
 export type { EditorFieldSpec, EditorProps, SectionSettings } from './types';
