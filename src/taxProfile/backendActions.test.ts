@@ -10,13 +10,12 @@ import {
 import { store } from '@/store';
 import { USER_LOGOUT } from '@/store/actionTypes';
 import { isTaxProfileLoaded } from '@/store/slices/taxProfile';
+import { getChangedAnswers, saveTaxProfileQuestion } from './answerSaves';
 import {
   fetchTaxProfileDetails,
   fetchTaxProfileRulesIfNeeded,
-  getChangedAnswers,
   reloadTaxProfileOfYear,
   saveTaxProfileAnswerToStore,
-  saveTaxProfileQuestion,
 } from './backendActions';
 
 jest.mock('@/services/api/taxEngine');

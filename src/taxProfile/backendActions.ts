@@ -5,13 +5,7 @@ import { SHARE_QUESTIONS } from '@/contract/shares';
 import { setCurrentYear } from '@/services/actions/session';
 import { endYearLook } from '@/services/actions/yearLook';
 import { captureSentryException } from '@/services/analytics/sinks';
-import { isAnswerLost } from '@/services/api/lostConnection';
-import {
-  getTaxProfile,
-  getTaxProfileRules,
-  postTaxProfileBulkQuestion,
-  postTaxProfileQuestion,
-} from '@/services/api/taxEngine';
+import { getTaxProfile, getTaxProfileRules } from '@/services/api/taxEngine';
 import { refreshTransactions } from '@/services/transactions/loads';
 import {
   SAVE_ALL_YEAR_TAX_PROFILE_DETAILS,
@@ -27,21 +21,12 @@ import {
 } from '@/store/actionTypes';
 import {
   getFiledTaxesAnswerForPrevYear,
-  getTaxProfileDetailsFromGivenYear,
   getTaxProfileQuestionDetailsFromGivenYear,
   type TaxProfileAnswerMap,
 } from '@/store/slices/taxProfile';
 import type { Action, Thunk } from '@/store/storeRef';
-import { hasParts, withChanges } from './answerChanges';
-import { isSameAnswer } from './sameAnswer';
-import {
-  forgetUnansweredSaves,
-  isSaveUnanswered,
-  noteUnansweredSaves,
-  withArrivedSaves,
-} from './unansweredSaves';
 
-type StoredAnswer = { questionId: number; answer: unknown };
+export type StoredAnswer = { questionId: number; answer: unknown };
 
 export const setTaxProfilePending = (): Action => ({ type: SET_TAX_PROFILE_PENDING });
 export const setTaxProfileFailed = (): Action => ({ type: SET_TAX_PROFILE_FAILED });
@@ -87,7 +72,7 @@ export const transformApiDataToTaxProfileData = (
   );
 
 /** The backend gives expenses other shares after some answers, and sends them with the next lists. */
-const storeSavedAnswers =
+export const storeSavedAnswers =
   (action: Action, appYear: number): Thunk<void> =>
   (dispatch, getState) => {
     const answersToShares = () =>
@@ -193,95 +178,3 @@ export const fetchTaxProfileRulesIfNeeded =
       dispatch(setTaxProfileRulesStatus(REDUX_STATUS.FAILED));
     }
   };
-
-type KnownAnswers = {
-  appYear: number;
-  known: TaxProfileAnswerMap;
-  /** Whether saved guesses at the year hold from now on, also as they are. */
-  confirmsEstimates?: boolean;
-};
-
-/** Those answers that there is a reason to save. */
-export const getChangedAnswers = (
-  answers: readonly TaxProfileQuestionAnswer[],
-  { appYear, known, confirmsEstimates = false }: KnownAnswers,
-) =>
-  answers.filter(({ question_id, answer }) => {
-    const before = known[question_id];
-    return (
-      (confirmsEstimates && before?.isEstimate) ||
-      !isSameAnswer(answer, before?.answer) ||
-      isSaveUnanswered(appYear, question_id, known)
-    );
-  });
-
-/**
- * Lays what has been changed over the newest answers: another device may have changed other parts.
- * Gives the answers as they were sent, and the reply.
- */
-const saveOverNewest =
-  <Reply>(
-    changed: readonly TaxProfileQuestionAnswer[],
-    { appYear, known }: KnownAnswers,
-    post: (answers: TaxProfileQuestionAnswer[]) => Promise<Reply>,
-  ): Thunk<Promise<{ answers: TaxProfileQuestionAnswer[]; reply: Reply }>> =>
-  async (dispatch, getState) => {
-    // Laid over older ones it would take away what others have added since.
-    if (changed.some(({ answer }) => hasParts(answer)))
-      await dispatch(reloadTaxProfileOfYear(appYear));
-    const newest = getTaxProfileDetailsFromGivenYear(appYear, getState());
-    const base = withArrivedSaves(appYear, known, newest);
-    const answers = changed.map(({ question_id, answer }) => ({
-      question_id,
-      answer: withChanges(newest[question_id]?.answer, answer, base[question_id]?.answer),
-    }));
-    try {
-      const reply = await post(answers);
-      forgetUnansweredSaves(appYear, answers);
-      return { answers, reply };
-    } catch (error) {
-      if (isAnswerLost(error)) {
-        noteUnansweredSaves(appYear, answers, newest);
-        // Should they have arrived, the person sees them now and not some day.
-        dispatch(reloadTaxProfileOfYear(appYear)).catch(() => {});
-      }
-      throw error;
-    }
-  };
-
-/** Saves what has been changed, and gives the status of the reply. */
-export const saveChangedAnswers =
-  (changed: readonly TaxProfileQuestionAnswer[], known: KnownAnswers): Thunk<Promise<number>> =>
-  async (dispatch) => {
-    const { appYear } = known;
-    const { answers, reply } = await dispatch(
-      saveOverNewest(changed, known, (newAnswerDetails) =>
-        postTaxProfileBulkDetails({ appYear, newAnswerDetails }),
-      ),
-    );
-    // What the backend derived stands last and wins.
-    dispatch(setTaxProfileBatchAnswerToStore([...answers, ...(reply.data ?? [])], appYear));
-    return reply.status;
-  };
-
-/** The store learns the answer only once the backend has accepted it. */
-export const saveTaxProfileQuestion =
-  ({ questionId, answer, appYear }: StoredAnswer & { appYear: number }): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const known = { appYear, known: getTaxProfileDetailsFromGivenYear(appYear, getState()) };
-    const { answers } = await dispatch(
-      saveOverNewest([{ question_id: questionId, answer }], known, ([saved]) =>
-        postTaxProfileQuestion({ ...saved, years: [appYear] }),
-      ),
-    );
-    const action = saveTaxProfileAnswerToStore({ questionId, answer: answers[0]?.answer }, appYear);
-    dispatch(storeSavedAnswers(action, appYear));
-  };
-
-export const postTaxProfileBulkDetails = ({
-  appYear,
-  newAnswerDetails,
-}: {
-  appYear: number;
-  newAnswerDetails: TaxProfileQuestionAnswer[];
-}) => postTaxProfileBulkQuestion({ years: [appYear], questions_data: newAnswerDetails });

@@ -4,9 +4,9 @@ import { setCurrentYear } from '@/services/actions/session';
 import { startSession } from '@/services/testing';
 import { getTaxProfileDetailsFromGivenYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
+import { postTaxProfileBulkDetails } from './answerSaves';
 import {
   fetchTaxProfileRulesIfNeeded,
-  postTaxProfileBulkDetails,
   reloadTaxProfileOfYear,
   setTaxProfileBatchAnswerToStore,
 } from './backendActions';

@@ -8,7 +8,8 @@ import { updateExpense } from '@/services/transactions/changes';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
-import { fetchTaxProfileDetails, saveTaxProfileQuestion } from './backendActions';
+import { saveTaxProfileQuestion } from './answerSaves';
+import { fetchTaxProfileDetails } from './backendActions';
 import { returnToPrevYear } from './returnToPrevYear';
 import { savedAnswers } from './testing';
 

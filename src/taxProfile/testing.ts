@@ -2,7 +2,7 @@ import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import type { TestSession } from '@/services/testing';
-import { postTaxProfileBulkDetails } from './backendActions';
+import { postTaxProfileBulkDetails } from './answerSaves';
 
 /** For tests: saves answers of this year, by question, as another device of the user would. */
 export const saveAnswers = (answers: Record<number, unknown>) =>

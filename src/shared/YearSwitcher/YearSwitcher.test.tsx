@@ -4,7 +4,7 @@ import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { setCurrentYear } from '@/services/actions/session';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));

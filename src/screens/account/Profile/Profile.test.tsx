@@ -11,7 +11,8 @@ import {
   SET_TAX_CALCULATOR_TOOLS_BUCKET_ID,
 } from '@/store/actionTypes';
 import { dispatch } from '@/store/storeRef';
-import { saveTaxProfileAnswerToStore, saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
+import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 import { getPendingActionTag } from './data/pendingActions';
 
 const questionId = TAX_PROFILE_QUESTIONS.FILED_TAXES;

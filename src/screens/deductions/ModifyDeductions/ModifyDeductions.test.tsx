@@ -5,7 +5,7 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { updateExpense } from '@/services/transactions/changes';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import type { ModifyPercentageParams } from './data/params';
 
 jest.mock('@gorhom/bottom-sheet', () => require('@/kit/BottomSheet/kitForTests'));

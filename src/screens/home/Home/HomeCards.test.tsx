@@ -12,7 +12,7 @@ import { SET_CURRENT_SESSION_PENDING_ACCOUNT_INFO } from '@/store/actionTypes';
 import { setCPAReportBucketId } from '@/store/buckets/setters';
 import { PERSIST_REDUX_PATHS, savePersistedData } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 
 const mockReview = jest.fn(async () => {});
 jest.mock('@/platform/storeReview', () => ({

@@ -7,10 +7,9 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { fetchUserVisitedScreen } from '@/services/actions/appData';
 import { setCurrentYear } from '@/services/actions/session';
 import { dispatch, getState } from '@/store/storeRef';
+import { postTaxProfileBulkDetails, saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import {
-  postTaxProfileBulkDetails,
   reloadTaxProfileOfYear,
-  saveTaxProfileQuestion,
   setTaxProfileBatchAnswerToStore,
 } from '@/taxProfile/backendActions';
 import { TP_SECTION_QUESTION_MAP } from '@/taxProfile/sections';

@@ -4,7 +4,7 @@ import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { notifyError } from '@/services/notices';
 import { blacklistIntervention } from '@/store/slices/persistedUserData';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import type { BusinessUsageType, InterventionType } from './interventionTypes';
 import { type Amounts, isAnsweredSo } from './profileAnswers';
 import { type InterventionHost, useInterventionPage } from './useInterventionPage';

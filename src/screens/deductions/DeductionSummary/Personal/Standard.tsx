@@ -8,7 +8,7 @@ import { SelectFilingStatusOverlay } from '@/shared/SelectFilingStatusOverlay';
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';
 import { logPress } from './logPress';
 

@@ -14,7 +14,7 @@ import {
   getRightTitle,
 } from '@/shared/TransactionList';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import type { HomeOffice } from '../data/homeOffice';
 import { addToUserSelectedList, handleMerchantTxnSelection } from '../data/selection';
 import { useHomeOfficeLists } from './useHomeOfficeLists';

@@ -7,7 +7,7 @@ import { fetchItemizedData } from '@/services/transactions/loads';
 import { sendChangesAfter } from '@/services/transactions/saveTurns';
 import { filterDeductionExpensesByCategory } from '@/services/transactions/selectors';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 
 const QUESTION_OF_CATEGORY = new Map<string, number>([
   [EXPENSE_CATEGORIES_V3.Phone, TAX_PROFILE_QUESTIONS.PHONE_PCT],

@@ -9,7 +9,7 @@ import { breakDownStandard } from '@/shared/StandardDeduction/breakDownStandard'
 import { getCurrentAppYearTaxProfileDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import { useSummaryRefresh } from './useSummaryRefresh';
 
 const { FILING_STATUS } = TAX_PROFILE_QUESTIONS;

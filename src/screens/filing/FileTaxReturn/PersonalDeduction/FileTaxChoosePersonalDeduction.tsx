@@ -7,7 +7,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { updateTaxFilingStatus } from '@/services/api/taxEngine';
 import { ChoosePersonalDeduction } from '@/shared/ChoosePersonalDeduction';
 import { dispatch } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import { notifyNotSaved, notifySaved } from '../data/notSaved';
 import { FILE_TAX_STATUS, SCREEN_EVENT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';

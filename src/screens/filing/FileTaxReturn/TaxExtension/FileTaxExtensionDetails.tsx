@@ -13,7 +13,7 @@ import { logClickEvent, logInfoEvent } from '@/services/analytics/events';
 import { TaxProfileGate } from '@/shared/TaxProfile';
 import { SelectStateBottomOverlay } from '@/shared/UsStates';
 import { dispatch } from '@/store/storeRef';
-import { getChangedAnswers, saveChangedAnswers } from '@/taxProfile/backendActions';
+import { getChangedAnswers, saveChangedAnswers } from '@/taxProfile/answerSaves';
 import { FILE_TAX_NAV_HEADER_TEXT } from '../data/vocabulary';
 import { useFileTaxReturnContext } from '../FileTaxReturnContext';
 import type { StepProps } from '../flow';

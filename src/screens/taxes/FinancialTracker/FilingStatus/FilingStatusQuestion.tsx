@@ -6,7 +6,7 @@ import { RadioGroup, Section } from '@/kit/FormKit';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { notifyError } from '@/services/notices';
 import { dispatch, getState } from '@/store/storeRef';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import { getFilingStatus } from '../data/filingStatus';
 
 const STATUSES = Object.values(FILING_STATUS_ANSWER);

@@ -9,7 +9,8 @@ import {
 } from '@/store/slices/taxProfile';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { reloadTaxProfileOfYear, saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
+import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
 
 const questionId = TAX_PROFILE_QUESTIONS.HOME_ADDRESS;
 

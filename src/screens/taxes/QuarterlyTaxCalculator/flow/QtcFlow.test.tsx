@@ -12,11 +12,8 @@ import { expenses } from '@/services/transactions/testing';
 import { TRANSACTIONS_RECEIVED } from '@/store/actionTypes';
 import { initialState } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
-import {
-  postTaxProfileBulkDetails,
-  saveTaxProfileAnswerToStore,
-  saveTaxProfileQuestion,
-} from '@/taxProfile/backendActions';
+import { postTaxProfileBulkDetails, saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
+import { saveTaxProfileAnswerToStore } from '@/taxProfile/backendActions';
 import { setQtcFlowType, setQtcManualCategoryExpense, setQtcResult } from './actions';
 import { getEstimateBasis } from './estimateBasis';
 import type { QtcScreen } from './flow';

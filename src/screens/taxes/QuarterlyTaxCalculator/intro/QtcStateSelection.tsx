@@ -15,7 +15,7 @@ import { notify, notifyError } from '@/services/notices';
 import { SelectState } from '@/shared/UsStates';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import type { QtcScreens } from '../flow/flow';
 import { useQtcFlowContext } from '../flow/QtcFlowContext';
 

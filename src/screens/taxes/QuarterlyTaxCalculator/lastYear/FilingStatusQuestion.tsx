@@ -6,7 +6,7 @@ import { ObjectiveQuestion } from '@/kit/Questions';
 import { notifyError } from '@/services/notices';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
-import { saveTaxProfileQuestion } from '@/taxProfile/backendActions';
+import { saveTaxProfileQuestion } from '@/taxProfile/answerSaves';
 import { QuestionPage } from './QuestionPage';
 import type { GoToNextQuestion } from './useQtcLastYearTaxes';
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
 import { startSession } from '@/services/testing';
-import { postTaxProfileBulkDetails } from '@/taxProfile/backendActions';
+import { postTaxProfileBulkDetails } from '@/taxProfile/answerSaves';
 import { REANALYSING_EXPENSE_STATUS as STATUS } from '@/taxProfile/editorTexts';
 import { useTaxProfile } from './useTaxProfile';
 

@@ -4,7 +4,7 @@ import { useWhenInFront } from '@/kit/hooks';
 import { notifyError } from '@/services/notices';
 import type { TaxProfileAnswerMap } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
-import { getChangedAnswers, saveChangedAnswers } from '@/taxProfile/backendActions';
+import { getChangedAnswers, saveChangedAnswers } from '@/taxProfile/answerSaves';
 import { refreshTaxProfileCompletePercentage } from '@/taxProfile/completion';
 import { logClickSaveButton } from '@/taxProfile/editEvents';
 import { confirmsEstimates } from '@/taxProfile/missing';
