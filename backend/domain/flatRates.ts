@@ -3,14 +3,12 @@ import { formatDeadline } from '../../src/constants/helpers/taxDeadlines';
 import { toldDayOf } from './guesses';
 import { carryOn, type Pace } from './pace';
 import { dollars } from './quarterlySteps';
+import { MILES, TRAVEL, WORKS_AT_HOME } from './taxQuestions';
 import { tablesOf } from './taxTables';
 import type { User } from './types';
 import { amountOf, fieldsOf, listOf } from './yearIncome';
 
-const WORKS_AT_HOME = 23;
 const AREAS = 24;
-const TRAVEL = 27;
-const MILES = 28;
 
 /** Dollars for a square foot of office at home, and how many of them count. */
 const OFFICE = { rate: 5, largest: 300 };

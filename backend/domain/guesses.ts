@@ -1,10 +1,11 @@
+import { FREELANCE_INCOME, MILES, W2_INCOME } from './taxQuestions';
 import { staticTaxData } from './taxYear';
 import { toDay } from './transactions';
 import type { User } from './types';
 import { userState } from './userState';
 
 /** Income for the whole year and miles until today: as long as the year runs, nobody knows them. */
-const GUESSES = [13, 28, 44];
+const GUESSES = [FREELANCE_INCOME, MILES, W2_INCOME];
 
 const daysOf = userState((): { toldDays: Record<string, Record<string, string>> } => ({
   toldDays: {},

@@ -2,15 +2,25 @@
 
 export const HOME_ADDRESS = 3;
 export const EARNING_STATES = 10;
+export const FREELANCE_INCOME = 13;
 /** `SCHEDULE_A` for the itemized deductions; the standard one otherwise. */
 export const DEDUCTION_METHOD = 15;
-/** The fields of the questions after the payments of each quarter. */
+export const WORKS_AT_HOME = 23;
+export const TRAVEL = 27;
+export const MILES = 28;
+/** What was paid to the IRS and, state by state, to the others for each quarter. */
+export const FEDERAL_PAYMENTS = 31;
+export const STATE_PAYMENTS = 32;
+/** The fields of both. */
 export const QUARTERS = [
   'first_quarter_tax',
   'second_quarter_tax',
   'third_quarter_tax',
   'fourth_quarter_tax',
 ];
-/** What was paid to the IRS for each quarter. */
-export const FEDERAL_PAYMENTS = 31;
 export const FILED_TAXES = 39;
+export const W2_INCOME = 44;
+/** By an employer, state by state and month by month. */
+export const STATE_WITHHELD = 65;
+/** Whether anything was paid, state by state. */
+export const STATE_PAID = 67;

@@ -1,17 +1,19 @@
-import { EARNING_STATES } from './taxQuestions';
+import {
+  EARNING_STATES,
+  FEDERAL_PAYMENTS,
+  FREELANCE_INCOME,
+  STATE_PAID,
+  STATE_PAYMENTS,
+  STATE_WITHHELD,
+  W2_INCOME,
+} from './taxQuestions';
 import { counts, groupBy, sum, transactionsOfYear } from './transactions';
 import type { Transaction, User } from './types';
 
 const INCOME_SOURCES = 11;
-const FREELANCE_INCOME = 13;
 const WORK_TYPE = 21;
-const FEDERAL_QUARTERS = 31;
-const STATE_QUARTERS = 32;
-const W2_INCOME = 44;
 const FEDERAL_WITHHELD = 64;
-const STATE_WITHHELD = 65;
 const FEDERAL_PAID = 66;
-const STATE_PAID = 67;
 
 /** The question for each other source, and the kind of its deposits. */
 const OTHER_SOURCES = [
@@ -97,7 +99,7 @@ export const paidQuartersOf = (user: User, year: number, state: string): PaidAhe
     return isPaid === false ? 0 : undefined;
   };
   return {
-    federal: total(answers[FEDERAL_PAID], answers[FEDERAL_QUARTERS]),
-    state: total(fieldsOf(answers[STATE_PAID])[state], fieldsOf(answers[STATE_QUARTERS])[state]),
+    federal: total(answers[FEDERAL_PAID], answers[FEDERAL_PAYMENTS]),
+    state: total(fieldsOf(answers[STATE_PAID])[state], fieldsOf(answers[STATE_PAYMENTS])[state]),
   };
 };

@@ -1,6 +1,6 @@
 import { getOverdueQuarters } from '../../../src/constants/helpers/taxDeadlines';
 import type { SharedThings } from '../../../src/contract/shares';
-import { QUARTERS } from '../../domain/taxQuestions';
+import { FEDERAL_PAYMENTS, QUARTERS, STATE_PAYMENTS } from '../../domain/taxQuestions';
 import { type Answers, isRecord } from './derived';
 import { ADDRESS, DEPENDENT, NAMES, type RuleNode, TAX_PROFILE_RULES } from './rules';
 
@@ -47,7 +47,7 @@ const QUESTIONS: Record<number, readonly string[]> = {
   65: ['state_monthly_w2_withheld'],
 };
 const FOR_EACH = [9, 32, 65, 67];
-const PAYMENTS = [31, 32];
+const PAYMENTS = [FEDERAL_PAYMENTS, STATE_PAYMENTS];
 const BUSINESS_DETAILS = 20;
 const PHONE_SHARE = 25;
 const INTERNET_SHARE = 26;

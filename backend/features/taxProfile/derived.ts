@@ -1,25 +1,23 @@
 import { hasOwnReturn } from '../../domain/filing';
-import { EARNING_STATES, FILED_TAXES } from '../../domain/taxQuestions';
+import {
+  EARNING_STATES,
+  FILED_TAXES,
+  QUARTERS,
+  STATE_PAID,
+  STATE_PAYMENTS,
+  STATE_WITHHELD,
+} from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
 
 export type Answers = Record<string, unknown>;
 type ByState = Record<string, unknown>;
 
-const STATE_TAX = 32;
-const STATE_W2_WITHHELD = 65;
-const STATE_TAX_PAID = 67;
-
-const NO_QUARTERS = {
-  first_quarter_tax: '',
-  second_quarter_tax: '',
-  third_quarter_tax: '',
-  fourth_quarter_tax: '',
-};
+const NO_QUARTERS = Object.fromEntries(QUARTERS.map((quarter) => [quarter, '']));
 
 const UNANSWERED: Record<number, unknown> = {
-  [STATE_TAX]: NO_QUARTERS,
-  [STATE_W2_WITHHELD]: '',
-  [STATE_TAX_PAID]: null,
+  [STATE_PAYMENTS]: NO_QUARTERS,
+  [STATE_WITHHELD]: '',
+  [STATE_PAID]: null,
 };
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

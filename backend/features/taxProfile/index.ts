@@ -5,7 +5,7 @@ import { chooseDeductionMethod } from '../../domain/filing';
 import { isOutdatedGuess } from '../../domain/guesses';
 import { isOnboarded } from '../../domain/progress';
 import { reanalysis } from '../../domain/reanalysis';
-import { DEDUCTION_METHOD, FILED_TAXES } from '../../domain/taxQuestions';
+import { DEDUCTION_METHOD, FILED_TAXES, TRAVEL, WORKS_AT_HOME } from '../../domain/taxQuestions';
 import { staticTaxData } from '../../domain/taxYear';
 import { counts, transactionsOfYear } from '../../domain/transactions';
 import type { User } from '../../domain/types';
@@ -18,11 +18,9 @@ import { followLastYear, noteAnswer } from './newYear';
 import { TAX_PROFILE_RULES } from './rules';
 
 const PROFESSION = 22;
-const WFH = 23;
-const TRAVEL = 27;
 const MEALS = 29;
 /** What the analysis of the expenses goes by. */
-const ANALYSED_BY = [PROFESSION, WFH, TRAVEL, MEALS];
+const ANALYSED_BY = [PROFESSION, WORKS_AT_HOME, TRAVEL, MEALS];
 
 const seconds = 1000;
 
