@@ -12,7 +12,7 @@ import { useQtcFlowContext } from '../flow/QtcFlowContext';
 import { getQtcResultScreenExtraParams } from './events';
 import { QtcFeedbackDrawer } from './QtcFeedbackDrawer';
 import { QtcTaxView } from './QtcTaxView';
-import { isOverdue } from './quarter';
+import { getUrgency } from './quarter';
 import { RecalculateButton } from './RecalculateButton';
 import { ResultNotice } from './ResultNotice';
 import { useFeedbackPrompt } from './useFeedbackPrompt';
@@ -23,14 +23,18 @@ const ZERO = [
   'Quarterly taxes can be zero if your total annualized deductions are more than your freelance income or if you owe less than $1000 in annual taxes.',
   'They are also zero once you have paid them.',
 ];
-const OVERDUE = [
-  'Some of this is overdue and costs interest, so pay it at once. Your tax summary says how much.',
-];
+const URGENT = {
+  overdue:
+    'Some of this is overdue and costs interest, so pay it at once. Your tax summary says how much.',
+  today: 'This is due today, so pay it at once.',
+};
 
 export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }) => {
   const navigation = useAppNavigation<QtcScreens>();
   const { appYear, qtcResult, qtcFlowType, zeroFederalAndStateTaxes } = useQtcFlowContext();
   const { drawer, goBack, startTimer } = useFeedbackPrompt(backNavigation);
+  const urgency =
+    qtcResult && !zeroFederalAndStateTaxes && getUrgency(qtcResult.quarter_info, appYear);
 
   const openSummary = () => {
     startTimer();
@@ -62,9 +66,7 @@ export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }
             *Based on the information you provided
           </Text>
         </View>
-        {qtcResult && isOverdue(qtcResult.quarter_info, appYear) ? (
-          <ResultNotice lines={OVERDUE} />
-        ) : null}
+        {urgency ? <ResultNotice lines={[URGENT[urgency]]} /> : null}
         {qtcResult ? (
           <QtcTaxView
             qtcResult={qtcResult}

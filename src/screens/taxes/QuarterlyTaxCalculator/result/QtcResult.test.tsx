@@ -176,13 +176,13 @@ test('a payment page whose address is none is not opened, and people hear of it'
 });
 
 test.each([
-  ['2026-06-10', true],
-  ['2026-06-15', false],
-])('an estimate that is due on %s says that a part is overdue: %s', async (day, isLate) => {
+  ['2026-06-10', /^Some of this is overdue/],
+  ['2026-06-15', /^This is due today/],
+])('what is due on %s, the day of the estimate, is to be paid at once: %s', async (day, notice) => {
   jest.setSystemTime(new Date(`${day}T12:00`));
   const quarter_info = { ...WITHOUT_ADDRESS.quarter_info, payment_deadline: day };
   await open(() => dispatch(setQtcResult({ ...WITHOUT_ADDRESS, quarter_info })));
-  expect(screen.queryByText(/^Some of this is overdue/) !== null).toBe(isLate);
+  screen.getByText(notice);
 });
 
 test('who is about to leave is asked once how the calculator was', async () => {

@@ -13,10 +13,14 @@ export const getDeadline = ({ payment_deadline }: QtcQuarterInfo): string =>
   formatDeadline(getDateFromYYYYMMDD(payment_deadline));
 
 /** What should have been paid before is due on the day of the estimate, not on one of the year's. */
-export const isOverdue = ({ payment_deadline }: QtcQuarterInfo, taxYear: number): boolean => {
+export const getUrgency = (
+  { payment_deadline }: QtcQuarterInfo,
+  taxYear: number,
+): 'overdue' | 'today' | undefined => {
   const deadline = getDateFromYYYYMMDD(payment_deadline);
+  if (!isToday(deadline)) return undefined;
   const isUsual = getQuarterlyDeadlinesOf(taxYear).some((day) => isSameDay(day, deadline));
-  return isToday(deadline) && !isUsual;
+  return isUsual ? 'today' : 'overdue';
 };
 
 /** Without its quarter an estimate cannot be shown, now or when the calculator opens again. */
