@@ -1,5 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { decideOneByOne, openReview } from './pages/review';
+import { seenCard } from './pages/seenCard';
 import { signIn } from './pages/signIn';
 import { middleOf, tapTwice } from './pages/taps';
 
@@ -51,6 +53,20 @@ test('the second tap of a double tap does not press what the first one brought',
     await tapButtonTwice(page, page.getByRole('button', { name: 'Next', exact: true }));
     await expect(page.getByText('Enter your mobile number')).toBeInViewport();
   });
+});
+
+test('a double tap decides one expense, not the next one too', async ({ page }) => {
+  let changes = 0;
+  page.on('request', (request) => {
+    if (request.method() === 'PATCH' && request.postData()?.includes('"bucket"')) changes += 1;
+  });
+  await signIn(page);
+  await openReview(page);
+  await decideOneByOne(page);
+  const { buttons } = await seenCard(page);
+  await tapTwice(page, buttons.Reject, 250);
+  await seenCard(page);
+  await expect.poll(() => changes).toBe(1);
 });
 
 test('right after a press what it brought can be scrolled, and what has stayed can be pressed', async ({

@@ -26,7 +26,8 @@ export type TouchableProps = Omit<PressableProps, 'onPress' | 'style' | 'childre
 };
 
 const isBrowser = Platform.OS === 'web';
-const CHOICES = ['checkbox', 'radio', 'switch'] as const;
+/** A second tap on a radio button would give up what the first has chosen. */
+const CHOICES = ['checkbox', 'switch'] as const;
 
 const pressingTab =
   (onPress: TouchableProps['onPress']): TouchableProps['onPress'] =>

@@ -2,7 +2,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { steadyNow } from '@/constants/helpers/timing';
 import { logClickEvent } from '@/services/analytics/events';
 import { createTries } from '@/services/notices';
+import { isMeantForOlder } from '../Layers/newcomers';
 import { useIsShimmering } from '../Shimmer';
+import { PRESS_LOCK_MS } from './pressLock';
 
 /** What a press is called in the analytics. */
 export type ClickLogEvent = {
@@ -13,8 +15,6 @@ export type ClickLogEvent = {
 };
 
 export type PressHandler<E = unknown> = (event: E) => unknown;
-
-export const PRESS_LOCK_MS = 500;
 
 const visibleText = (title: unknown): string => {
   const parts = Array.isArray(title) ? title : [title];
@@ -41,6 +41,7 @@ export const useClick = <E>(options: {
   const locked = useRef(false);
   const mounted = useRef(true);
   const [tries] = useState(createTries);
+  const [cameAt] = useState(steadyNow);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -53,7 +54,7 @@ export const useClick = <E>(options: {
 
   const press = useCallback(
     async (event: E) => {
-      if (running.current || locked.current || isShimmering) return;
+      if (running.current || locked.current || isShimmering || isMeantForOlder(cameAt)) return;
       const pressedAt = steadyNow();
       running.current = true;
       locked.current = true;
@@ -88,7 +89,7 @@ export const useClick = <E>(options: {
         }
       }
     },
-    [isChoice, isShimmering, logEvent, onPress, title, tries, variant],
+    [cameAt, isChoice, isShimmering, logEvent, onPress, title, tries, variant],
   );
 
   return { onPress: press, loading };

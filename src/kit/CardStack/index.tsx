@@ -2,6 +2,7 @@ import {
   type ReactNode,
   type Ref,
   useDeferredValue,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useMemo,
@@ -10,6 +11,7 @@ import {
 } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { shieldPlace } from '../Layers';
 import { unselectable } from '../styles/unselectable';
 import { type CardKey, type GoneCard, type StackDirection, settleGone } from './deck';
 import { StackCardView, type StackEvents } from './StackCardView';
@@ -100,6 +102,12 @@ export const CardStack = (props: CardStackProps) => {
     latest.current = now;
     reported.current = new Set(settled.map(({ card }) => card.key));
   });
+
+  // The next card has its buttons where the last one had them.
+  const topKey = top?.key;
+  useEffect(() => {
+    if (topKey !== undefined) shieldPlace();
+  }, [topKey]);
 
   const view = useRef<View>(null);
   const noteDrag = useNoClickAfterDrag(view);

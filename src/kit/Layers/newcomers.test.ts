@@ -1,7 +1,7 @@
 import { steadyNow } from '@/constants/helpers/timing';
 import type { Hold } from '@/platform/pressShield';
 import { addLayer } from './layers';
-import { forgetPress, isTapHeld, notePress, shieldNewcomer } from './newcomers';
+import { forgetPress, isMeantForOlder, isTapHeld, notePress, shieldNewcomer } from './newcomers';
 
 let until = 0;
 jest.mock('@/platform/pressShield', () => ({
@@ -88,4 +88,27 @@ test('a press on what stays under the finger keeps no tap away', () => {
   forgetPress();
   shieldNewcomer();
   expect(isTapHeld(tapAt(195, 800))).toBe(false);
+});
+
+test('what a press has brought under the finger is not pressed by the rest of the tapping', () => {
+  pass(5000);
+  const old = steadyNow();
+  pass(5000);
+  press();
+  expect(isMeantForOlder(old)).toBe(false);
+  pass(100);
+  const page = steadyNow();
+  for (const _tap of [1, 2]) {
+    pass(150);
+    press();
+    expect(isMeantForOlder(page)).toBe(true);
+    expect(isMeantForOlder(old)).toBe(false);
+  }
+  notePress(tapAt(195, 500));
+  expect(isMeantForOlder(page)).toBe(false);
+
+  press();
+  pass(1000);
+  // By the keyboard, of which no tap tells.
+  expect(isMeantForOlder(page)).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { steadyNow } from '@/constants/helpers/timing';
 import { type Hold, raiseShield, type Tap } from '@/platform/pressShield';
-import { PRESS_LOCK_MS } from '../Buttons/useClick';
+import { PRESS_LOCK_MS } from '../Buttons/pressLock';
 
 const GOING_DOWN_MS = 250;
 /** How far apart the two taps of an impatient thumb may lie. */
@@ -9,6 +9,8 @@ const SAME_PLACE = 32;
 
 const NEVER: Tap = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 let pressed = NEVER;
+/** The presses shortly before that one. */
+let before: Tap[] = [];
 /** Until when the last press keeps taps away, and until when a sheet that came by itself does. */
 let afterPress = 0;
 let afterOpening = 0;
@@ -17,19 +19,33 @@ let spot: Hold['spot'] = { until: 0, x: 0, y: 0, radius: SAME_PLACE };
 
 const getHold = (): Hold => ({ until: Math.max(afterPress, afterOpening), spot });
 
+type Place = Pick<Tap, 'x' | 'y'>;
+
+const isSamePlace = (a: Place, b: Place) => Math.hypot(a.x - b.x, a.y - b.y) < SAME_PLACE;
+
 /** A busy page hears of it late, and shows later still what it brings. */
 export const notePress = (tap: Tap) => {
+  before = [...before, pressed].filter(({ at }) => tap.at - at < PRESS_LOCK_MS);
   pressed = { ...tap, at: steadyNow() };
 };
+
+/**
+ * Whether what came then is pressed by the second tap of a double tap that has brought it, as when
+ * another page takes its turn in the same screen.
+ */
+export const isMeantForOlder = (cameAt: number) =>
+  steadyNow() - pressed.at < PRESS_LOCK_MS &&
+  before.some((tap) => tap.at < cameAt && isSamePlace(tap, pressed));
 
 /** For a press on what stays under the finger, such as a tab: the next tap finds nothing new there. */
 export const forgetPress = () => {
   pressed = NEVER;
+  before = [];
 };
 
 export const isTapHeld = ({ at, x, y }: Tap) => {
   const { until } = getHold();
-  return at < until || (at < spot.until && Math.hypot(x - spot.x, y - spot.y) < spot.radius);
+  return at < until || (at < spot.until && isSamePlace(spot, { x, y }));
 };
 
 const holdAfterPress = (duration: number) => {
@@ -66,7 +82,7 @@ export const shieldSheet = () => {
   shieldNewcomer();
 };
 
-/** For a bar that goes: only where it was pressed, what stood under it gets no tap of that press. */
+/** For a bar or a card that goes: only where it was pressed, what lay under it gets no tap of that press. */
 export const shieldPlace = () => {
   spot = { ...spot, until: pressed.at + PRESS_LOCK_MS, x: pressed.x, y: pressed.y };
   raiseShield(getHold());

@@ -7,30 +7,39 @@ export type { Hold, Tap } from './types';
 const ROLES = ['button', 'checkbox', 'link', 'radio', 'switch', 'tab'];
 const ELEMENTS = ['a', 'button', 'iframe', 'input', 'select', 'textarea'];
 
-const shield = document.createElement('div');
-shield.id = 'press-shield';
+const PRESSABLE = `:is(${[...ELEMENTS, ...ROLES.map((role) => `[role=${role}]`)]})`;
+const HELD = 'data-held';
 
 // Fingers and wheels still scroll what lies around. A frame keeps its events to itself.
-const rule = document.createElement('style');
-rule.textContent = `:is(#${shield.id}, ${[...ELEMENTS, ...ROLES.map((role) => `[role=${role}]`)]}) {
-  pointer-events: none !important;
-}`;
+const keepTapsFrom = (things: string) => `${things} { pointer-events: none !important; }`;
+
+const shield = document.createElement('style');
+shield.id = 'press-shield';
 
 let hold: Hold = { until: 0, spot: { until: 0, x: 0, y: 0, radius: 0 } };
 let timer: ReturnType<typeof setTimeout> | undefined;
+let held: Element[] = [];
+
+const isAtSpot = (thing: Element) => {
+  const { left, top, width, height } = thing.getBoundingClientRect();
+  const { x, y, radius } = hold.spot;
+  return Math.hypot(left + width / 2 - x, top + height / 2 - y) < radius;
+};
 
 const update = () => {
   clearTimeout(timer);
+  for (const thing of held) thing.removeAttribute(HELD);
+  held = [];
   const { until, spot } = hold;
   const now = steadyNow();
   const ends = [until, spot.until].filter((end) => end > now);
   if (ends.length === 0) return shield.remove();
-  if (until > now) shield.append(rule);
-  else rule.remove();
-  const { x, y, radius } = spot;
-  const place = `left:${x - radius}px;top:${y - radius}px;width:${2 * radius}px;height:${2 * radius}px`;
-  shield.style.cssText = `position:fixed;border-radius:50%;z-index:2147483647;${place}`;
-  if (!shield.isConnected) document.body.append(shield);
+  shield.textContent = keepTapsFrom(until > now ? PRESSABLE : `[${HELD}]`);
+  if (!shield.isConnected) document.head.append(shield);
+  if (until <= now) {
+    held = [...document.querySelectorAll(PRESSABLE)].filter(isAtSpot);
+    for (const thing of held) thing.setAttribute(HELD, '');
+  }
   timer = setTimeout(update, Math.min(...ends) - now);
 };
 

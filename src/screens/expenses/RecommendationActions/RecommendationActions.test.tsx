@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { openScreen } from '@/app/testing';
-import { PRESS_LOCK_MS } from '@/kit/Buttons/useClick';
+import { PRESS_LOCK_MS } from '@/kit/Buttons/pressLock';
 import { recommendationsReceived } from '@/services/transactions/recommendations';
 import { dispatch } from '@/store/storeRef';
 import { TODAY } from '../../../../scripts/jest/today';

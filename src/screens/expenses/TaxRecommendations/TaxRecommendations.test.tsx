@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
-import { PRESS_LOCK_MS } from '@/kit/Buttons/useClick';
+import { PRESS_LOCK_MS } from '@/kit/Buttons/pressLock';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { recommendationsReceived } from '@/services/transactions/recommendations';
 import { dispatch } from '@/store/storeRef';

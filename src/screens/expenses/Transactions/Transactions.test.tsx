@@ -257,6 +257,8 @@ test('deposits are filtered by their review, and a decided one leaves the chip',
   const undecidedOf = (bucket: string) =>
     deposits().filter((row) => row.classification_status === 'PI' && row.bucket === bucket);
   const undecided = undecidedOf('NORMAL');
+  // A double tap chooses once.
+  fireEvent.press(screen.getByRole('radio', { name: 'Unclassified' }));
   await press('Unclassified', 'radio');
   expect(screen.getAllByRole('button', { name: 'Possible income' })).not.toHaveLength(0);
   await press('More options');

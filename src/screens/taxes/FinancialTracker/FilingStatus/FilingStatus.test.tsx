@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { PRESS_LOCK_MS } from '@/kit/Buttons/useClick';
+import { PRESS_LOCK_MS } from '@/kit/Buttons/pressLock';
 import type { TestSession } from '@/services/testing';
 import { SET_USER_VISITED_SCREEN } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';

@@ -2,7 +2,7 @@ import { act, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
-import { PRESS_LOCK_MS } from '@/kit/Buttons/useClick';
+import { PRESS_LOCK_MS } from '@/kit/Buttons/pressLock';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { startSession } from '@/services/testing';
 import { store } from '@/store';
