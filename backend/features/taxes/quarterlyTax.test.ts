@@ -19,6 +19,11 @@ const start = async (answers: Record<number, unknown> = {}) => {
   return user;
 };
 
+const spend = (
+  user: Awaited<ReturnType<typeof start>>,
+  expense: { merchant_name: string; amount: number; irs_category: string; l2: string },
+) => user.send('POST', '/transaction/manual_expense/', { start_date: `${YEAR}-06-01`, ...expense });
+
 const LAST_YEAR_PATH = '/tax_engine/calc_qt_using_prev_year_tax/';
 const LAST_YEAR = {
   prev_year: YEAR - 1,
@@ -116,9 +121,8 @@ test('the tables of this year’s estimate add up, and say what is left out', as
 
 test('reviewed deductions count for the whole year, itemized ones when they are chosen', async () => {
   const user = await start();
-  await user.send('POST', '/transaction/manual_expense/', {
+  await spend(user, {
     merchant_name: 'Oregon Department of Revenue',
-    start_date: `${YEAR}-06-01`,
     amount: 3000,
     irs_category: 'State and local income tax',
     l2: 'Taxes',
@@ -168,9 +172,8 @@ test('home office and business miles count for the whole year, but not beside th
   expect(entered.calculations_steps?.join()).toContain(
     '1,500 business miles by Jun 15 come to 3,000',
   );
-  await user.send('POST', '/transaction/manual_expense/', {
+  await spend(user, {
     merchant_name: 'Northside Apartments',
-    start_date: `${YEAR}-06-01`,
     amount: 12_000,
     irs_category: 'Rent',
     l2: 'Home',
