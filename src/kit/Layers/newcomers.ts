@@ -82,7 +82,10 @@ export const shieldSheet = () => {
   shieldNewcomer();
 };
 
-/** For a bar or a card that goes: only where it was pressed, what lay under it gets no tap of that press. */
+/**
+ * For a bar or a card that goes: only where it was pressed, what lay under it gets no tap of that
+ * press.
+ */
 export const shieldPlace = () => {
   spot = { ...spot, until: pressed.at + PRESS_LOCK_MS, x: pressed.x, y: pressed.y };
   raiseShield(getHold());

@@ -43,7 +43,7 @@ const update = () => {
   timer = setTimeout(update, Math.min(...ends) - now);
 };
 
-/** What it covers can be pressed only by the keyboard and a screen reader. */
+/** What is held can be pressed only by the keyboard and a screen reader. */
 export const raiseShield = (next: Hold) => {
   hold = next;
   update();
