@@ -29,13 +29,15 @@ export const HomeScreen = () => {
   const isOpen = useIsFocused();
   // Whatever failed together with the expenses is loaded again together with them.
   const isFocused = useSelector((state) => getReadiness(state) !== 'failed') && isOpen;
+  // What the connection has kept away comes as soon as it is back.
+  const canLoad = useSelector((state) => state.internetStatus.isAvailable) && isFocused;
   const scroll = useContext(TabBarScrollContext)?.homeScrollRef;
   const home = useHomeScreen(isFocused);
   // Other screens switch the year too, and rely on the home to load what belongs to it.
   const appYear = useSelector((state) => state.appYear);
   const { firstName } = useSelector(getName);
   const nameInitials = useSelector(getInitiails);
-  const completePercentage = useProfilePercentage(isFocused, appYear);
+  const completePercentage = useProfilePercentage(canLoad, appYear);
   const cpaCount = useHomeLoads(isFocused, appYear);
   useFreshTotals(isFocused, appYear);
   const intervention = useFinancialTrackerIntervention(isFocused);
@@ -66,7 +68,7 @@ export const HomeScreen = () => {
           <HomeSections home={home} openDisclaimer={setIsDisclaimerOpen} />
         </HomeGate>
       </ViewportScrollView>
-      <ActionWidget isFocused={isFocused} setActionWidgetVisible={setIsActionWidgetVisible} />
+      <ActionWidget isFocused={canLoad} setActionWidgetVisible={setIsActionWidgetVisible} />
       <YearBottomSheet
         visible={showYearOption}
         onClose={() => setShowYearOption(false)}

@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
+import { expectReports } from '@/platform/crashReporting/testing';
+import { setNetworkStatus } from '@/services/actions/bookkeeping';
 import { setCurrentYear } from '@/services/actions/session';
 import { SET_TAX_PROFILE_FAILED } from '@/store/actionTypes';
 import { dispatch, getState } from '@/store/storeRef';
@@ -67,4 +69,21 @@ test('the tax year is chosen as soon as a tax profile comes that could not be lo
   failing.clear();
   await wait();
   expect(getState().appYear).toBe(APP_CURR_YEAR);
+});
+
+test('what the home could not load without a connection comes as soon as it is back', async () => {
+  expectReports('Error_Fetch_Recommended_Action_Cards');
+  const { failing, settled } = await openScreen('tabBarScreens', undefined, {
+    below: null,
+    before: ({ failing }) => {
+      for (const part of ['action_cards', 'completion_details']) failing.add(part);
+    },
+  });
+  act(() => dispatch(setNetworkStatus(false)));
+  failing.clear();
+  expect(screen.queryByText(/expenses to review$/)).toBeNull();
+  act(() => dispatch(setNetworkStatus(true)));
+  await settled();
+  screen.getByText(/expenses to review$/);
+  screen.getByRole('button', { name: /% complete$/ });
 });

@@ -5,6 +5,7 @@ import { isChangeOpen } from '@/services/transactions/changeJournal';
 import { allChangesAnswered } from '@/services/transactions/saveTurns';
 import { useCpaReport } from '@/shared/hooks/cpaReport';
 import { dispatch, getState } from '@/store/storeRef';
+import { useSelector } from '@/store/useSelector';
 import { fetchRecommendedActionCards } from '../data/actionCards';
 import { fetchCpaCenterCount, fetchUnreadCpaAnswers } from '../data/cpaCounts';
 import { homeActions } from '../data/homeActions';
@@ -42,6 +43,7 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
   const [cpaCount, setCpaCount] = useState(0);
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
   const yearSeen = useRef(appYear);
+  const isOnline = useSelector((state) => state.internetStatus.isAvailable);
 
   const loadCpaCounts = useCallback(async (year: number) => {
     void dispatch(fetchUnreadCpaAnswers(year));
@@ -60,7 +62,6 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
     // Other screens outdate the transactions, for instance when an account goes.
     dispatch(loadMissingSources());
     const stopCards = loadCards();
-    dispatch(retryFailedSources());
     const timer = setTimeout(() => {
       timers.current.delete(timer);
       void loadCpaCounts(getState().appYear);
@@ -69,6 +70,10 @@ export const useHomeLoads = (isFocused: boolean, appYear: number): number => {
     timers.current.add(timer);
     return stopCards;
   }, [isFocused, loadCpaCounts]);
+
+  useEffect(() => {
+    if (isFocused && isOnline) dispatch(retryFailedSources());
+  }, [isFocused, isOnline]);
 
   useEffect(() => {
     if (yearSeen.current === appYear) return;
