@@ -62,4 +62,14 @@ test('a low window shows all buttons of a card, upright or held sideways', async
   await expectInSight('Reject', 'Later', 'Ask CPA', 'Accept');
   await page.goto('/?screen=PossibleIncomeCards');
   await expectInSight('Reject all', 'Accept all', 'Skip for later');
+
+  // What was just classified covers nothing where there is room for both.
+  await page.setViewportSize({ width: 390, height: 500 });
+  await page.getByRole('radio', { name: 'All together' }).tap();
+  await page.getByRole('button', { name: 'Reject all' }).tap();
+  const undo = page.getByRole('button', { name: 'UNDO', exact: true });
+  // Waits until it stands still.
+  await undo.hover();
+  const pending = await middleOf(page.getByText(/deposits pending$/));
+  expect(pending.y - (await middleOf(undo)).y).toBeGreaterThan(16);
 });
