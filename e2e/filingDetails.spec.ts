@@ -9,7 +9,7 @@ test('a couple enters how it files and whom it supports', async ({ page }) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'More' }).click();
   await button('Tax profile').click();
-  await button('Edit Tax filing information').click();
+  await button('Edit Tax filing Information').click();
 
   await button(/^Filing status/).click();
   await page.getByRole('radio', { name: 'Married filing jointly' }).click();

@@ -37,14 +37,14 @@ test('a tax return is prepared up to the upload of its documents', async ({ page
   await page.getByRole('radio', { name: 'No' }).click();
   await page.getByRole('switch', { name: 'Use my home address' }).click();
   await press('Next');
-  await expectTitle('Tax filing information');
+  await expectTitle('Tax filing Information');
   await page.getByRole('radio', { name: 'No' }).click();
   await press('Next');
   await expectTitle('Business expenses & deductions');
   await enterBusinessShare(page);
   await page.getByRole('radio', { name: 'No' }).last().click();
   await press('Next');
-  await expectTitle('Tax payments');
+  await expectTitle('Tax Payments');
   await denyTaxPayments(page);
   await press('Next');
   await expectTitle('Review your tax profile');

@@ -68,7 +68,7 @@ const notesOn = (stands: Stands, { year, deadline }: { year: number; deadline: s
     beyond !== '' &&
       `You have paid ${beyond} more than is due by now. This counts for later payments or your return.`,
     federal.asked + state.asked > 0 &&
-      'Enter your payments under “Tax payments” in your tax profile: they come off here.',
+      'Enter your payments under “Tax Payments” in your tax profile: they come off here.',
   ];
 };
 

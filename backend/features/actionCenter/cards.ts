@@ -18,7 +18,7 @@ const paymentCards = ({ user, selected, now, iconOf }: CardOptions): ActionCardR
       id: 6,
       name: 'pay_quarterly_taxes',
       h1: payment.title,
-      h2: 'Paid? Enter it in Tax profile › Tax payments',
+      h2: 'Paid? Enter it in Tax profile › Tax Payments',
       icon: iconOf('calendar-clock'),
       link: linkIn(payment.year, selected, 'QTC'),
     }),

@@ -105,7 +105,10 @@ const Figures = () => {
         onPress={view.isMonthlyView ? undefined : openReviewList}
       />
       {merchantDeduction.length > 0 ? (
-        <TopMerchant title={`Top merchants in ${period}`} merchantDeduction={merchantDeduction} />
+        <TopMerchant
+          title={`Top categories merchants in ${period}`}
+          merchantDeduction={merchantDeduction}
+        />
       ) : null}
       <View style={styles.wide}>
         <TaxRecommendationPreview

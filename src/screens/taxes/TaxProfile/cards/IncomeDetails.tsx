@@ -48,5 +48,5 @@ export const IncomeDetails = (props: SectionCardProps) => {
       }),
     ),
   ];
-  return <SectionCard {...props} section="INCOME" heading="Income details" rows={rows} />;
+  return <SectionCard {...props} section="INCOME" heading="Income Details" rows={rows} />;
 };

@@ -31,7 +31,7 @@ export const TaxFilingDetails = (props: SectionCardProps) => {
     <SectionCard
       {...props}
       section="TAX_FILING_INFO"
-      heading="Tax filing information"
+      heading="Tax filing Information"
       rows={rows}
     />
   );

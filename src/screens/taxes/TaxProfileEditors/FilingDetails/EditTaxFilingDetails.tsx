@@ -114,7 +114,7 @@ export const EditTaxFilingDetails = (props: EditorProps) => {
       }
     >
       <InputQuestion
-        title="Tax filing information"
+        title="Tax filing Information"
         containerStyle={taxProfileEditStyles.block}
         inputFieldProps={form.fields}
       />

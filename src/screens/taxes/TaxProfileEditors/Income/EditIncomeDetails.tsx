@@ -96,7 +96,7 @@ export const EditIncomeDetails = (props: EditorProps) => {
       }
     >
       <InputQuestion
-        title={`Income details ${isMFJ ? '(you & your spouse)' : ''}`}
+        title={`Income Details ${isMFJ ? '(you & your spouse)' : ''}`}
         inputFieldProps={form.fields}
       />
     </EditorScreen>

@@ -91,7 +91,7 @@ test('who files jointly answers for both', async () => {
   const { press } = await open(
     () => void saveAnswers({ [Q.FILING_STATUS]: FILING_STATUS_ANSWER.MARRIED_FILING_JOINTLY }),
   );
-  screen.getByText('Income details (you & your spouse)');
+  screen.getByText('Income Details (you & your spouse)');
   await press(/^Combined income sources/);
   screen.getByText('Select all that apply to you and your spouse');
 });

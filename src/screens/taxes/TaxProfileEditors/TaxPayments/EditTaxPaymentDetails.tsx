@@ -53,7 +53,7 @@ export const EditTaxPaymentDetails = (props: EditorProps) => {
   return (
     <EditorScreen editor={editor} forms={forms}>
       <QuestionTitle
-        title={`Tax payments${isMFJ ? ' (you & your spouse)' : ''}`}
+        title={`Tax Payments${isMFJ ? ' (you & your spouse)' : ''}`}
         questionContainerStyle={paymentStyles.title}
       />
       <Text fontWeight="SemiBold" style={paymentStyles.question}>
