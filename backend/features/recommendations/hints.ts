@@ -10,7 +10,7 @@ import {
 } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import { contentOf } from './contents';
-import { deductedLike, savingsIn } from './savings';
+import { deductedLike, mostSavingIn } from './savings';
 
 export const STUDENT_LOAN = 9;
 
@@ -46,10 +46,14 @@ const missingCategories = (list: Transaction[]): Hint[] => {
   );
 };
 
-type Savings = ReturnType<typeof savingsIn>;
+type FindMostSaving = ReturnType<typeof mostSavingIn>;
 
 /** What the user's own decisions make one wonder about. */
-const doubtfulMerchants = (user: User, list: Transaction[], savedBy: Savings): Hint[] => {
+const doubtfulMerchants = (
+  user: User,
+  list: Transaction[],
+  findMostSaving: FindMostSaving,
+): Hint[] => {
   // Who deducts a part of what a merchant gets may have overlooked the rest.
   const mixed = [...groupBy(list.filter(counts), ({ merchant_name }) => merchant_name)].flatMap(
     ([merchant_name, group]) => {
@@ -61,26 +65,22 @@ const doubtfulMerchants = (user: User, list: Transaction[], savedBy: Savings): H
         merchant_name,
         expense_category: group[0]!.expense_sub_category,
         deducted: { amount: deductedOf(deducted), txn_ids: deducted.map(({ id }) => id) },
-        kept: {
-          saving: savedBy(kept.map((expense) => deductedLike(user, example, expense))),
-          txn_ids: kept.map(({ id }) => id),
-        },
+        deductions: kept.map((expense) => deductedLike(user, example, expense)),
       };
     },
   );
-  const [more] = mixed
-    .filter(({ kept }) => kept.saving > 0)
-    .sort((a, b) => b.kept.saving - a.kept.saving);
+  const more = findMostSaving(mixed);
   const [less] = mixed
-    .filter((one) => one !== more && one.deducted.amount > 0)
+    .filter((one) => one.merchant_name !== more?.merchant_name && one.deducted.amount > 0)
     .sort((a, b) => b.deducted.amount - a.deducted.amount);
   const hints: Hint[] = [];
   if (more) {
-    const { merchant_name, expense_category, kept } = more;
+    const { merchant_name, expense_category, deductions, saving } = more;
+    const txn_ids = deductions.map(({ id }) => id);
     const type = 'claim_more_deductions';
     const look = { icon: 'receipt', bg_color: '#2B6E46' };
-    const about = { merchant_name, expense_category, txn_ids: kept.txn_ids };
-    hints.push({ id: 11, type, approx_value: kept.saving, ...about, ...look });
+    const about = { merchant_name, expense_category, txn_ids };
+    hints.push({ id: 11, type, approx_value: saving, ...about, ...look });
   }
   if (less) {
     const { merchant_name, expense_category, deducted } = less;
@@ -94,7 +94,7 @@ const doubtfulMerchants = (user: User, list: Transaction[], savedBy: Savings): H
 };
 
 /** A subscription that was paid until some time ago: perhaps from an account that is not linked. */
-const missingBills = (user: User, list: Transaction[], savedBy: Savings): Hint[] => {
+const missingBills = (user: User, list: Transaction[], findMostSaving: FindMostSaving): Hint[] => {
   const bills = groupBy(
     list.filter(({ details }) => details === 'Recurring payment'),
     ({ merchant_name }) => merchant_name,
@@ -103,18 +103,17 @@ const missingBills = (user: User, list: Transaction[], savedBy: Savings): Hint[]
     new Set(transactions.map(({ txn_date }) => monthOfDay(txn_date)));
   // The bill of the latest month may still come.
   const months = [...monthsOf(list)].sort((a, b) => a - b).slice(0, -1);
-  const [bill] = [...bills.values()]
-    .flatMap((group) => {
+  const bill = findMostSaving(
+    [...bills.values()].flatMap((group) => {
       const [example] = newestFirst(group.filter((one) => one.classification_status === 'DE'));
       if (!example || group.length === 1) return [];
       const paid = monthsOf(group);
-      const missing = months
+      const deductions = months
         .filter((month) => !paid.has(month))
         .map((month) => deductedLike(user, example, { ...example, id: -month - 1 }));
-      return { example, saving: savedBy(missing) };
-    })
-    .filter(({ saving }) => saving > 0)
-    .sort((a, b) => b.saving - a.saving);
+      return { example, deductions };
+    }),
+  );
   if (!bill) return [];
   const { merchant_name, expense_sub_category } = bill.example;
   return [
@@ -144,10 +143,10 @@ const UNLINKED_CARD: Hint = {
 export const findHints = (user: User, year: number) => {
   const list = transactionsOfYear(user, year).filter((one) => !isDeposit(one));
   if (list.length === 0) return [];
-  const savedBy = savingsIn(user, year);
+  const findMostSaving = mostSavingIn(user, year);
   return [
-    ...doubtfulMerchants(user, list, savedBy),
-    ...missingBills(user, list, savedBy),
+    ...doubtfulMerchants(user, list, findMostSaving),
+    ...missingBills(user, list, findMostSaving),
     UNLINKED_CARD,
     ...missingCategories(list),
   ].map((hint) => ({ ...hint, screen_content: contentOf(hint) }));
