@@ -4,18 +4,18 @@ import type { PaidAhead } from './yearIncome';
 /** Each quarter asks for $4,000 of federal and $400 of state taxes. */
 const YEARLY = { year: 2026, federal: 16_000, state: 1600, isApproximate: false };
 
-const NOTHING: PaidAhead = { federal: 0, state: 0 };
+const NONE = [0, 0, 0, 0];
 const UNTOLD: PaidAhead = {};
 
 type Due = [federal: number, state: number, deadline: string, note?: string];
 
 test.each<[day: string, paid: PaidAhead, due: Due]>([
   ['2026-03-10', UNTOLD, [4000, 400, '2026-04-15']],
-  ['2026-04-15', NOTHING, [4000, 400, '2026-04-15']],
-  ['2026-04-15', { federal: 4000, state: 0 }, [0, 400, '2026-04-15']],
+  ['2026-04-15', { federal: NONE, state: NONE }, [4000, 400, '2026-04-15']],
+  ['2026-04-15', { federal: [4000], state: NONE }, [0, 400, '2026-04-15']],
   [
     '2026-04-16',
-    NOTHING,
+    { federal: NONE, state: NONE },
     [8000, 800, '2026-04-16', 'Overdue: $4,000 of federal taxes and $400 of state taxes.'],
   ],
   [
@@ -26,19 +26,62 @@ test.each<[day: string, paid: PaidAhead, due: Due]>([
   // Only one of the two has been told.
   [
     '2026-10-03',
-    { federal: 9000.4 },
+    { federal: [9000.4, 0, 0] },
     [7000, 400, '2026-10-03', 'Overdue: $3,000 of federal taxes. Pay'],
   ],
-  ['2026-10-03', { federal: 9000 }, [7000, 400, '2026-10-03', 'The rest is due by Jan 15.']],
-  ['2026-10-03', { federal: 12_000, state: 1200 }, [4000, 400, '2027-01-15']],
   [
     '2026-10-03',
-    { federal: 18_000, state: 1000 },
+    { federal: [9000, 0, 0] },
+    [7000, 400, '2026-10-03', 'The rest is due by Jan 15.'],
+  ],
+  ['2026-10-03', { federal: [12_000, 0, 0], state: [1200, 0, 0] }, [4000, 400, '2027-01-15']],
+  [
+    '2026-10-03',
+    { federal: [18_000, 0, 0], state: [1000, 0, 0] },
     [0, 600, '2026-10-03', 'You have paid $2,000 of federal taxes more than is due by now.'],
   ],
-  ['2027-01-15', { federal: 12_000, state: 1600 }, [4000, 0, '2027-01-15']],
-  ['2027-02-01', { federal: 12_000, state: 1600 }, [4000, 0, '2027-02-01', 'Overdue: $4,000']],
-  ['2027-02-01', UNTOLD, [4000, 400, '2027-02-01', 'nothing for 2026 yet, $16,000 of federal']],
+  // By now more is asked for each quarter than when it was paid.
+  [
+    '2026-10-03',
+    { federal: [2000, 2000, 2000], state: NONE },
+    [10_000, 1600, '2026-10-03', 'Overdue: $1,200 of state taxes.'],
+  ],
+  [
+    '2026-10-03',
+    { federal: [2000, 2000, 2000], state: [400, 1, 400] },
+    [10_000, 799, '2027-01-15'],
+  ],
+  ['2026-10-03', { federal: [10_800, 0, 0], state: [1200, 0, 0] }, [5200, 400, '2027-01-15']],
+  [
+    '2026-10-03',
+    { federal: [10_799, 0, 0], state: [1200, 0, 0] },
+    [5201, 400, '2026-10-03', 'Overdue: $1,201 of federal taxes.'],
+  ],
+  // Nobody knows what became of the quarters since.
+  [
+    '2026-10-03',
+    { federal: [4000], state: [0] },
+    [
+      4000,
+      400,
+      '2027-01-15',
+      'If you have paid no more for 2026 than you entered, $8,000 of federal taxes and $1,200',
+    ],
+  ],
+  ['2026-10-03', { federal: [13_000], state: [1600] }, [3000, 0, '2027-01-15']],
+  ['2027-01-15', { federal: [12_000, 0, 0], state: [1600, 0, 0] }, [4000, 0, '2027-01-15']],
+  // After the last deadline the rest is due with the return.
+  [
+    '2027-02-01',
+    { federal: [12_000, 0, 0, 0], state: NONE },
+    [4000, 1600, '2027-02-01', 'Overdue: $4,000'],
+  ],
+  [
+    '2027-02-01',
+    { federal: [4000, 4000, 4000, 3000], state: [1600, 0, 0, 0] },
+    [1000, 0, '2027-04-15', 'paid with your tax return'],
+  ],
+  ['2027-02-01', UNTOLD, [0, 0, '2027-04-15', 'nothing for 2026 yet, $16,000 of federal']],
 ])('on %s, with %j paid, %j is due', (day, paid, [federal, state, deadline, note]) => {
   const estimate = estimateOf([], YEARLY, { day, paid });
   expect(estimate).toMatchObject({
@@ -53,13 +96,13 @@ test.each<[day: string, paid: PaidAhead, due: Due]>([
 
 test('whoever pays what is asked has paid the amount of the year, to the dollar', () => {
   for (const federal of [11_345, 11_346, 11_347]) {
-    let paid = 0;
+    const paid: number[] = [];
     for (const day of ['2026-04-10', '2026-06-10', '2026-09-10', '2027-01-10']) {
-      const payments = { day, paid: { federal: paid, state: 0 } };
+      const payments = { day, paid: { federal: paid, state: NONE } };
       const asked = estimateOf([], { ...YEARLY, federal, state: 0 }, payments);
       expect(asked.quarter_info?.payment_deadline).not.toBe(day);
-      paid += asked.federal_quarterly_tax ?? 0;
+      paid.push(asked.federal_quarterly_tax ?? 0);
     }
-    expect(paid).toBe(federal);
+    expect(paid.reduce((sum, one) => sum + one)).toBe(federal);
   }
 });

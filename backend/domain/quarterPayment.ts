@@ -1,5 +1,5 @@
 import { parseISO } from 'date-fns';
-import { formatDeadline } from '../../src/constants/helpers/taxDeadlines';
+import { formatDeadline, getOverdueQuarters } from '../../src/constants/helpers/taxDeadlines';
 import type { QtcBreakdownStep } from '../../src/contract/records/quarterlyTax';
 import {
   type Amounts,
@@ -11,37 +11,53 @@ import {
   quarterOn,
   step,
 } from './quarterlySteps';
-import type { PaidAhead } from './yearIncome';
+import { sum } from './transactions';
+import { amountOf, type PaidAhead, type PaidQuarters } from './yearIncome';
 
 export type Payments = { day: string; paid: PaidAhead };
 
 /** Of a year's four payments. */
 type Quarters = { due: number; overdue: number };
 
+const total = (amounts: PaidQuarters) => sum(amounts, amountOf);
+
 /** Four payments in whole dollars may miss the year's amount by this much. */
 const ROUNDING = 2;
+
+const WITH_THE_RETURN =
+  'The last of them was due in January. What is left is paid with your tax return.';
 
 const describeSum = (yearly: number, quarter: number, count: number) => {
   if (count === 1) return `${dollars(yearly)} ÷ 4`;
   return count === 4 ? 'all four quarters' : `${count} × ${dollars(quarter)}`;
 };
 
-const standOf = (yearly: number, { due, overdue }: Quarters, paid?: number) => {
+/** Whoever has paid this much of what was due owes no interest: an estimate moves with every expense. */
+const SAFE_SHARE = 0.9;
+
+const standOf = (yearly: number, { due, overdue }: Quarters, paid: PaidQuarters = []) => {
   const quarter = Math.round(yearly / 4);
-  const isTold = paid !== undefined;
-  // Most people pay in time: earlier quarters are asked for only from who has told about them.
-  const settled = isTold ? Math.round(paid) : quarter * (due - 1);
-  const count = isTold ? due : 1;
-  const dueFor = (quarters: number) => (isTold && quarters === 4 ? yearly : quarter * quarters);
+  const amounts = [quarter, quarter, quarter, yearly - 3 * quarter];
+  const dueFor = (from: number, to: number) => total(amounts.slice(from, to));
   const unlessRounded = (amount: number) => (amount > ROUNDING ? amount : 0);
+
+  const entered = Math.round(total(paid));
+  const past = amounts.slice(0, overdue).map((_, index) => paid[index]);
+  const isLate = past.some((one) => !one) && entered < dueFor(0, overdue) * SAFE_SHARE;
+  const late = isLate ? unlessRounded(dueFor(0, overdue) - entered) : 0;
+  // Most people pay in time: what nobody has told about counts as paid until the last deadline.
+  const isKnown = past.every((one) => one !== undefined);
+  const first = isKnown ? 0 : overdue;
+  const settled = Math.max(entered - dueFor(0, first), 0);
   return {
-    sum: describeSum(yearly, quarter, count),
-    asked: dueFor(count),
-    paid: isTold ? settled : 0,
-    due: unlessRounded(dueFor(due) - settled),
-    overdue: unlessRounded(dueFor(overdue) - settled),
-    overdueIfUnpaid: isTold ? 0 : quarter * overdue,
-    beyond: unlessRounded(settled - dueFor(due)),
+    sum: describeSum(yearly, quarter, due - first),
+    asked: dueFor(first, due),
+    paid: settled,
+    due: unlessRounded(dueFor(first, due) - settled),
+    overdue: isKnown ? late : 0,
+    overdueIfUnpaid: isKnown ? 0 : late,
+    beyond: unlessRounded(settled - dueFor(first, due)),
+    hasEntered: entered > 0,
   };
 };
 
@@ -60,11 +76,13 @@ const notesOn = (stands: Stands, { year, deadline }: { year: number; deadline: s
   const overdue = named(stands, 'overdue');
   const ifUnpaid = named(stands, 'overdueIfUnpaid');
   const beyond = named(stands, 'beyond');
+  const hasEntered = federal.hasEntered || state.hasEntered;
   const hasRest = federal.due + state.due > federal.overdue + state.overdue;
   return [
     overdue !== '' &&
-      `Overdue: ${overdue}. Pay this at once, as it costs interest.${hasRest ? ` The rest is due by ${formatDeadline(parseISO(deadline))}.` : ''}`,
-    ifUnpaid !== '' && `If you have paid nothing for ${year} yet, ${ifUnpaid} are overdue.`,
+      `Overdue: ${overdue}. Pay this at once, as it may cost interest.${hasRest ? ` The rest is due by ${formatDeadline(parseISO(deadline))}.` : ''}`,
+    ifUnpaid !== '' &&
+      `If you have paid ${hasEntered ? `no more for ${year} than you entered` : `nothing for ${year} yet`}, ${ifUnpaid} are overdue.`,
     beyond !== '' &&
       `You have paid ${beyond} more than is due by now. This counts for later payments or your return.`,
     federal.asked + state.asked > 0 &&
@@ -82,10 +100,8 @@ export const estimateOf = (
 ): QuarterlyEstimate => {
   const quarter = quarterOn(day, year);
   const deadline = quarter.payment_deadline;
-  const quarters = {
-    due: quarter.number,
-    overdue: day > deadline ? quarter.number : quarter.number - 1,
-  };
+  const overdue = getOverdueQuarters(year, parseISO(day)).filter(Boolean).length;
+  const quarters = { due: quarter.number, overdue };
   const federal = standOf(yearly.federal, quarters, paid.federal);
   const state = standOf(yearly.state, quarters, paid.state);
   const isLate = federal.overdue + state.overdue > 0;
@@ -100,6 +116,7 @@ export const estimateOf = (
     [
       note,
       'The four payments of a year are equal.',
+      overdue === 4 && !isLate && federal.due + state.due > 0 && WITH_THE_RETURN,
       ...notesOn({ federal, state }, { year, deadline }),
     ],
   );

@@ -9,9 +9,13 @@ const PERIODS = [
   ['09-01', '12-31'],
 ] as const;
 
-/** The quarter that is paid next; after the year's last deadline it stays the fourth. */
+/**
+ * The quarter that is paid next. After the year's last deadline it stays the fourth, and what is left
+ * of it is due with the return.
+ */
 export const quarterOn = (day: string, year: number) => {
-  const quarters = staticTaxData(year).qtc_data.quarters_data;
+  const { qtc_data, tax_extension_data } = staticTaxData(year);
+  const quarters = qtc_data.quarters_data;
   const open = quarters.findIndex(({ payment_deadline }) => day <= payment_deadline);
   const index = open < 0 ? quarters.length - 1 : open;
   const [start, end] = PERIODS[index]!;
@@ -19,7 +23,7 @@ export const quarterOn = (day: string, year: number) => {
     number: index + 1,
     start_date: `${year}-${start}`,
     end_date: `${year}-${end}`,
-    payment_deadline: quarters[index]!.payment_deadline!,
+    payment_deadline: quarters[open]?.payment_deadline ?? tax_extension_data.end_date,
   };
 };
 

@@ -22,5 +22,6 @@ export const FILED_TAXES = 39;
 export const W2_INCOME = 44;
 /** By an employer, state by state and month by month. */
 export const STATE_WITHHELD = 65;
-/** Whether anything was paid, state by state. */
+/** Whether anything was paid in quarters, to the IRS and, state by state, to the others. */
+export const FEDERAL_PAID = 66;
 export const STATE_PAID = 67;

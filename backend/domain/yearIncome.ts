@@ -1,19 +1,23 @@
+import { isBlank } from '../../src/constants/helpers/answers';
+import { toldDayOf } from './guesses';
 import {
   EARNING_STATES,
+  FEDERAL_PAID,
   FEDERAL_PAYMENTS,
   FREELANCE_INCOME,
+  QUARTERS,
   STATE_PAID,
   STATE_PAYMENTS,
   STATE_WITHHELD,
   W2_INCOME,
 } from './taxQuestions';
+import { staticTaxData } from './taxYear';
 import { counts, groupBy, sum, transactionsOfYear } from './transactions';
 import type { Transaction, User } from './types';
 
 const INCOME_SOURCES = 11;
 const WORK_TYPE = 21;
 const FEDERAL_WITHHELD = 64;
-const FEDERAL_PAID = 66;
 
 /** The question for each other source, and the kind of its deposits. */
 const OTHER_SOURCES = [
@@ -87,19 +91,34 @@ export const withheldOf = (user: User, year: number, state: string) => {
   };
 };
 
-/** Undefined as long as nobody has told. */
-export type PaidAhead = { federal?: number; state?: number };
+/** One amount for each quarter; undefined where nobody has told. */
+export type PaidQuarters = (number | undefined)[];
+export type PaidAhead = { federal?: PaidQuarters; state?: PaidQuarters };
 
-/** What was paid ahead in the year's quarters. */
-export const paidQuartersOf = (user: User, year: number, state: string): PaidAhead => {
+/** What was paid ahead for a year. */
+export const paidQuartersOf = (user: User, year: number, state: string) => {
   const answers = user.taxAnswers[year] ?? {};
-  const total = (isPaid: unknown, quarters: unknown) => {
-    const entered = Object.values(fieldsOf(quarters)).filter((one) => String(one ?? '') !== '');
-    if (isPaid === true && entered.length > 0) return sum(entered, amountOf);
-    return isPaid === false ? 0 : undefined;
+  const deadlines = staticTaxData(year).qtc_data.quarters_data.map((one) => one.payment_deadline);
+
+  const quartersOf = (isPaid: unknown, amounts: unknown, questions: number[]): PaidQuarters => {
+    const entered = QUARTERS.map((quarter) => fieldsOf(amounts)[quarter]).map((amount) =>
+      isPaid === true && !isBlank(amount) ? amountOf(amount) : undefined,
+    );
+    const hasTold = isPaid === false || entered.some((amount) => amount !== undefined);
+    const days = questions.map((id) => toldDayOf(user, year, id) ?? '');
+    // Who has paid nothing yet may do so until the last minute.
+    const isNothing = (deadline: string) => hasTold && days.some((day) => day > deadline);
+    return entered.map((amount, index) => amount ?? (isNothing(deadlines[index]!) ? 0 : undefined));
   };
   return {
-    federal: total(answers[FEDERAL_PAID], answers[FEDERAL_PAYMENTS]),
-    state: total(fieldsOf(answers[STATE_PAID])[state], fieldsOf(answers[STATE_PAYMENTS])[state]),
+    federal: quartersOf(answers[FEDERAL_PAID], answers[FEDERAL_PAYMENTS], [
+      FEDERAL_PAID,
+      FEDERAL_PAYMENTS,
+    ]),
+    state: quartersOf(
+      fieldsOf(answers[STATE_PAID])[state],
+      fieldsOf(answers[STATE_PAYMENTS])[state],
+      [STATE_PAID, STATE_PAYMENTS],
+    ),
   };
 };

@@ -1,14 +1,9 @@
+import { isBlank } from '@/constants/helpers/answers';
+
 export type Parts = Readonly<Record<string, unknown>>;
 
 export const isRecord = (value: unknown): value is Parts =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** Blank and missing are the same, also where all parts are. No and 0 are answers. */
-const isBlank = (answer: unknown): boolean => {
-  if (answer === undefined || answer === null) return true;
-  if (typeof answer === 'object') return Object.values(answer).every(isBlank);
-  return typeof answer === 'string' && answer.trim() === '';
-};
 
 /** Whether two answers say the same; an amount does as a text and as a number. */
 export const isSameAnswer = (one: unknown, other: unknown): boolean => {

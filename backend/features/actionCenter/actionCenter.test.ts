@@ -1,5 +1,6 @@
 import type { ActionCardRecord } from '../../../src/contract/records/actionCards';
 import type { ActionWidgetRecord } from '../../../src/contract/records/actionWidgets';
+import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { TaxFilingStatusData } from '../../../src/contract/records/taxFiling';
 import type { PossibleToShow } from '../../../src/contract/records/transactions';
 import { KNOWN_USER, type Scenario } from '../../scenarios';
@@ -136,6 +137,35 @@ test('the card of a quarter is gone once its payment is entered', async () => {
   expect(await isAsked()).toBe(true);
   await answer(31, { first_quarter_tax: '900', third_quarter_tax: '0' }, 2026);
   expect(await isAsked()).toBe(false);
+});
+
+test('nobody is called to pay a quarter for which nothing is due', async () => {
+  const { cards, bar, answer } = await openHome('2026-06-02');
+  const calls = async () =>
+    [...(await cards(2026)), (await bar(2026)) ?? ''].filter((text) => /^Pay/.test(text));
+  const both = ['Pay Q2 by Jun 15 /QTC', 'PayQuarterlyTaxes /QTC'];
+  expect(await calls()).toEqual(both);
+  // The whole year in April.
+  await answer(66, true, 2026);
+  await answer(67, { Oregon: true }, 2026);
+  await answer(31, { first_quarter_tax: 30_000 }, 2026);
+  expect(await calls()).toEqual(both);
+  await answer(32, { Oregon: { first_quarter_tax: 9000 } }, 2026);
+  expect(await calls()).toEqual([]);
+  await answer(66, false, 2026);
+  expect(await calls()).toEqual(both);
+});
+
+test('a bank that sends nothing is named until it is linked again', async () => {
+  const { cards, answer, get, send } = await openHome('2027-02-10', 'expired-bank');
+  const RELINK = 'Wells Fargo sends nothing new /MY_CARDS';
+  expect(await cards(2027)).toContain(RELINK);
+  await answer(39, true, 2026);
+  expect(await cards(2026)).toContain(RELINK);
+  const accounts = await get<LinkedAccount[]>('/plaid_account/');
+  const { id, plaid_item_id } = accounts.find((account) => account.auth_refresh_needed)!;
+  await send('POST', `/plaid_item/${plaid_item_id}/create_accounts/`, [{ id }]);
+  expect((await cards(2026)).join()).not.toContain('sends nothing');
 });
 
 test('from November on a CPA helps to plan the taxes, until a call is booked', async () => {

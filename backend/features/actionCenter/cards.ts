@@ -10,8 +10,10 @@ import { filingStepOf } from './filingStep';
 import { quarterToPay } from './quarterlyPayment';
 import { reviewCards } from './reviewCards';
 
-const paymentCards = ({ user, selected, now, iconOf }: CardOptions): ActionCardRecord[] => {
-  const payment = quarterToPay(user, now);
+const paymentCards = (
+  payment: ReturnType<typeof quarterToPay>,
+  { selected, iconOf }: CardOptions,
+): ActionCardRecord[] => {
   if (!payment) return [];
   return [
     card(URGENT, 'secondary', 'Calculate', {
@@ -84,6 +86,24 @@ const planningCards = ({ user, store, selected, now, iconOf }: CardOptions): Act
   ];
 };
 
+/** A bank whose login has expired sends nothing, and then there seems to be nothing to do. */
+const expiredBankCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => {
+  const expired = user.accounts.find(
+    ({ auth_refresh_needed, unlinked, inactive }) => auth_refresh_needed && !unlinked && !inactive,
+  );
+  if (!expired) return [];
+  return [
+    card(URGENT, 'secondary', 'Relink', {
+      id: 9,
+      name: 'relink_bank',
+      h1: `${expired.plaid_institution.name} sends nothing new`,
+      h2: 'The connection has expired',
+      icon: iconOf('landmark'),
+      link: '/MY_CARDS',
+    }),
+  ];
+};
+
 const reminderCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => {
   const { incomeReminders, reviewReminder } = remindersOf(user);
   const income = card(REMINDER, 'secondary', 'Set reminder', {
@@ -113,19 +133,21 @@ const reminderCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => {
 export const actionCardsOf = (options: CardOptions): ActionCardRecord[] => {
   const { user, selected, now } = options;
   const { expenses, deposits } = reviewCards(options);
+  const waiting = [...expiredBankCards(options), ...dueIncomeCards(options)];
   // Whoever looks back at a filed year is done with it.
-  if (isYearFiled(user, selected)) return [...expenses, ...dueIncomeCards(options)];
+  if (isYearFiled(user, selected)) return [...expenses, ...waiting];
   const isThisYear = selected === new Date(now).getFullYear();
   const filing = filingCards(options);
   const hasBegun = filingStepOf(user, now)?.kind !== 'TaxFilingNotStarted';
   const daily = expenses.slice(0, 1);
-  const payments = paymentCards(options);
+  const payment = quarterToPay(user, now);
+  const payments = paymentCards(payment, options);
   const planning = planningCards(options);
   return [
     ...(hasBegun ? filing : []),
-    ...(quarterToPay(user, now)?.isPressing ? [...payments, ...daily] : [...daily, ...payments]),
+    ...(payment?.isPressing ? [...payments, ...daily] : [...daily, ...payments]),
     ...(isThisYear && !hasBegun ? filing : []),
-    ...dueIncomeCards(options),
+    ...waiting,
     // The home has room for three cards, and planning waits for no next year.
     ...(daily.length > 0
       ? [...planning, ...expenses.slice(1), ...deposits]

@@ -1,19 +1,44 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
+import { isBlank } from '../../../src/constants/helpers/answers';
 import { isWindowOpen } from '../../../src/constants/helpers/dateWindow';
 import { formatDeadline } from '../../../src/constants/helpers/taxDeadlines';
 import { isYearFiled } from '../../domain/filing';
-import { FEDERAL_PAYMENTS, QUARTERS } from '../../domain/taxQuestions';
+import {
+  FEDERAL_PAID,
+  FEDERAL_PAYMENTS,
+  FREELANCE_INCOME,
+  QUARTERS,
+} from '../../domain/taxQuestions';
 import { staticTaxData } from '../../domain/taxYear';
+import { estimateFromThisYear } from '../../domain/thisYearEstimate';
+import { toDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
+import { yearFiguresOf } from '../../domain/yearFigures';
+import { fieldsOf, paidQuartersOf, statesOf } from '../../domain/yearIncome';
 
-const isEntered = (user: User, year: number, field: string) => {
-  const payments = user.taxAnswers[year]?.[FEDERAL_PAYMENTS] as Record<string, unknown> | undefined;
-  return String(payments?.[field] ?? '') !== '';
+const isEntered = (user: User, year: number, index: number) => {
+  const answers = user.taxAnswers[year] ?? {};
+  const amount = fieldsOf(answers[FEDERAL_PAYMENTS])[QUARTERS[index]!];
+  return answers[FEDERAL_PAID] !== false && !isBlank(amount);
+};
+
+/** Whether the calculator asks for no payment; of whom no income is known, nobody can tell. */
+const isNothingDue = (user: User, year: number, now: number) => {
+  const day = toDay(now);
+  const [first = '', ...others] = statesOf(user, year);
+  return [first, ...others].every((state) => {
+    const figures = yearFiguresOf(user, year, day, { state });
+    const isKnown =
+      figures.freelanceIncome > 0 || !isBlank(user.taxAnswers[year]?.[FREELANCE_INCOME]);
+    const paid = paidQuartersOf(user, year, state);
+    const estimate = isKnown && estimateFromThisYear(figures, { day, paid });
+    return estimate && !estimate.federal_quarterly_tax && !estimate.state_quarterly_tax;
+  });
 };
 
 const PRESSING_DAYS = 10;
 
-/** The quarter that can be paid now, as long as its payment has not been entered. */
+/** The quarter that can be paid now, as long as something is due and has not been entered. */
 export const quarterToPay = (user: User, now: number) => {
   const today = new Date(now);
   const thisYear = today.getFullYear();
@@ -22,7 +47,8 @@ export const quarterToPay = (user: User, now: number) => {
     const index = quarters.findIndex((one) =>
       isWindowOpen(one.calc_available_start_date, one.calc_available_end_date, today),
     );
-    if (index < 0 || isYearFiled(user, year) || isEntered(user, year, QUARTERS[index]!)) continue;
+    if (index < 0 || isYearFiled(user, year) || isEntered(user, year, index)) continue;
+    if (isNothingDue(user, year, now)) continue;
     const deadline = parseISO(quarters[index]!.payment_deadline);
     return {
       year,

@@ -2,9 +2,10 @@ import type { TaxReturnSummaryData } from '../../../src/contract/records/taxFili
 import { federalTaxesOf, taxesOf } from '../../domain/incomeTax';
 import { findState } from '../../domain/states';
 import { HOME_ADDRESS } from '../../domain/taxQuestions';
+import { sum } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import { taxCaseOf, yearFiguresOf } from '../../domain/yearFigures';
-import { fieldsOf, paidQuartersOf, statesOf } from '../../domain/yearIncome';
+import { amountOf, fieldsOf, paidQuartersOf, statesOf } from '../../domain/yearIncome';
 import { detailsOf, type ReturnDetails } from './returnDetails';
 
 export type WrittenReturn = {
@@ -31,7 +32,10 @@ export const writeReturn = (user: User, year: number): WrittenReturn => {
   const { withheld, isItemized } = figures;
   const taxes = taxesOf(taxCaseOf(figures));
   const quarters = paidQuartersOf(user, year, state);
-  const paid = { federal: quarters.federal ?? 0, state: quarters.state ?? 0 };
+  const paid = {
+    federal: sum(quarters.federal, amountOf),
+    state: sum(quarters.state, amountOf),
+  };
   const common = {
     agi: taxes.adjustedIncome,
     [isItemized ? 'itemized_deduction' : 'standard_deduction']: Math.round(figures.deduction),

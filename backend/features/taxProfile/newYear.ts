@@ -1,3 +1,4 @@
+import { isBlank } from '../../../src/constants/helpers/answers';
 import type { Backend } from '../../backend';
 import { settleShares } from '../../domain/deductedShares';
 import { noteTold } from '../../domain/guesses';
@@ -15,11 +16,6 @@ const LASTING = [
 ];
 
 const originsOf = userState((): { inherited: Record<string, number[]> } => ({ inherited: {} }));
-
-const isBlank = (answer: unknown): boolean => {
-  if (answer === null || answer === undefined || answer === '') return true;
-  return typeof answer === 'object' && Object.values(answer).every(isBlank);
-};
 
 /** This year's lasting answers are those of last year until somebody gives others. */
 export const followLastYear = ({ now, store }: Backend, user: User) => {
@@ -52,5 +48,5 @@ export const noteAnswer = (
   // Whole sections are saved at once, with the boxes that were left empty.
   const isLeftOut = isBlank(answer) && isBlank(user.taxAnswers[year]?.[id]);
   inherited[year] = [...others, ...(isLeftOut ? [id] : [])];
-  noteTold(user, [year, id], now());
+  if (!isLeftOut) noteTold(user, [year, id], now());
 };

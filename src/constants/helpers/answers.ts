@@ -9,3 +9,10 @@ export const fieldOf = (answer: unknown, field: string): string =>
   typeof answer === 'object' && answer !== null
     ? textOf((answer as Record<string, unknown>)[field])
     : '';
+
+/** Blank and missing are the same, also where all parts are. No and 0 are answers. */
+export const isBlank = (answer: unknown): boolean => {
+  if (answer === undefined || answer === null) return true;
+  if (typeof answer === 'object') return Object.values(answer).every(isBlank);
+  return typeof answer === 'string' && answer.trim() === '';
+};

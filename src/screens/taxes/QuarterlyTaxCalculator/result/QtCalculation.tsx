@@ -25,7 +25,7 @@ const ZERO = [
 ];
 const URGENT = {
   overdue:
-    'Some of this is overdue and costs interest, so pay it at once. Your tax summary says how much.',
+    'Some of this is overdue and may cost interest, so pay it at once. Your tax summary says how much.',
   today: 'This is due today, so pay it at once.',
 };
 

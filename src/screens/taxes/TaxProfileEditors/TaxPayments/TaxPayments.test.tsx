@@ -2,8 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 import { openScreen } from '@/app/testing';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR } from '@/constants/years';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
-import { getState } from '@/store/storeRef';
+import { dispatch, getState } from '@/store/storeRef';
+import { reloadTaxProfileOfYear } from '@/taxProfile/backendActions';
 import { saveAnswers } from '@/taxProfile/testing';
 
 // As on Android, where Return leads from box to box.
@@ -56,6 +58,24 @@ test('an amount stored as null is no answer, and nobody gives one by saving', as
   await press('Save');
   expect(sent.filter(({ method }) => method === 'POST')).toEqual([]);
   expect(routes().at(-1)).not.toBe('TaxProfile');
+});
+
+test('saving payments after a deadline tells them anew as they are, and nothing of empty boxes', async () => {
+  const { press, sent, pass, settled } = await open({
+    [Q.FEDERAL_TAX_PAID]: false,
+    [Q.FEDERAL_TAX]: { first_quarter_tax: '' },
+  });
+  pass(86_400_000);
+  void dispatch(reloadTaxProfileOfYear(APP_CURR_YEAR));
+  await settled();
+  sent.length = 0;
+  await press('Save');
+  expect(sent.filter(({ method }) => method === 'POST').map(({ data }) => data)).toEqual([
+    {
+      questions_data: [{ question_id: Q.FEDERAL_TAX_PAID, answer: false }],
+      years: [APP_CURR_YEAR],
+    },
+  ]);
 });
 
 test('Return does not lead past a state that has not been answered', async () => {

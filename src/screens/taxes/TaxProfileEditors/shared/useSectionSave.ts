@@ -39,7 +39,8 @@ export const useSectionSave = (options: Options) => {
     const known = {
       appYear,
       known: taxProfile,
-      confirmsEstimates: confirmsEstimates(appFlow),
+      // Nobody has to guess what was paid: whoever saves it tells it.
+      confirmsEstimates: section === 'TAX_PAYMENTS' || confirmsEstimates(appFlow),
     };
     const changed = getChangedAnswers(taxProfileApiData, known);
     if (changed.length === 0) {
