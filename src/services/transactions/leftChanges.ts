@@ -3,6 +3,7 @@ import type {
   TransactionId,
   TransactionRecord,
 } from '@/contract/records/transactions';
+import { purposeOf } from '@/contract/shares';
 import { getTransactions } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
 import { groupPatches } from './groupedPatches';
@@ -42,15 +43,25 @@ const OF_CATEGORY: readonly Field[] = ['l2', 'biz_usage_pct', 'interest_pct'];
 const isReplaced = (field: Field, { patch }: Decision) =>
   Object.hasOwn(patch, field) || (patch.irs_category !== undefined && OF_CATEGORY.includes(field));
 
+/** With the category or detail that it is sent with, the backend may keep a share of its own. */
+const isShareSettled = (record: TransactionRecord, patch: ClassificationPatch) =>
+  Boolean(patch.irs_category || patch.l2) &&
+  patch.biz_usage_pct !== undefined &&
+  purposeOf({ ...record, ...patch }) === purposeOf(record);
+
 /**
  * What of the change is still the person's last word. Of what other devices have decided nobody knows
  * when it was.
  */
 const compare = (
   record: TransactionRecord,
-  { patch, before, madeAt }: LeftChange,
+  { patch: sent, before, madeAt }: LeftChange,
   decisions: readonly Decision[],
 ) => {
+  // A share set by hand since builds on this one.
+  const patch = isShareSettled(record, sent)
+    ? { ...sent, biz_usage_pct: record.biz_usage_pct ?? null }
+    : sent;
   const written = before?.[record.id];
   // Nobody but a person splits an expense.
   const isDecided = record.last_modified_by === 'EU' || patch.child_expense_ids !== undefined;

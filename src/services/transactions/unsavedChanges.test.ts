@@ -159,6 +159,45 @@ test('the newest decision counts, whichever tab it was made in; what another dev
   expect(await next.unsavedChanges()).toEqual([]);
 });
 
+test.each([
+  { case: 'its own share', byHand: [], share: 35 },
+  { case: 'the share that was set by hand right after', byHand: [50], share: 50 },
+  { case: 'what another device has set, which is told', byHand: [50], elsewhere: 45, share: 45 },
+])('an expense keeps $case, though answers were lost', async ({ byHand, elsewhere, share }) => {
+  const next = await startAgain({});
+  const api: typeof import('@/services/api/transactions') = require('@/services/api/transactions');
+  const session: typeof import('@/services/api/logoutCount') = require('@/services/api/logoutCount');
+  const { showNoticesWith }: typeof import('@/services/notices') = require('@/services/notices');
+  const told: string[] = [];
+  showNoticesWith(({ message }) => told.push(message));
+  const [{ id }] = next.expenses();
+  const write = (patch_data: object) => api.bulkEditExpense({ ids: [id], patch_data });
+  for (const patch of [{ irs_category: 'Phone' }, { biz_usage_pct: 35 }, { irs_category: 'Rent' }])
+    await write(patch);
+  await next.reload();
+
+  const accepted = { classification_status: 'DE', irs_category: 'Phone' } as const;
+  if (elsewhere) {
+    await write(accepted);
+    await next.reload();
+    expect(next.expense(id)).toMatchObject({ irs_category: 'Phone', biz_usage_pct: 35 });
+  }
+  next.network.answer = neverAnswered;
+  if (!elsewhere) next.change([id], accepted);
+  for (const biz_usage_pct of byHand) next.change([id], { biz_usage_pct });
+  await next.until(() => next.patches().length > (elsewhere ? 4 : 3));
+  next.network.answer = undefined;
+  await write(elsewhere ? { biz_usage_pct: elsewhere } : next.patches()[3]);
+
+  session.countLogout();
+  await next.reload();
+  await next.until(() => next.expense(id).biz_usage_pct === share);
+  await next.reload();
+  expect(next.expense(id)).toMatchObject({ ...accepted, biz_usage_pct: share });
+  expect(told).toHaveLength(elsewhere ? 1 : 0);
+  expect(await next.unsavedChanges()).toEqual([]);
+});
+
 test('what waits here holds up no other decision, and keeps what other tabs have decided since', async () => {
   const next = await startAgain({});
   const api: typeof import('@/services/api/transactions') = require('@/services/api/transactions');
