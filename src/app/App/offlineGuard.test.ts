@@ -1,5 +1,6 @@
 import { fetchIsConnected, subscribe } from '@/platform/network';
 import { getAppVersionData } from '@/services/api/device';
+import { lostConnection } from '@/services/api/lostConnection';
 import { answerRequests } from '@/services/api/testing';
 import { store } from '@/store';
 import { guardAgainstOffline } from './offlineGuard';
@@ -57,4 +58,20 @@ test('the message goes as soon as the device is online again, without a reply', 
   expect(isAvailable()).toBe(true);
   stop();
   expect(stopListening).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { device: 'is still connected', isConnected: true },
+  { device: 'lost its connection', isConnected: false },
+])('a request that breaks off tells whether the device $device', async ({ isConnected }) => {
+  const stop = guardAgainstOffline(bar);
+  connection.mockResolvedValue(true);
+  answerRequests(() => {
+    connection.mockResolvedValue(isConnected);
+    throw lostConnection('The connection broke off');
+  });
+  await expect(getAppVersionData()).rejects.toMatchObject({ message: 'The connection broke off' });
+  expect(isAvailable()).toBe(isConnected);
+  expect(bar.show).toHaveBeenCalledTimes(isConnected ? 0 : 1);
+  stop();
 });

@@ -24,11 +24,15 @@ export const guardAgainstOffline = (bar: Bar) => {
     bar.close();
   };
 
-  const requests = request.use(async (config) => {
-    if (!(await cannotSend())) return config;
+  const noteOffline = () => {
     if (getState().internetStatus.isAvailable) logDebugEvent({ short_desc: 'InternetOff' });
     bar.show(noNetworkSnackbarConfig);
     dispatch(setNetworkStatus(false));
+  };
+
+  const requests = request.use(async (config) => {
+    if (!(await cannotSend())) return config;
+    noteOffline();
     throw new CanceledError(NO_NETWORK_ERROR_MESSAGE);
   });
   const responses = response.use(
@@ -36,9 +40,11 @@ export const guardAgainstOffline = (bar: Bar) => {
       noteOnline();
       return reply;
     },
-    (error: ApiError) => {
+    async (error: ApiError) => {
       if (error.response) noteOnline();
-      return Promise.reject(error);
+      // The connection went while the request was on its way.
+      else if (getState().internetStatus.isAvailable && (await cannotSend())) noteOffline();
+      throw error;
     },
   );
   const stopListening = subscribe((isConnected) => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
+import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { trackPopUpOpen } from '@/services/analytics/events';
@@ -9,9 +10,10 @@ import { BUTTON_TO_EDGE } from '../BottomContainer';
 import { Touchable } from '../Buttons';
 import { NavBar } from '../NavBar';
 import { BackAwareModal } from '../Overlay/BackAwareModal';
+import { useMissingNetwork } from '../StatusOverlay';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
-import { type ErrorOverlayType, errorData } from './errorData';
+import { type ErrorOverlayTexts, type ErrorOverlayType, errorData } from './errorData';
 
 export type { ErrorOverlayType } from './errorData';
 
@@ -24,22 +26,17 @@ export type ErrorOverlaysProps = {
   onBack?: () => void;
 };
 
-/** A full-screen error after which the user can only go back or start again. */
-export const ErrorOverlays = (props: ErrorOverlaysProps) => {
-  const { errorType, isVisible, goBackToCardUseScreen, onBack = goBackToCardUseScreen } = props;
-  const [texts] = useState(() => errorData(props.bankName));
-  const { title, subTitle1, subTitle2, subTitle3, buttonText } = texts[errorType];
+type PageProps = Pick<ErrorOverlaysProps, 'errorType' | 'goBackToCardUseScreen'> & {
+  onBack: () => void;
+  texts: ErrorOverlayTexts;
+};
 
-  const logOpening = useEffectEvent(() => {
-    if (!isVisible) return;
-    trackPopUpOpen({
-      short_desc: `${errorType}Error`,
-      extraParams: { title, subTitle1, subTitle2, subTitle3 },
-    });
-  });
-  useEffect(() => logOpening(), []);
-
-  if (!isVisible) return null;
+/** Without a connection nobody has been informed, and nobody will write. */
+const ErrorPage = ({ errorType, goBackToCardUseScreen, onBack, texts }: PageProps) => {
+  const { title, subTitle1, subTitle2, subTitle3, buttonText } = texts;
+  const { isNetworkMissing } = useMissingNetwork();
+  const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
+  const lines = isNetworkMissing ? [SUBTITLE] : [subTitle1, subTitle2, subTitle3];
   return (
     <BackAwareModal transparent={false} onRequestClose={onBack}>
       <SafeAreaView style={styles.page}>
@@ -47,14 +44,14 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
         <ScrollView contentContainerStyle={styles.content} accessibilityLiveRegion="assertive">
           <assetIndex.error width={200} height={200} />
           <Text accessibilityRole="header" fontWeight="SemiBold" center style={styles.header}>
-            An Error Occurred
+            {isNetworkMissing ? TITLE : 'An Error Occurred'}
           </Text>
-          {title ? (
+          {title && !isNetworkMissing ? (
             <Text fontWeight="SemiBold" center style={styles.text}>
               {title}
             </Text>
           ) : null}
-          {[subTitle1, subTitle2, subTitle3].map((line) =>
+          {lines.map((line) =>
             line ? (
               <Text key={line} center style={styles.text}>
                 {line}
@@ -76,6 +73,25 @@ export const ErrorOverlays = (props: ErrorOverlaysProps) => {
       </SafeAreaView>
     </BackAwareModal>
   );
+};
+
+/** A full-screen error after which the user can only go back or start again. */
+export const ErrorOverlays = (props: ErrorOverlaysProps) => {
+  const { errorType, isVisible, goBackToCardUseScreen, onBack = goBackToCardUseScreen } = props;
+  const [texts] = useState(() => errorData(props.bankName));
+  const { title, subTitle1, subTitle2, subTitle3 } = texts[errorType];
+
+  const logOpening = useEffectEvent(() => {
+    if (!isVisible) return;
+    trackPopUpOpen({
+      short_desc: `${errorType}Error`,
+      extraParams: { title, subTitle1, subTitle2, subTitle3 },
+    });
+  });
+  useEffect(() => logOpening(), []);
+
+  if (!isVisible) return null;
+  return <ErrorPage {...props} onBack={onBack} texts={texts[errorType]} />;
 };
 
 const styles = StyleSheet.create({

@@ -1,9 +1,7 @@
-import { type ReactNode, useState } from 'react';
-import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
+import type { ReactNode } from 'react';
 import { OVERLAY_TYPE, type OverlayType } from '@/constants/loadStatus';
-import { getState } from '@/store/storeRef';
 import { Cover } from './Cover';
-import { ErrorCard } from './ErrorView';
+import { ErrorCard, ErrorView } from './ErrorView';
 import { GENERIC_ERROR } from './genericError';
 import { LoadingOverlay } from './LoadingOverlay';
 
@@ -19,18 +17,10 @@ export type CompStatusOverlayProps = {
   children?: ReactNode;
 };
 
-const defaultTexts = (isOnline: boolean) =>
-  isOnline
-    ? GENERIC_ERROR
-    : {
-        title: NO_NETWORK_ERROR_OVERLAY_DATA.TITLE,
-        subTitle: NO_NETWORK_ERROR_OVERLAY_DATA.SUBTITLE,
-      };
-
-/** Unlike its successor it keeps the texts it began with when the connection comes or goes. */
+/** Unlike its successor it shows a text of its own whatever the connection. */
 export const CompStatusOverlay = (props: CompStatusOverlayProps) => {
-  const { overlayType, isVisible, screen = '' } = props;
-  const [texts] = useState(() => defaultTexts(getState().internetStatus.isAvailable));
+  const { overlayType, isVisible, screen = '', title, subTitle } = props;
+  const Page = title || subTitle ? ErrorCard : ErrorView;
   if (overlayType === OVERLAY_TYPE.LOADING) {
     return <LoadingOverlay isVisible={isVisible} screen={screen} />;
   }
@@ -38,9 +28,9 @@ export const CompStatusOverlay = (props: CompStatusOverlayProps) => {
   return (
     <Cover>
       {overlayType === OVERLAY_TYPE.ERROR ? (
-        <ErrorCard
-          title={props.title || texts.title}
-          subTitle={props.subTitle || texts.subTitle}
+        <Page
+          title={title || GENERIC_ERROR.title}
+          subTitle={subTitle || GENERIC_ERROR.subTitle}
           buttonTitle={props.buttonTitle ?? ''}
           onButtonPress={() => props.onButtonPress?.()}
         />

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
-import { useSelector } from '@/store/useSelector';
 import { Touchable } from '../Buttons';
 import { styles } from '../styles';
 import { Text } from '../Text';
 import { themeColor } from '../theme';
+import { useMissingNetwork } from './useMissingNetwork';
 
 export type ErrorViewProps = {
   title: string;
@@ -32,10 +32,14 @@ export const ErrorCard = ({ title, subTitle, buttonTitle, onButtonPress }: Error
 
 /** Offline, the missing connection is the error, whatever else went wrong. */
 export const ErrorView = (props: ErrorViewProps) => {
-  const isOffline = useSelector((state) => !state.internetStatus.isAvailable);
+  const { isNetworkMissing, forget } = useMissingNetwork();
   const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
-  const offlineTexts = isOffline ? { title: TITLE, subTitle: SUBTITLE } : undefined;
-  return <ErrorCard {...props} {...offlineTexts} />;
+  const offlineTexts = isNetworkMissing ? { title: TITLE, subTitle: SUBTITLE } : undefined;
+  const onButtonPress = () => {
+    forget();
+    return props.onButtonPress();
+  };
+  return <ErrorCard {...props} {...offlineTexts} onButtonPress={onButtonPress} />;
 };
 
 const own = StyleSheet.create({

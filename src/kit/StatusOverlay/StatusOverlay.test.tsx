@@ -7,7 +7,12 @@ import { expectReports } from '@/platform/crashReporting/testing';
 import { holdAwake } from '@/platform/keepAwake';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { logClickEvent, logInfoEvent, trackPopUpOpen } from '@/services/analytics/events';
-import { CompStatusOverlay2, type CompStatusOverlay2Props, LoadingOverlay } from '.';
+import {
+  CompStatusOverlay,
+  CompStatusOverlay2,
+  type CompStatusOverlay2Props,
+  LoadingOverlay,
+} from '.';
 
 jest.mock('@/platform/keepAwake', () => ({ holdAwake: jest.fn() }));
 jest.mock('@/services/analytics/events', () => ({
@@ -101,6 +106,16 @@ const withNetwork = (isAvailable: boolean, element: ReactElement) => (
   <Provider store={createStore(() => ({ internetStatus: { isAvailable } }))}>{element}</Provider>
 );
 
+test.each([
+  ['a cover that waited for its failure', CompStatusOverlay],
+  ['its successor', CompStatusOverlay2],
+])('%s names the connection that is missing then', (_name, Overlay) => {
+  const cover = (isVisible: boolean) => <Overlay overlayType="error" isVisible={isVisible} />;
+  const { rerender } = render(withNetwork(true, cover(false)));
+  rerender(withNetwork(false, cover(true)));
+  expect(screen.getByText('Oh no!')).toBeTruthy();
+});
+
 test('offline, the error card names the network instead of the texts it was given', () => {
   const retry = jest.fn();
   const card = overlay({
@@ -116,8 +131,12 @@ test('offline, the error card names the network instead of the texts it was give
   expect(screen.getByText('Oh no!')).toBeTruthy();
   expect(screen.getByText('No internet found. Check your connection or try again.')).toBeTruthy();
   expect(screen.queryByText('Nothing to show')).toBeNull();
+  // That the connection is back makes the failure nobody else's.
+  rerender(withNetwork(true, card));
+  expect(screen.getByText('Oh no!')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   expect(retry).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('No cards')).toBeTruthy();
 });
 
 test('an error card without texts and handler explains itself and stays', () => {

@@ -5,3 +5,4 @@ export { ErrorView, type ErrorViewProps } from './ErrorView';
 export { LoadingOverlay, type LoadingOverlayProps } from './LoadingOverlay';
 export { LoadingView } from './LoadingView';
 export { getValidMetricName, logLoadingTimeExceededEvent } from './loadingWatch';
+export { useMissingNetwork } from './useMissingNetwork';

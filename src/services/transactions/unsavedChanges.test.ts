@@ -1,4 +1,5 @@
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { ClassificationPatch } from '@/contract/records/transactions';
 import { store } from '@/store';
 
 import { updateExpense } from './changes';
@@ -171,7 +172,7 @@ test.each([
   const told: string[] = [];
   showNoticesWith(({ message }) => told.push(message));
   const [{ id }] = next.expenses();
-  const write = (patch_data: object) => api.bulkEditExpense({ ids: [id], patch_data });
+  const write = (patch_data: ClassificationPatch) => api.bulkEditExpense({ ids: [id], patch_data });
   for (const patch of [{ irs_category: 'Phone' }, { biz_usage_pct: 35 }, { irs_category: 'Rent' }])
     await write(patch);
   await next.reload();
@@ -187,7 +188,7 @@ test.each([
   for (const biz_usage_pct of byHand) next.change([id], { biz_usage_pct });
   await next.until(() => next.patches().length > (elsewhere ? 4 : 3));
   next.network.answer = undefined;
-  await write(elsewhere ? { biz_usage_pct: elsewhere } : next.patches()[3]);
+  await write(elsewhere ? { biz_usage_pct: elsewhere } : { ...accepted, biz_usage_pct: 60 });
 
   session.countLogout();
   await next.reload();

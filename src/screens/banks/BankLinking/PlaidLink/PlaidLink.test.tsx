@@ -5,7 +5,7 @@ import { ToastBarProvider } from '@/kit/ToastBar';
 import { expectReports } from '@/platform/crashReporting/testing';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { fetchPlaidAccountInfo } from '@/services/actions/accounts';
-import { setLevelReached } from '@/services/actions/bookkeeping';
+import { setLevelReached, setNetworkStatus } from '@/services/actions/bookkeeping';
 import type { Opener } from '@/services/actions/levelsNavigation';
 import { addMultiplePlaidAccounts, postPlaidDetails, unlinkAccount } from '@/services/api/accounts';
 import { startSession } from '@/services/testing';
@@ -322,6 +322,13 @@ describe('without a connection', () => {
     const { open, arriveAt, failing } = await openApp({ failing: ['/create_v2/'] });
     await open({ prevState: 'ConnectStatementsIntro' });
     await linkAt('PNC');
+    await screen.findByText(/We will send you an email update/);
+    // Nobody hears of what fails without a connection, nor once it is back.
+    for (const isOnline of [false, true]) {
+      await act(async () => void dispatch(setNetworkStatus(isOnline)));
+      expect(screen.queryByText(/We will send you an email update/)).toBeNull();
+      screen.getByText('No internet found. Check your connection or try again.');
+    }
     await press('Go back');
     await arriveAt('ConnectStatementsIntro');
     failing.clear();
