@@ -1,8 +1,8 @@
 import { toCents } from '@/constants/helpers/money';
 
-const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
-
 /** Backends store texts without the blanks around them. */
+export const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+
 export const holds = (entry: object, content: object) => {
   const stored = new Map(Object.entries(entry));
   return Object.entries(content).every(

@@ -6,6 +6,7 @@ import type {
 import { purposeOf } from '@/contract/shares';
 import { getTransactions } from '@/services/api/transactions';
 import { notify } from '@/services/notices';
+import { trimmed } from '@/services/submissions/sameContent';
 import { groupPatches } from './groupedPatches';
 import { transformTxnIfIncome } from './records';
 import { type Decision, readSavedDecisions } from './savedDecisions';
@@ -35,7 +36,7 @@ export const withValuesBefore = (edit: {
 
 /** What is not set may be written in several ways. */
 const isSame = (one: unknown, other: unknown) =>
-  JSON.stringify(one || null) === JSON.stringify(other || null);
+  JSON.stringify(trimmed(one) || null) === JSON.stringify(trimmed(other) || null);
 
 const OF_CATEGORY: readonly Field[] = ['l2', 'biz_usage_pct', 'interest_pct'];
 

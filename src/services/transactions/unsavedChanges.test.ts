@@ -184,11 +184,13 @@ test.each([
     expect(next.expense(id)).toMatchObject({ irs_category: 'Phone', biz_usage_pct: 35 });
   }
   next.network.answer = neverAnswered;
-  if (!elsewhere) next.change([id], accepted);
+  if (!elsewhere) next.change([id], { ...accepted, note: 'mine ' });
   for (const biz_usage_pct of byHand) next.change([id], { biz_usage_pct });
   await next.until(() => next.patches().length > (elsewhere ? 4 : 3));
   next.network.answer = undefined;
-  await write(elsewhere ? { biz_usage_pct: elsewhere } : { ...accepted, biz_usage_pct: 60 });
+  await write(
+    elsewhere ? { biz_usage_pct: elsewhere } : { ...accepted, note: 'mine', biz_usage_pct: 60 },
+  );
 
   session.countLogout();
   await next.reload();

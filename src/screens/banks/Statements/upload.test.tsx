@@ -82,12 +82,20 @@ const renderWithNotices = () =>
 
 test('a link to the computer that could not be sent is not called sent', async () => {
   expectReports('FailedToSendUploadLinkForStatements');
-  const { failing } = await startSession();
+  const { failing, hold, release, settled } = await startSession();
   failing.add('/webapp_upload_link/');
   renderWithNotices();
   await press('Upload from computer instead');
   expect(await screen.findByText(/The link couldn’t be sent/)).toBeTruthy();
+
+  failing.clear();
+  hold('/webapp_upload_link/');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await press('Upload from computer instead');
+  await act(settled);
   expect(screen.queryByText(/A link was sent to/)).toBeNull();
+  await act(async () => release());
+  expect(await screen.findByText(/A link was sent to/)).toBeTruthy();
 });
 
 test('a refused delete and a refused submit say so, and leave the statements', async () => {

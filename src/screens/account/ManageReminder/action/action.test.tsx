@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { expectReports } from '@/platform/crashReporting/testing';
+import { setNetworkStatus } from '@/services/actions/bookkeeping';
 import { addManageReminderAction } from '@/services/reviewRoutine/actions';
 import { formatManageReminderUILogicToDBPayload } from '@/services/reviewRoutine/serverFormat';
 import { dispatch, getState } from '@/store/storeRef';
@@ -61,6 +62,8 @@ test('after a failure the routine can be started again', async () => {
   failing.add('/reminder/');
   await press('Start routine');
   screen.getByText('Give us a few seconds, we will be right back');
+  act(() => void dispatch(setNetworkStatus(false)));
+  screen.getByText('No internet found. Check your connection or try again.');
   expect(getState().manageReminder.after).toBe('');
   await pass(2000);
   failing.clear();

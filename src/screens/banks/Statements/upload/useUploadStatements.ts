@@ -153,19 +153,20 @@ export const useUploadStatements = ({ route }: { route: UploadStatementsRoute })
   };
   useBackHandler(handleBack);
 
-  const handleUploadFromWeb = () => {
+  const handleUploadFromWeb = async () => {
     logClickEvent({
       short_desc: 'UploadPDFScreen_computer',
       text: UPLOAD_BUTTON_TITLE.UPLOAD_FROM_COMPUTER,
       type: CLICK_EVENT_TYPE.TERTIARY,
       extraParams: { docs_uploaded: slice.statements.length },
     });
-    setShowEmailSent(true);
-    getWebAppUploadLink().catch((error) => {
+    try {
+      await getWebAppUploadLink();
+      whenInFront(() => setShowEmailSent(true));
+    } catch (error) {
       reportFailure('FailedToSendUploadLinkForStatements', error);
-      setShowEmailSent(false);
       notifyError('The link couldn’t be sent. Please try again');
-    });
+    }
   };
 
   return {
