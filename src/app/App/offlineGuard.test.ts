@@ -75,3 +75,18 @@ test.each([
   expect(bar.show).toHaveBeenCalledTimes(isConnected ? 0 : 1);
   stop();
 });
+
+test('an answer that comes after the connection went does not bring it back', async () => {
+  const stop = guardAgainstOffline(bar);
+  connection.mockResolvedValue(true);
+  let arrive = () => {};
+  answerRequests(() => new Promise((resolve) => (arrive = () => resolve({ data: {} }))));
+  const late = getAppVersionData();
+  await new Promise(setImmediate);
+  connection.mockResolvedValue(false);
+  await expect(getAppVersionData()).rejects.toMatchObject({ message: 'No internet connection' });
+  arrive();
+  await late;
+  expect(isAvailable()).toBe(false);
+  stop();
+});

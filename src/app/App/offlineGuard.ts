@@ -30,18 +30,23 @@ export const guardAgainstOffline = (bar: Bar) => {
     dispatch(setNetworkStatus(false));
   };
 
+  /** What comes late was sent before the connection went. */
+  const hearReply = async () => {
+    if (!getState().internetStatus.isAvailable && !(await cannotSend())) noteOnline();
+  };
+
   const requests = request.use(async (config) => {
     if (!(await cannotSend())) return config;
     noteOffline();
     throw new CanceledError(NO_NETWORK_ERROR_MESSAGE);
   });
   const responses = response.use(
-    (reply) => {
-      noteOnline();
+    async (reply) => {
+      await hearReply();
       return reply;
     },
     async (error: ApiError) => {
-      if (error.response) noteOnline();
+      if (error.response) await hearReply();
       // The connection went while the request was on its way.
       else if (getState().internetStatus.isAvailable && (await cannotSend())) noteOffline();
       throw error;
