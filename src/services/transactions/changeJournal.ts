@@ -72,13 +72,20 @@ const fail = (edit: Edit, error: unknown, onFailed: Callbacks['onFailed']) => {
 /** A broken connection is often a short one, and the same change can be made twice. */
 const SHORT_MS = 5000;
 
-const send = async ({ change: { ids, patch }, madeAt }: Edit) => {
+const send = async ({ change: { ids, patch }, madeAt, isLeftOver }: Edit) => {
   const begunAt = Date.now();
   const request = () => bulkEditExpense({ ids, patch_data: patch });
-  await request().catch((error: ApiError) => {
-    if (!isAnswerLost(error) || Date.now() - begunAt > SHORT_MS) throw error;
-    return request();
-  });
+  try {
+    await request().catch((error: ApiError) => {
+      if (!isAnswerLost(error) || Date.now() - begunAt > SHORT_MS) throw error;
+      return request();
+    });
+  } catch (error) {
+    // What is left over is sent again.
+    if (!isLeftOver && isAnswerLost(error))
+      await noteSavedDecision({ madeAt, ids, patch, isUnanswered: true });
+    throw error;
+  }
   await noteSavedDecision({ madeAt, ids, patch });
 };
 

@@ -56,22 +56,24 @@ const isShareSettled = (record: TransactionRecord, patch: ClassificationPatch) =
  */
 const compare = (
   record: TransactionRecord,
-  { patch: sent, before, madeAt }: LeftChange,
+  { patch: made, before, madeAt }: LeftChange,
   decisions: readonly Decision[],
 ) => {
   // A share set by hand since builds on this one.
-  const patch = isShareSettled(record, sent)
-    ? { ...sent, biz_usage_pct: record.biz_usage_pct ?? null }
-    : sent;
+  const patch = isShareSettled(record, made)
+    ? { ...made, biz_usage_pct: record.biz_usage_pct ?? null }
+    : made;
   const written = before?.[record.id];
   // Nobody but a person splits an expense.
   const isDecided = record.last_modified_by === 'EU' || patch.child_expense_ids !== undefined;
   const own = decisions.filter(({ ids }) => ids.includes(record.id));
-  const newer = own.filter((one) => one.madeAt > madeAt);
+  const newer = own.filter((one) => one.madeAt > madeAt && !one.isUnanswered);
   const fields = fieldsOf(patch).filter((field) => !newer.some((one) => isReplaced(field, one)));
   const isKnown = (field: Field) => {
-    const saved = own.find((one) => Object.hasOwn(one.patch, field))?.patch;
-    return [written, patch, saved].some((one) => one && isSame(one[field], record[field]));
+    const sent = own.filter((one) => Object.hasOwn(one.patch, field));
+    const saved = sent.find((one) => !one.isUnanswered);
+    const mayStand = sent.slice(0, saved && sent.indexOf(saved) + 1).map((one) => one.patch);
+    return [written, patch, ...mayStand].some((one) => one && isSame(one[field], record[field]));
   };
   return {
     patch: Object.fromEntries(fields.map((field) => [field, patch[field]])),

@@ -7,7 +7,13 @@ import {
 import { getState } from '@/store/storeRef';
 import { hearOfDecisions } from './decisionTimes';
 
-export type Decision = { madeAt: number; ids: TransactionId[]; patch: ClassificationPatch };
+export type Decision = {
+  madeAt: number;
+  ids: TransactionId[];
+  patch: ClassificationPatch;
+  /** The person was told that it failed, but the backend may have it. */
+  isUnanswered?: boolean;
+};
 
 export const SAVED_DECISIONS_KEY = 'savedTransactionDecisions';
 const KEPT = 200;

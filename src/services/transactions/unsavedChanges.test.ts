@@ -201,6 +201,37 @@ test.each([
   expect(await next.unsavedChanges()).toEqual([]);
 });
 
+test('whoever decides anew after a lost answer has decided on no other device', async () => {
+  const next = await startAgain({});
+  next.expectReports('bulkPartialUpdateFailed');
+  const api: typeof import('@/services/api/transactions') = require('@/services/api/transactions');
+  const connection: typeof import('@/services/api/lostConnection') = require('@/services/api/lostConnection');
+  const session: typeof import('@/services/api/logoutCount') = require('@/services/api/logoutCount');
+  const { showNoticesWith }: typeof import('@/services/notices') = require('@/services/notices');
+  const told: string[] = [];
+  showNoticesWith(({ message }) => told.push(message));
+  const [{ id, note }] = next.expenses();
+  next.network.answer = async (path) => {
+    if (isChange(path)) throw connection.lostConnection('The connection broke off');
+    return undefined;
+  };
+  next.change([id], { note: 'arrived' });
+  await next.until(() => next.patches().length === 2 && next.expense(id).note === note);
+  next.network.answer = undefined;
+  await api.bulkEditExpense({ ids: [id], patch_data: { note: 'arrived' } });
+
+  next.network.answer = neverAnswered;
+  next.change([id], { note: 'anew' });
+  await next.until(() => next.patches().length === 4);
+  session.countLogout();
+  next.network.answer = undefined;
+  await next.reload();
+  await next.until(() => next.patches().length === 5);
+  await next.reload();
+  expect(next.expense(id).note).toBe('anew');
+  expect(told).toEqual(['Your latest changes could not be saved. Please try again.']);
+});
+
 test('what waits here holds up no other decision, and keeps what other tabs have decided since', async () => {
   const next = await startAgain({});
   const api: typeof import('@/services/api/transactions') = require('@/services/api/transactions');
