@@ -2,6 +2,7 @@ import type { TaxFilingStatusData } from '../../src/contract/records/taxFiling';
 import type { Backend } from '../backend';
 import { happening } from '../time';
 import { hasOwnReturn } from './filing';
+import { FILED_EXTENSION } from './taxQuestions';
 import type { User } from './types';
 import { userState } from './userState';
 
@@ -15,6 +16,10 @@ export const extensionOf = (user: User, year: number): ExtensionStatus => {
   const status = extensionsOf(user).taxExtensions[year] ?? null;
   return status && hasOwnReturn(user, year) ? 'FILED' : status;
 };
+
+/** Whether a return may wait until October, whoever has asked for the extension. */
+export const isExtended = (user: User, year: number) =>
+  extensionOf(user, year) === 'FILED' || user.taxAnswers[year]?.[FILED_EXTENSION] === 'Yes';
 
 const EXTENDING = 30_000;
 

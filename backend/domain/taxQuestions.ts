@@ -19,6 +19,8 @@ export const QUARTERS = [
   'fourth_quarter_tax',
 ];
 export const FILED_TAXES = 39;
+/** Whether somebody has asked for more time before they came to us. */
+export const FILED_EXTENSION = 42;
 export const W2_INCOME = 44;
 /** By an employer, state by state and month by month. */
 export const STATE_WITHHELD = 65;

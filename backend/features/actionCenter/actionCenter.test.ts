@@ -130,6 +130,27 @@ test('with an extension the return is due in October', async () => {
   expect((await cards(2026))[0]).toMatch(/^\d+ expenses to review/);
 });
 
+test('an extension from elsewhere, told at sign-up, counts like our own', async () => {
+  const { cards, get, answer, pass } = await openHome('2027-02-10');
+  await answer(39, false, 2026);
+  pass(80 * 86_400_000);
+  const title = async () => {
+    const path = '/action_center/action_widgets/?years=2026';
+    return (await get<Record<string, ActionWidgetRecord>>(path))[2026]?.header.title;
+  };
+  await answer(42, 'No', 2026);
+  expect((await cards(2026))[0]).toMatch(/^\d+ expenses of 2027 to review/);
+  expect(await title()).toBe('File your 2026 taxes with our CPAs');
+  await answer(42, 'Yes', 2026);
+  expect((await cards(2026))[0]).toMatch(/^\d+ expenses to review/);
+  expect(await title()).toBe('File your 2026 taxes by Oct 15');
+  // Our accountants have not filed it.
+  const filing = await get<TaxFilingStatusData>(
+    '/tax_engine/tax_filing_status/get_tax_filing_data_v2/?app_year=2026',
+  );
+  expect(filing.tax_extension_data.status).toBeNull();
+});
+
 test('the card of a quarter is gone once its payment is entered', async () => {
   const { cards, answer } = await openHome('2026-09-02');
   const isAsked = async () => (await cards(2026)).some((text) => text.startsWith('Pay Q3'));

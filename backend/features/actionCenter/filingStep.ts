@@ -2,7 +2,7 @@ import { addDays } from 'date-fns';
 import type { ActionWidget } from '../../../src/constants/events';
 import { formatDeadline, getExtendedDeadlineOf } from '../../../src/constants/helpers/taxDeadlines';
 import { isInDoubt } from '../../domain/documentCheck';
-import { extensionOf } from '../../domain/extension';
+import { isExtended } from '../../domain/extension';
 import { filingPlaceOf, hasOwnReturn, isYearFiled } from '../../domain/filing';
 import { hasExpensesToReview } from '../../domain/review';
 import type { User } from '../../domain/types';
@@ -121,12 +121,12 @@ export const filingStepOf = (user: User, now: number) => {
   const isTooLate = now >= addDays(lastDay, 1).getTime();
   if (isFiledElsewhere || (isTooLate && kind === 'TaxFilingNotStarted')) return undefined;
   const texts = textsFor(year)[kind];
-  const isExtended = extensionOf(user, year) === 'FILED' && !isTooLate;
-  if (isExtended) {
+  const hasMoreTime = isExtended(user, year) && !isTooLate;
+  if (hasMoreTime) {
     const deadline = formatDeadline(lastDay);
     if (texts.card) texts.card.h2 = `Your extension lasts until ${deadline}`;
     // The card stands behind the daily work, where few people see it.
     if (kind === 'TaxFilingNotStarted') texts.title = `File your ${year} taxes by ${deadline}`;
   }
-  return { year, kind, path: 'FILE_TAX_RETURN', isExtended, ...texts };
+  return { year, kind, path: 'FILE_TAX_RETURN', isExtended: hasMoreTime, ...texts };
 };

@@ -163,19 +163,28 @@ describe('the tax year', () => {
     screen.getByText(`Federal tax paid in ${APP_PREV_YEAR}`);
   });
 
-  test.each([true, false])(
-    'leads to last year in its filing season unless it is filed: %s',
-    async (isFiled) => {
-      jest.setSystemTime(new Date(APP_CURR_YEAR, 2, 1));
+  test.each([
+    [2, true, '', false],
+    [2, false, '', true],
+    [6, false, '', false],
+    [6, false, 'Yes', true],
+    [6, true, 'Yes', false],
+    [10, false, 'Yes', false],
+  ])(
+    'leads to last year while its return can be filed: month %i, filed %s, extended "%s"',
+    async (month, isFiled, extension, isLed) => {
+      jest.setSystemTime(new Date(APP_CURR_YEAR, month, 1));
       await openScreen('TaxProfile');
       await act(async () => {
         const answer = { questionId: Q.FILED_TAXES, answer: isFiled, appYear: APP_PREV_YEAR };
         await dispatch(saveTaxProfileQuestion(answer));
+        const extended = { question_id: Q.FILED_TAX_EXTENSION, answer: extension };
+        dispatch(setTaxProfileBatchAnswerToStore([extended], APP_PREV_YEAR));
         dispatch(setCurrentYear(APP_CURR_YEAR));
       });
       const hint = screen.queryByText(new RegExp(`^Select ${APP_PREV_YEAR} above`));
-      if (isFiled) expect(hint).toBeNull();
-      else expect(hint).toBeOnTheScreen();
+      if (isLed) expect(hint).toBeOnTheScreen();
+      else expect(hint).toBeNull();
     },
   );
 });
