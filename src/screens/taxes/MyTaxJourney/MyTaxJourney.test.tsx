@@ -2,7 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { openScreen } from '@/app/testing';
 import { assetIndex } from '@/assets/images';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { APP_CURR_YEAR, APP_PREV_YEAR } from '@/constants/years';
 import { recordedCalls } from '@/platform/recorder';
+import { dispatch } from '@/store/storeRef';
+import { setTaxProfileBatchAnswerToStore } from '@/taxProfile/backendActions';
+
+afterEach(() => jest.useRealTimers());
 
 const reportsOfEnd = () =>
   recordedCalls().filter((call) => JSON.stringify(call).includes('SawRoadAheadJourney')).length;
@@ -35,3 +41,27 @@ test('the road shows what is due, explains the quarterly taxes and notes once th
   await press('Back');
   expect(routes()).toEqual(['tabBarScreens']);
 });
+
+test.each([
+  [true, '', 2, APP_CURR_YEAR + 1, 'Apr 15'],
+  [false, '', 2, APP_CURR_YEAR, 'Apr 15'],
+  [false, 'Yes', 6, APP_CURR_YEAR, 'Oct 15'],
+  [false, 'No', 6, APP_CURR_YEAR + 1, 'Apr 15'],
+])(
+  'with last year filed (%s) or extended (%s), the next return of month %i is due in %i on %s',
+  async (isFiled, extension, month, year, day) => {
+    jest.useFakeTimers({
+      now: new Date(APP_CURR_YEAR, month, 1),
+      doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick', 'setTimeout', 'clearTimeout'],
+    });
+    await openScreen('MyTaxJourney');
+    await act(async () => {
+      const answers = [
+        { question_id: Q.FILED_TAXES, answer: isFiled },
+        { question_id: Q.FILED_TAX_EXTENSION, answer: extension },
+      ];
+      dispatch(setTaxProfileBatchAnswerToStore(answers, APP_PREV_YEAR));
+    });
+    screen.getByText(`(Deadline: ${day}, ${year})`);
+  },
+);

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
+import { getFilingDeadline, getFilingDeadlineOf } from '@/constants/helpers/taxDeadlines';
 import { HR } from '@/kit/Divider/HR';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logInfoEvent } from '@/services/analytics/events';
 import { isFilingExtended } from '@/store/selectors/filing';
-import { getState } from '@/store/storeRef';
+import { getFiledTaxesAnswerForPrevYear } from '@/store/slices/taxProfile';
+import { useSelector } from '@/store/useSelector';
 import { RoadAheadCard } from './components/RoadAheadCard';
 import { getRoadAheadList } from './data/roadAhead';
 import { useSight } from './hooks/useSight';
@@ -16,7 +18,12 @@ const reportEnd = () => logInfoEvent({ short_desc: 'SawRoadAheadJourney' });
 
 /** The user's tax year as a road of three stages. */
 export const MyTaxJourney = () => {
-  const [stages] = useState(() => getRoadAheadList(new Date(), isFilingExtended(getState())));
+  const [now] = useState(() => new Date());
+  const isExtended = useSelector(isFilingExtended);
+  const isFiled = useSelector((state) => getFiledTaxesAnswerForPrevYear(state));
+  const filingDeadline = isFiled
+    ? getFilingDeadlineOf(now.getFullYear())
+    : getFilingDeadline(now, isExtended);
   const { scrollView, part } = useSight(reportEnd);
   const { RoadAheadJourneyEnd } = assetIndex;
   return (
@@ -39,7 +46,7 @@ export const MyTaxJourney = () => {
         Your tax journey 🏁
       </Text>
       <HR />
-      {stages.map((item, index) => (
+      {getRoadAheadList(now, filingDeadline).map((item, index) => (
         <RoadAheadCard key={item.title} item={item} index={index} />
       ))}
       <View {...part} style={styles.end}>

@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 import type { Drawing } from '@/assets/drawings/drawing';
 import { assetIndex } from '@/assets/images';
-import { getFilingDeadline, getQuarterlyDeadlines } from '@/constants/helpers/taxDeadlines';
+import { getQuarterlyDeadlines } from '@/constants/helpers/taxDeadlines';
 import { DATE_FORMATS } from '@/constants/years';
 
 /** One stage of the road. */
@@ -21,7 +21,7 @@ const deadline = (day: Date) => `(Deadline: ${format(day, DATE_FORMATS.DISPLAY_F
 
 const titled = (titles: string[]) => titles.map((title) => ({ title }));
 
-export const getRoadAheadList = (now: Date, isExtended: boolean): RoadAheadItem[] => [
+export const getRoadAheadList = (now: Date, filingDeadline: Date): RoadAheadItem[] => [
   {
     color: '#D58E77',
     gradientColors: ['#A66A32', '#695799'],
@@ -55,7 +55,7 @@ export const getRoadAheadList = (now: Date, isExtended: boolean): RoadAheadItem[
     gradientColors: ['#A15C96', '#B05E5E'],
     icon: assetIndex.RoadAheadTax,
     title: 'File annual taxes',
-    secondaryTitle: deadline(getFilingDeadline(now, isExtended)),
+    secondaryTitle: deadline(filingDeadline),
     description: 'Get an actual CPA to file taxes for you and save big on taxes',
     list: titled([
       'Complete tax profile',
