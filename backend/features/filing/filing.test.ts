@@ -34,3 +34,24 @@ test('a filing begins with the first change, ends steps in their order and never
   await send('POST', '/tax_engine/save_tax_profile_question_v2/', answer);
   expect(await pending()).toEqual([5, 3]);
 });
+
+test('only those who earn wages or have paid ahead are asked for their papers', async () => {
+  const { get, send } = await startBackend().signIn(KNOWN_USER);
+  const documentsWith = async (answers: Record<number, unknown>) => {
+    const questions_data = Object.entries(answers).map(([id, answer]) => ({
+      question_id: Number(id),
+      answer,
+    }));
+    const path = '/tax_engine/save_tax_profile_question_bulk/';
+    await send('POST', path, { years: [2025], questions_data });
+    const { required_docs } = await get<TaxFilingStatusData>(
+      '/tax_engine/tax_filing_status/get_tax_filing_data_v2/?app_year=2025',
+    );
+    return required_docs.slice(3);
+  };
+  const RECEIPTS = 'Receipts of estimated tax payments';
+  expect(await documentsWith({ 11: ['Freelancing'] })).toEqual([RECEIPTS]);
+  expect(await documentsWith({ 66: false, 67: { Oregon: false } })).toEqual([]);
+  expect(await documentsWith({ 67: { Oregon: true } })).toEqual([RECEIPTS]);
+  expect(await documentsWith({ 11: [], 67: { Oregon: false } })).toEqual(['W-2 forms']);
+});

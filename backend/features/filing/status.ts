@@ -1,19 +1,33 @@
 import { readBody } from '../../contract';
 import { extensionOf } from '../../domain/extension';
 import { advanceTo, describeFiling, filingPlaceOf } from '../../domain/filing';
+import { STATE_PAID } from '../../domain/taxQuestions';
+import type { User } from '../../domain/types';
+import { fieldsOf, listOf } from '../../domain/yearIncome';
 import type { Feature } from '../../feature';
 import { yearOf } from '../../http';
 import { namesOfFinished } from './finishedSteps';
 import { settleRefund } from './payments';
 import { balancesOf, taxReturnOf } from './taxReturn';
 
-const REQUIRED_DOCUMENTS = [
-  'Photo ID',
-  "Last year's tax return (Form 1040)",
-  '1099 forms',
-  'W-2 forms',
-  'Receipts of estimated tax payments',
-];
+const INCOME_SOURCES = 11;
+const FEDERAL_PAID = 66;
+
+/** What a question that is still open may bring is asked for as well. */
+const requiredDocuments = (user: User, year: number) => {
+  const answers = user.taxAnswers[year] ?? {};
+  const sources = listOf(answers[INCOME_SOURCES]);
+  const hasNoWages = sources.length > 0 && !sources.includes('W2 income');
+  const hasPaidNothing =
+    answers[FEDERAL_PAID] === false && !Object.values(fieldsOf(answers[STATE_PAID])).includes(true);
+  return [
+    'Photo ID',
+    "Last year's tax return (Form 1040)",
+    '1099 forms',
+    ...(hasNoWages ? [] : ['W-2 forms']),
+    ...(hasPaidNothing ? [] : ['Receipts of estimated tax payments']),
+  ];
+};
 
 export const statusRoutes: NonNullable<Feature['routes']> = (router, backend) => {
   const { store, now } = backend;
@@ -30,7 +44,7 @@ export const statusRoutes: NonNullable<Feature['routes']> = (router, backend) =>
       status_data: describeFiling(user, year, namesOfFinished(user, year)),
       tax_extension_data: { status: extensionOf(user, year) },
       file_tax_return_data: balancesOf(user, year),
-      required_docs: REQUIRED_DOCUMENTS,
+      required_docs: requiredDocuments(user, year),
     });
   });
 

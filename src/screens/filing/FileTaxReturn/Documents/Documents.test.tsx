@@ -63,7 +63,7 @@ test('without a session the page does not open, and there is a way out', async (
 
 test('the documents are listed', async () => {
   await openFiling({ screen: 'FileTaxMailDocuments' });
-  screen.getByText('W-2 forms');
+  screen.getByText('1099 forms');
 });
 
 test.each([
