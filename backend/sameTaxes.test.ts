@@ -24,7 +24,7 @@ type Person = {
 
 const withDependents = (...birthdays: (string | null)[]) => ({
   33: true,
-  9: birthdays.map((dependent_birthdate) => ({ dependent_birthdate })),
+  9: birthdays.map((dependent_birthdate) => ({ dependent_first_name: 'Kim', dependent_birthdate })),
 });
 
 const create = ({ answers, earned, spent = {} }: Person, year = YEAR) => {
@@ -123,7 +123,14 @@ test.each<[string, Person, Record<string, number>]>([
     // 2,200 for the first, who is 16, 500 for the next two, nothing for the last. Left: 3,603 - 3,200.
     'has children of every age',
     {
-      answers: withDependents('2009-01-01', '2008-12-31', null, '2026-01-01'),
+      answers: {
+        33: true,
+        9: [
+          ...withDependents('2009-01-01', '2008-12-31', null, '2026-01-01')[9],
+          // Opened by mistake, and saved.
+          { dependent_first_name: '', dependent_birthdate: null },
+        ],
+      },
       earned: 60_000,
     },
     { agi: 55_761, taxable_income: 32_009, self_employment_tax: 8478, income_tax: 403 },

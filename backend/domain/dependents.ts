@@ -1,3 +1,4 @@
+import { isBlank } from '../../src/constants/helpers/answers';
 import type { Dependents } from './childCredit';
 import type { User } from './types';
 import { fieldsOf, listOf } from './yearIncome';
@@ -14,7 +15,7 @@ const ageIn = (year: number, dependent: unknown) =>
 export const dependentsOf = (user: User, year: number): Dependents => {
   const answers = user.taxAnswers[year] ?? {};
   const listed = answers[HAS_DEPENDENTS] === true ? listOf(answers[DEPENDENTS]) : [];
-  const ages = listed.map((one) => ageIn(year, one));
+  const ages = listed.filter((one) => !isBlank(one)).map((one) => ageIn(year, one));
   const children = ages.filter((age) => age >= 0 && age < GROWN_UP).length;
   const unborn = ages.filter((age) => age < 0).length;
   return { children, others: ages.length - children - unborn };

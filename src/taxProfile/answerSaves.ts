@@ -1,3 +1,5 @@
+import { withoutBlankPeople } from '@/constants/helpers/answers';
+import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import type { TaxProfileQuestionAnswer } from '@/contract/records/taxProfile';
 import { isAnswerLost } from '@/services/api/lostConnection';
 import { postTaxProfileBulkQuestion, postTaxProfileQuestion } from '@/services/api/taxEngine';
@@ -59,10 +61,11 @@ const saveOverNewest =
       await dispatch(reloadTaxProfileOfYear(appYear));
     const newest = getTaxProfileDetailsFromGivenYear(appYear, getState());
     const base = withArrivedSaves(appYear, known, newest);
-    const answers = changed.map(({ question_id, answer }) => ({
-      question_id,
-      answer: withChanges(newest[question_id]?.answer, answer, base[question_id]?.answer),
-    }));
+    const answers = changed.map(({ question_id, answer }) => {
+      const merged = withChanges(newest[question_id]?.answer, answer, base[question_id]?.answer);
+      const isPeople = question_id === Q.DEPENDENT_DETAILS;
+      return { question_id, answer: isPeople ? withoutBlankPeople(merged) : merged };
+    });
     try {
       const reply = await post(answers);
       forgetUnansweredSaves(appYear, answers);

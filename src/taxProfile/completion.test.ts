@@ -56,6 +56,7 @@ const ANSWERS: Record<number, unknown> = {
       [F.DEP_BIRTHDATE]: '2020-01-01',
       [F.DEP_RELATION]: 'Daughter',
     },
+    { [F.DEP_FIRST_NAME]: '', [F.DEP_BIRTHDATE]: null },
   ],
   [Q.EARNING_STATES]: ['Ohio', 'Utah'],
   [Q.INCOME_SOURCES]: ['W2 income', 'Capital gains', 'Income from other sources'],

@@ -68,6 +68,17 @@ test('all gaps of all dependents are one entry, and no dependents are none', () 
     }).TAX_FILING_INFO?.at(-1);
   expect(last([child, child])).toEqual([Q.DEPENDENT, F.DEPENDENT]);
   expect(last([])).not.toEqual([Q.DEPENDENT, F.DEPENDENT]);
+
+  const nobody = { [F.DEP_FIRST_NAME]: ' ', [F.DEP_BIRTHDATE]: null };
+  const complete = {
+    [F.DEP_FIRST_NAME]: 'Kim',
+    [F.DEP_LAST_NAME]: 'Lee',
+    [F.DEP_SSN]: '123-45-6789',
+    [F.DEP_BIRTHDATE]: '2020-01-01',
+    [F.DEP_RELATION]: 'Son',
+  };
+  expect(last([nobody, complete, nobody])).not.toEqual([Q.DEPENDENT, F.DEPENDENT]);
+  expect(last([nobody, nobody])).toEqual([Q.DEPENDENT, F.DEPENDENT]);
 });
 
 test('quarters count once for the country and once for each state that was paid', () => {

@@ -1,3 +1,4 @@
+import { withoutBlankPeople } from '@/constants/helpers/answers';
 import { isEmpty } from '@/constants/helpers/attribution';
 import { getOverdueQuarters } from '@/constants/helpers/taxDeadlines';
 import { APP_FLOWS } from '@/constants/routeNames';
@@ -257,9 +258,25 @@ const isFieldEmpty = (answers: TaxProfileAnswerMap, target: AnswerTarget): boole
   return isEmpty(getAnswerFromTaxProfileData(answers, target));
 };
 
+/** Nothing is asked of a dependent without any details beside others. */
+const isLeftOut = (
+  answers: TaxProfileAnswerMap,
+  { questionId, uniqAnswerId }: AnswerTarget,
+): boolean => {
+  if (Number(questionId) !== Q.DEPENDENT_DETAILS) return false;
+  const people: unknown = answers[Q.DEPENDENT_DETAILS]?.answer;
+  const entered = withoutBlankPeople(people);
+  return (
+    Array.isArray(people) &&
+    Array.isArray(entered) &&
+    !entered.includes(people[Number(uniqAnswerId)])
+  );
+};
+
 const PAYMENTS: readonly number[] = [Q.FEDERAL_TAX, Q.STATE_TAX];
 
 export const isUnanswered = (answers: TaxProfileAnswerMap, target: AnswerTarget): boolean => {
+  if (isLeftOut(answers, target)) return false;
   // Who has entered one payment made none in the quarters that are left empty.
   const fields = PAYMENTS.includes(Number(target.questionId)) ? QUARTERS : [target.fieldId];
   return fields.every((fieldId) => isFieldEmpty(answers, { ...target, fieldId }));

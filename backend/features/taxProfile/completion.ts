@@ -1,3 +1,4 @@
+import { withoutBlankPeople } from '../../../src/constants/helpers/answers';
 import { getOverdueQuarters } from '../../../src/constants/helpers/taxDeadlines';
 import type { SharedThings } from '../../../src/contract/shares';
 import { FEDERAL_PAYMENTS, QUARTERS, STATE_PAYMENTS } from '../../domain/taxQuestions';
@@ -46,7 +47,8 @@ const QUESTIONS: Record<number, readonly string[]> = {
   64: ['federal_monthly_w2_withheld'],
   65: ['state_monthly_w2_withheld'],
 };
-const FOR_EACH = [9, 32, 65, 67];
+const DEPENDENTS = 9;
+const FOR_EACH = [DEPENDENTS, 32, 65, 67];
 const PAYMENTS = [FEDERAL_PAYMENTS, STATE_PAYMENTS];
 const BUSINESS_DETAILS = 20;
 const PHONE_SHARE = 25;
@@ -123,7 +125,7 @@ const isAnswered = (answer: unknown): boolean => {
 export const completionOf = (one: Case): number => {
   const fields = Object.entries(QUESTIONS).flatMap(([key, names]) => {
     const id = Number(key);
-    const answer = one.answers[key];
+    const answer = id === DEPENDENTS ? withoutBlankPeople(one.answers[key]) : one.answers[key];
     const instances = FOR_EACH.includes(id) ? Object.keys(answer ?? {}) : [undefined];
     return instances.flatMap((instance) => {
       const isFieldAnswered = (name: string) =>

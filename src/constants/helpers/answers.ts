@@ -16,3 +16,13 @@ export const isBlank = (answer: unknown): boolean => {
   if (typeof answer === 'object') return Object.values(answer).every(isBlank);
   return typeof answer === 'string' && answer.trim() === '';
 };
+
+/**
+ * Without those of whom nothing was entered: one more form was opened by mistake. A single one stays,
+ * as its details are still to come.
+ */
+export const withoutBlankPeople = (people: unknown): unknown => {
+  if (!Array.isArray(people)) return people;
+  const entered = people.filter((one) => !isBlank(one));
+  return entered.length > 0 ? entered : people.slice(0, 1);
+};

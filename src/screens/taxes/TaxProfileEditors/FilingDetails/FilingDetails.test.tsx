@@ -144,6 +144,22 @@ test('a flow waits for every dependent, also for one that is folded away', async
   expect(saveButton()).toBeDisabled();
 });
 
+test('one more form that was opened by mistake blocks no flow and is not saved', async () => {
+  const { press, session } = await open(
+    { [Q.FILING_STATUS]: FILING_STATUS_ANSWER.SINGLE, ...supports('Ann') },
+    APP_FLOWS.FileTaxReturn,
+  );
+  enter('Last name', 'Novak');
+  await press('Add another dependent');
+  expect(saveButton()).toBeEnabled();
+  await saveAnswers(supports('Ann', 'Ben'));
+  await press('Save');
+  expect((await savedAnswers(session)).get(Q.DEPENDENT_DETAILS)).toMatchObject([
+    { dependent_first_name: 'Ann', dependent_last_name: 'Novak' },
+    { dependent_first_name: 'Ben' },
+  ]);
+});
+
 test('another device may add and remove dependents while one is described here', async () => {
   const { press, session } = await open(supports('Ann', 'Ben', 'Cleo'));
   await press(/^Dependent 2/);
