@@ -58,7 +58,7 @@ const ANSWERS: Record<number, unknown> = {
     },
     { [F.DEP_FIRST_NAME]: '', [F.DEP_BIRTHDATE]: null },
   ],
-  [Q.EARNING_STATES]: ['Ohio', 'Utah'],
+  [Q.EARNING_STATES]: ['Ohio', 'Utah', 'Texas'],
   [Q.INCOME_SOURCES]: ['W2 income', 'Capital gains', 'Income from other sources'],
   [Q.WFH]: 'Yes',
   [Q.HOME_OFFICE_AREA]: { [F.HOME_AREA]: 900, [F.OFFICE_AREA]: 90 },
@@ -67,9 +67,9 @@ const ANSWERS: Record<number, unknown> = {
   [Q.CLAIM_DEPRECATION]: false,
   [Q.FEDERAL_TAX_PAID]: true,
   [Q.FEDERAL_TAX]: quarters,
-  [Q.STATE_TAX_PAID]: { Ohio: true, Utah: false },
+  [Q.STATE_TAX_PAID]: { Ohio: true, Utah: false, Texas: null },
   [Q.STATE_TAX]: { Ohio: quarters, Utah: {} },
-  [Q.STATE_W2_WITHHELD]: { Ohio: 5, Utah: 0 },
+  [Q.STATE_W2_WITHHELD]: { Ohio: 5, Utah: 0, Texas: '' },
 };
 
 const hasCards = () => {

@@ -101,6 +101,18 @@ test('quarters count once for the country and once for each state that was paid'
   ]);
 });
 
+test('a state without income tax has none to ask for, nor an older answer to confirm', () => {
+  const details: TaxProfileAnswerMap = {
+    ...initialYearSpecificState.details,
+    [Q.STATE_W2_WITHHELD]: { answer: { Texas: '', Ohio: '' } },
+    [Q.STATE_TAX_PAID]: { answer: { Texas: false, Ohio: false }, isEstimate: true },
+  };
+  const payments = getMissingInformation(details, {}, 'FileTaxReturn').at(-1)?.missingFields;
+  const withheld = getMissingInformation(details, {}, 'QtcFlow').at(-1)?.missingFields;
+  const statesOf = (fields: typeof payments) => fields?.flatMap((one) => one.uniqAnswerId ?? []);
+  expect([statesOf(payments), statesOf(withheld)]).toEqual([['Ohio'], ['Ohio']]);
+});
+
 test.each([
   ['2026-04-15T23:00', '', 0],
   ['2026-04-16T00:00', '', 2],

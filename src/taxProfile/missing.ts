@@ -10,6 +10,7 @@ import {
   getFieldHighlighted,
   getIsQuestionOptional,
   getOptionalTaxProfileQuestion,
+  isLeftOut,
   type SectionQuestionDescriptor,
   TAX_PROFILE_FLOW,
   type TaxProfileSection,
@@ -71,6 +72,7 @@ export const getMissingInformation = (
   const isToConfirm = ({ questionId }: MissingFieldEntry) =>
     confirmsEstimates(appFlow) && answers[questionId]?.isEstimate === true;
   const isMissing = (entry: MissingFieldEntry) =>
+    !isLeftOut(answers, entry) &&
     Boolean(getQuestionFieldVisibility(rules[entry.questionId], answers, entry)) &&
     (isToConfirm(entry) ||
       getFieldHighlighted(answers, TAX_PROFILE_FLOW.MISSING_INFORMATION, appFlow, entry));

@@ -5,6 +5,7 @@ import { APP_FLOWS } from '@/constants/routeNames';
 import {
   FIELD_ID as F,
   type FieldId,
+  noIncomeTaxStates,
   TAX_PROFILE_QUESTIONS as Q,
 } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
@@ -258,12 +259,13 @@ const isFieldEmpty = (answers: TaxProfileAnswerMap, target: AnswerTarget): boole
   return isEmpty(getAnswerFromTaxProfileData(answers, target));
 };
 
-/** Nothing is asked of a dependent without any details beside others. */
-const isLeftOut = (
+/** Nothing is asked of a dependent without any details beside others, nor of a state without income tax. */
+export const isLeftOut = (
   answers: TaxProfileAnswerMap,
   { questionId, uniqAnswerId }: AnswerTarget,
 ): boolean => {
-  if (Number(questionId) !== Q.DEPENDENT_DETAILS) return false;
+  if (Number(questionId) !== Q.DEPENDENT_DETAILS)
+    return noIncomeTaxStates.includes(String(uniqAnswerId));
   const people: unknown = answers[Q.DEPENDENT_DETAILS]?.answer;
   const entered = withoutBlankPeople(people);
   return (

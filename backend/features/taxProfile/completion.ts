@@ -1,5 +1,6 @@
 import { withoutBlankPeople } from '../../../src/constants/helpers/answers';
 import { getOverdueQuarters } from '../../../src/constants/helpers/taxDeadlines';
+import { noIncomeTaxStates } from '../../../src/constants/taxProfileVocabulary/filing';
 import type { SharedThings } from '../../../src/contract/shares';
 import { FEDERAL_PAYMENTS, QUARTERS, STATE_PAYMENTS } from '../../domain/taxQuestions';
 import { type Answers, isRecord } from './derived';
@@ -126,7 +127,9 @@ export const completionOf = (one: Case): number => {
   const fields = Object.entries(QUESTIONS).flatMap(([key, names]) => {
     const id = Number(key);
     const answer = id === DEPENDENTS ? withoutBlankPeople(one.answers[key]) : one.answers[key];
-    const instances = FOR_EACH.includes(id) ? Object.keys(answer ?? {}) : [undefined];
+    const instances = FOR_EACH.includes(id)
+      ? Object.keys(answer ?? {}).filter((instance) => !noIncomeTaxStates.includes(instance))
+      : [undefined];
     return instances.flatMap((instance) => {
       const isFieldAnswered = (name: string) =>
         isAnswered(fieldOf(instance ? (answer as Answers)[instance] : answer, name));
