@@ -1,7 +1,7 @@
 import { readBody } from '../../contract';
 import { extensionOf } from '../../domain/extension';
 import { advanceTo, describeFiling, filingPlaceOf } from '../../domain/filing';
-import { STATE_PAID } from '../../domain/taxQuestions';
+import { FEDERAL_PAID, STATE_PAID } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
 import { fieldsOf, listOf } from '../../domain/yearIncome';
 import type { Feature } from '../../feature';
@@ -11,7 +11,6 @@ import { settleRefund } from './payments';
 import { balancesOf, taxReturnOf } from './taxReturn';
 
 const INCOME_SOURCES = 11;
-const FEDERAL_PAID = 66;
 
 /** What a question that is still open may bring is asked for as well. */
 const requiredDocuments = (user: User, year: number) => {
