@@ -82,6 +82,7 @@ test.each<[day: string, paid: PaidAhead, due: Due]>([
     [1000, 0, '2027-04-15', 'paid with your tax return'],
   ],
   ['2027-02-01', UNTOLD, [0, 0, '2027-04-15', 'nothing for 2026 yet, $16,000 of federal']],
+  ['2027-02-01', UNTOLD, [0, 0, '2027-04-15', 'Enter your payments under “Tax Payments”']],
 ])('on %s, with %j paid, %j is due', (day, paid, [federal, state, deadline, note]) => {
   const estimate = estimateOf([], YEARLY, { day, paid });
   expect(estimate).toMatchObject({

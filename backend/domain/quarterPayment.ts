@@ -85,7 +85,7 @@ const notesOn = (stands: Stands, { year, deadline }: { year: number; deadline: s
       `If you have paid ${hasEntered ? `no more for ${year} than you entered` : `nothing for ${year} yet`}, ${ifUnpaid} are overdue.`,
     beyond !== '' &&
       `You have paid ${beyond} more than is due by now. This counts for later payments or your return.`,
-    federal.asked + state.asked > 0 &&
+    (federal.asked + state.asked > 0 || ifUnpaid !== '') &&
       'Enter your payments under “Tax Payments” in your tax profile: they come off here.',
   ];
 };

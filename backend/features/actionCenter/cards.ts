@@ -133,9 +133,10 @@ const reminderCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => {
 export const actionCardsOf = (options: CardOptions): ActionCardRecord[] => {
   const { user, selected, now } = options;
   const { expenses, deposits } = reviewCards(options);
-  const waiting = [...expiredBankCards(options), ...dueIncomeCards(options)];
+  const banks = expiredBankCards(options);
+  const dueIncome = dueIncomeCards(options);
   // Whoever looks back at a filed year is done with it.
-  if (isYearFiled(user, selected)) return [...expenses, ...waiting];
+  if (isYearFiled(user, selected)) return [...expenses, ...banks, ...dueIncome];
   const isThisYear = selected === new Date(now).getFullYear();
   const filing = filingCards(options);
   const hasBegun = filingStepOf(user, now)?.kind !== 'TaxFilingNotStarted';
@@ -145,10 +146,13 @@ export const actionCardsOf = (options: CardOptions): ActionCardRecord[] => {
   const planning = planningCards(options);
   return [
     ...(hasBegun ? filing : []),
-    ...(payment?.isPressing ? [...payments, ...daily] : [...daily, ...payments]),
+    // The home has room for three cards, and without its bank a return lacks deductions.
+    ...(payment?.isPressing
+      ? [...payments, ...banks, ...daily]
+      : [...daily, ...banks, ...payments]),
     ...(isThisYear && !hasBegun ? filing : []),
-    ...waiting,
-    // The home has room for three cards, and planning waits for no next year.
+    ...dueIncome,
+    // Planning waits for no next year.
     ...(daily.length > 0
       ? [...planning, ...expenses.slice(1), ...deposits]
       : [...deposits, ...planning]),

@@ -1,6 +1,11 @@
 import { addDays } from 'date-fns';
 import type { ActionWidget } from '../../../src/constants/events';
-import { formatDeadline, getExtendedDeadlineOf } from '../../../src/constants/helpers/taxDeadlines';
+import {
+  formatDeadline,
+  getDaysToFile,
+  getExtendedDeadlineOf,
+  getFilingDeadlineOf,
+} from '../../../src/constants/helpers/taxDeadlines';
 import { isInDoubt } from '../../domain/documentCheck';
 import { isExtended } from '../../domain/extension';
 import { filingPlaceOf, hasOwnReturn, isYearFiled } from '../../domain/filing';
@@ -122,11 +127,17 @@ export const filingStepOf = (user: User, now: number) => {
   if (isFiledElsewhere || (isTooLate && kind === 'TaxFilingNotStarted')) return undefined;
   const texts = textsFor(year)[kind];
   const hasMoreTime = isExtended(user, year) && !isTooLate;
+  const tell = (onCard: string, onBar: string) => {
+    if (texts.card) texts.card.h2 = onCard;
+    // The card stands behind the daily work, where few people see it.
+    if (kind === 'TaxFilingNotStarted') texts.title = `File your ${year} taxes${onBar}`;
+  };
   if (hasMoreTime) {
     const deadline = formatDeadline(lastDay);
-    if (texts.card) texts.card.h2 = `Your extension lasts until ${deadline}`;
-    // The card stands behind the daily work, where few people see it.
-    if (kind === 'TaxFilingNotStarted') texts.title = `File your ${year} taxes by ${deadline}`;
+    tell(`Your extension lasts until ${deadline}`, ` by ${deadline}`);
+  } else if (getDaysToFile(new Date(now)) === undefined) {
+    const due = `due on ${formatDeadline(getFilingDeadlineOf(year))}`;
+    tell(`Your return was ${due}`, `: they were ${due}`);
   }
   return { year, kind, path: 'FILE_TAX_RETURN', isExtended: hasMoreTime, ...texts };
 };

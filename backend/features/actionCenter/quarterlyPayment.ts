@@ -3,6 +3,7 @@ import { isBlank } from '../../../src/constants/helpers/answers';
 import { isWindowOpen } from '../../../src/constants/helpers/dateWindow';
 import { formatDeadline } from '../../../src/constants/helpers/taxDeadlines';
 import { isYearFiled } from '../../domain/filing';
+import { quarterOn } from '../../domain/quarterlySteps';
 import {
   FEDERAL_PAID,
   FEDERAL_PAYMENTS,
@@ -22,33 +23,44 @@ const isEntered = (user: User, year: number, index: number) => {
   return answers[FEDERAL_PAID] !== false && !isBlank(amount);
 };
 
-/** Whether the calculator asks for no payment; of whom no income is known, nobody can tell. */
-const isNothingDue = (user: User, year: number, now: number) => {
-  const day = toDay(now);
+/** What the calculator asks for, state by state; of whom no income is known, nobody can tell. */
+const estimatesOf = (user: User, year: number, day: string) => {
   const [first = '', ...others] = statesOf(user, year);
-  return [first, ...others].every((state) => {
+  return [first, ...others].map((state) => {
     const figures = yearFiguresOf(user, year, day, { state });
     const isKnown =
       figures.freelanceIncome > 0 || !isBlank(user.taxAnswers[year]?.[FREELANCE_INCOME]);
     const paid = paidQuartersOf(user, year, state);
-    const estimate = isKnown && estimateFromThisYear(figures, { day, paid });
-    return estimate && !estimate.federal_quarterly_tax && !estimate.state_quarterly_tax;
+    return isKnown ? estimateFromThisYear(figures, { day, paid }) : undefined;
   });
 };
 
 const PRESSING_DAYS = 10;
 
-/** The quarter that can be paid now, as long as something is due and has not been entered. */
+/**
+ * The quarter that can be paid now, as long as something is due and has not been entered. What should
+ * have been paid before it comes first, until the calculator turns to the next year.
+ */
 export const quarterToPay = (user: User, now: number) => {
   const today = new Date(now);
+  const day = toDay(now);
   const thisYear = today.getFullYear();
-  for (const year of [thisYear - 1, thisYear]) {
+  const hasYearOpened = day >= staticTaxData(thisYear).qtc_data.window_start_date;
+  for (const year of hasYearOpened ? [thisYear] : [thisYear - 1, thisYear]) {
+    if (isYearFiled(user, year)) continue;
+    const estimates = estimatesOf(user, year, day);
+    const usual = quarterOn(day, year).payment_deadline;
+    if (estimates.some((one) => one && one.quarter_info.payment_deadline !== usual))
+      return { year, title: 'Quarterly taxes are overdue', isPressing: true };
+
     const quarters = staticTaxData(year).qtc_data.quarters_data;
     const index = quarters.findIndex((one) =>
       isWindowOpen(one.calc_available_start_date, one.calc_available_end_date, today),
     );
-    if (index < 0 || isYearFiled(user, year) || isEntered(user, year, index)) continue;
-    if (isNothingDue(user, year, now)) continue;
+    const isNothingDue = estimates.every(
+      (one) => one && !one.federal_quarterly_tax && !one.state_quarterly_tax,
+    );
+    if (index < 0 || isEntered(user, year, index) || isNothingDue) continue;
     const deadline = parseISO(quarters[index]!.payment_deadline);
     return {
       year,

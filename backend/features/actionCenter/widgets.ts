@@ -39,7 +39,7 @@ const widgetOfRunningYear = (user: User, year: number, now: number) => {
   // The cards begin with one of the two, and the bar names the other.
   if (payment && !payment.isPressing) return paymentWidget(payment, year);
   const title =
-    payment?.year === year
+    payment?.year === year && payment.name
       ? `Find more deductions before you pay ${payment.name}`
       : 'Find more deductions';
   return widget('FindDeductions', title, '/POSSIBLE/notificationTxnId', BLUE);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { getOverdueQuarters } from '@/constants/helpers/taxDeadlines';
 import { QTC_NAV_HEADER_TEXT } from '@/constants/quarterlyTax';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
@@ -19,10 +20,12 @@ import { useFeedbackPrompt } from './useFeedbackPrompt';
 
 const SUMMARY = 'View your tax summary';
 
-const ZERO = [
-  'Quarterly taxes can be zero if your total annualized deductions are more than your freelance income or if you owe less than $1000 in annual taxes.',
-  'They are also zero once you have paid them.',
-];
+const ZERO =
+  'Quarterly taxes can be zero if your total annualized deductions are more than your freelance income or if you owe less than $1000 in annual taxes.';
+const PAID = 'They are also zero once you have paid them.';
+/** What nobody has told about counts as paid. */
+const ALL_DUE =
+  'They are also zero once all four were due, as most people have paid them. If you have not, your tax summary says what is overdue.';
 const URGENT = {
   overdue:
     'Some of this is overdue and may cost interest, so pay it at once. Your tax summary says how much.',
@@ -33,6 +36,7 @@ export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }
   const navigation = useAppNavigation<QtcScreens>();
   const { appYear, qtcResult, qtcFlowType, zeroFederalAndStateTaxes } = useQtcFlowContext();
   const { drawer, goBack, startTimer } = useFeedbackPrompt(backNavigation);
+  const isAllDue = getOverdueQuarters(appYear, new Date()).every(Boolean);
   const urgency =
     qtcResult && !zeroFederalAndStateTaxes && getUrgency(qtcResult.quarter_info, appYear);
 
@@ -75,7 +79,9 @@ export const QtCalculation = ({ backNavigation }: { backNavigation: () => void }
             showButton={!zeroFederalAndStateTaxes}
           />
         ) : null}
-        {qtcResult && zeroFederalAndStateTaxes ? <ResultNotice lines={ZERO} /> : null}
+        {qtcResult && zeroFederalAndStateTaxes ? (
+          <ResultNotice lines={[ZERO, isAllDue ? ALL_DUE : PAID]} />
+        ) : null}
         <RecalculateButton eventText="Want to try again? Recalculate" />
       </View>
       <QtcFeedbackDrawer ref={drawer} qtcResult={qtcResult} qtcFlowType={qtcFlowType} />

@@ -185,6 +185,16 @@ test.each([
   screen.getByText(notice);
 });
 
+test.each([
+  ['2026-06-10', /^They are also zero once you have paid them/],
+  ['2027-02-10', /If you have not, your tax summary says what is overdue/],
+])('what is zero on %s may be paid, or only thought to be: %s', async (day, notice) => {
+  jest.setSystemTime(new Date(`${day}T12:00`));
+  const quarter_info = { ...WITHOUT_ADDRESS.quarter_info, payment_deadline: '2027-04-15' };
+  await open(() => dispatch(setQtcResult({ federal_quarterly_tax: 0, quarter_info })));
+  screen.getByText(notice);
+});
+
 test('who is about to leave is asked once how the calculator was', async () => {
   const { pass, press, pressBack, routes } = await open();
   await pass(7000);
