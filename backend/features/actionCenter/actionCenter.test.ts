@@ -205,7 +205,7 @@ test('who has told that a quarter was left out is called to pay it, also between
 
 test('a bank that sends nothing is named until it is linked again', async () => {
   const { cards, answer, get, send } = await openHome('2027-03-20', 'expired-bank');
-  const RELINK = 'Wells Fargo sends nothing new /MY_CARDS';
+  const RELINK = 'A bank sends nothing new /MY_CARDS';
   expect(await cards(2027)).toContain(RELINK);
   // The home shows three cards, and a return that is begun takes the first place.
   await answer(39, false, 2026);

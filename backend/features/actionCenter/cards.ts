@@ -96,8 +96,9 @@ const expiredBankCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => 
     card(URGENT, 'secondary', 'Relink', {
       id: 9,
       name: 'relink_bank',
-      h1: `${expired.plaid_institution.name} sends nothing new`,
-      h2: 'The connection has expired',
+      h1: 'A bank sends nothing new',
+      // Long names are cut off at the end.
+      h2: `Reconnect ${expired.plaid_institution.name}`,
       icon: iconOf('landmark'),
       link: '/MY_CARDS',
     }),

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '@/app/testing';
 import { APP_FLOWS, type AppFlow } from '@/constants/routeNames';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
+import { themeColor } from '@/constants/themeColors';
 import { expectReports } from '@/platform/crashReporting/testing';
 import type { TestSession } from '@/services/testing';
 import { dispatch } from '@/store/storeRef';
@@ -80,6 +81,17 @@ test('what the new answers make necessary is asked for as well', async () => {
   enter(/^Monthly Oregon state tax/, '50');
   await press('Next');
   expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test('an older guess is marked until it is changed', async () => {
+  const { press } = await open({}, APP_FLOWS.FileTaxReturn, ({ pass }) => pass(86_400_000));
+  expect(missing()).toContain(' • 1099 income');
+  await press('Add missing details');
+  const title = /^Estimated annual 1099 income/;
+  const marked = { color: themeColor.velmorYellow };
+  expect(screen.getByText(title)).toHaveStyle(marked);
+  enter(title, '70000');
+  expect(screen.getByText(title)).not.toHaveStyle(marked);
 });
 
 test('nothing is called missing before the answers and the rules are there', async () => {

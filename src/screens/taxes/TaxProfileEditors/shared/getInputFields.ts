@@ -2,6 +2,8 @@ import { formatEIN, formatSSN, getFormattedPhoneNumberUS } from '@/constants/hel
 import { taxProfileEditStyles } from '@/kit/Questions';
 import { INPUT_TYPE, type InputType } from '@/kit/TextInputBox';
 import { getInputFieldContainerStyle, getInputFieldTitleStyle } from '@/taxProfile/fieldStyles';
+import { confirmsEstimates } from '@/taxProfile/missing';
+import { isSameAnswer } from '@/taxProfile/sameAnswer';
 import { getFieldHighlighted } from '@/taxProfile/sections';
 import { getQuestionFieldVisibility } from '@/taxProfile/visibilityRules';
 import type { EditorFieldSpec, EditorInput } from './types';
@@ -50,6 +52,15 @@ export const getInputFields = <Values extends object>(
       { questionId, fieldId, uniqAnswerId },
       editor.optionalQuestions,
     );
+  /** An older guess is marked until it is changed; it may also be saved as it is. */
+  const isToConfirm = ({ questionId }: EditorFieldSpec) => {
+    const known = editor.taxProfile[questionId];
+    return (
+      confirmsEstimates(editor.appFlow) &&
+      known?.isEstimate === true &&
+      isSameAnswer(known.answer, taxProfileLocalState[questionId]?.answer)
+    );
+  };
   const idOf = (row: EditorFieldSpec) => row.id ?? row.fieldId;
 
   /** An empty box passes. */
@@ -94,7 +105,10 @@ export const getInputFields = <Values extends object>(
 
   const fieldOf = (row: EditorFieldSpec) => {
     const { questionId, fieldId, uniqAnswerId, id, isWrong: _, ...input } = row;
-    const marks = { isHighlighted: isHighlighted(row), isError: isMarked(row) && isWrong(row) };
+    const marks = {
+      isHighlighted: isHighlighted(row) || isToConfirm(row),
+      isError: isMarked(row) && isWrong(row),
+    };
     const boxStyle = 'inputContainerStyle' in row ? row.inputContainerStyle : undefined;
     const isChoice = row.inputType === 'multiChoice';
     return {
