@@ -181,6 +181,13 @@ test('a bank in trouble is named, with the day on which that should end', async 
   expect(screen.queryByText('Got it')).toBeNull();
 });
 
+test('a day that is over promises nothing to those whose bank is still in trouble', async () => {
+  const { press } = await openHome({ scenario: 'expired-bank' });
+  startClock(new Date('2026-06-21T12:00:00Z'));
+  await press(/^Plaid is currently facing connection issues with Wells Fargo/);
+  screen.getByText(/resolve the issue at the earliest/);
+});
+
 test('after work on expenses the app asks for notifications, twice at most', async () => {
   startClock();
   const { change, wait, press } = await openHome();

@@ -1,3 +1,4 @@
+import { endOfDay, isPast } from 'date-fns';
 import { useContext, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
@@ -29,7 +30,7 @@ const resolutionText = (banks: readonly ProblematicBank[]): string => {
   const words = { singularWord: 'bank', pluralWord: 'banks', count: banks.length };
   const ours = pluralizeWord(words);
   const date = getFarthestResolutionDate(banks);
-  if (!date)
+  if (!date || isPast(endOfDay(date)))
     return `We are working with Plaid and your ${ours} to resolve the issue at the earliest.`;
   const day = getFormattedDateTimeValue(date, DATE_FORMATS.DISPLAY_FORMAT);
   return `We expect the issue with Plaid and your ${ours} to be resolved by ${day}.`;
