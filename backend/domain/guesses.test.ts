@@ -90,9 +90,7 @@ test('what was paid is known of the time until it was told, and asked for once m
     outdated: [],
   });
   await tell({ 66: true, 31: { first_quarter_tax: quarter, second_quarter_tax: quarter } });
-  // Of a quarter whose payment was entered there is nothing more to tell.
-  expect(await look('2026-09-10')).toEqual({ asked: quarter, overdue: [], outdated: [] });
-  expect((await look('2026-09-16')).outdated).toEqual([31, 66]);
+  expect(await look('2026-09-10')).toEqual({ asked: quarter, overdue: [], outdated: [31, 66] });
   expect(await look('2027-01-10')).toMatchObject({
     asked: expect.closeTo(quarter, -1),
     overdue: [expect.stringMatching(/^If you have paid no more for 2026 than you entered, /)],

@@ -4,7 +4,6 @@ import {
   FEDERAL_PAYMENTS,
   FREELANCE_INCOME,
   MILES,
-  QUARTERS,
   STATE_PAID,
   STATE_PAYMENTS,
   W2_INCOME,
@@ -34,29 +33,10 @@ export const noteTold = (user: User, [year, id]: [number, number], now: number) 
 export const toldDayOf = (user: User, year: number, id: number): string | undefined =>
   daysOf(user).toldDays[year]?.[id];
 
-type Fields = Record<string, unknown>;
-
-const isPaymentEntered = (isPaid: unknown, amounts: unknown, quarter: string) =>
-  isPaid !== false && !isBlank((amounts as Fields | undefined)?.[quarter]);
-
-/** For each quarter, whether its payment is known: to the IRS, or to all states. */
-const enteredQuarters = (answers: Fields, id: number): boolean[] => {
-  const paid = (answers[STATE_PAID] ?? {}) as Fields;
-  const amounts = (answers[STATE_PAYMENTS] ?? {}) as Fields;
-  return QUARTERS.map((quarter) =>
-    id === FEDERAL_PAID || id === FEDERAL_PAYMENTS
-      ? isPaymentEntered(answers[FEDERAL_PAID], answers[FEDERAL_PAYMENTS], quarter)
-      : Object.keys(paid).every((state) => isPaymentEntered(paid[state], amounts[state], quarter)),
-  );
-};
-
 /** Until when an answer may change with the year. */
-const endsOf = (user: User, year: number, id: number): string[] => {
+const endsOf = (year: number, id: number): string[] => {
   const deadlines = staticTaxData(year).qtc_data.quarters_data.map((one) => one.payment_deadline);
-  if (PAYMENTS.includes(id)) {
-    const isEntered = enteredQuarters(user.taxAnswers[year] ?? {}, id);
-    return deadlines.filter((_, index) => !isEntered[index]);
-  }
+  if (PAYMENTS.includes(id)) return deadlines;
   // The last deadline lies in January, when the whole year is known.
   return GUESSES.includes(id) ? [...deadlines.slice(0, -1), `${year}-12-31`] : [];
 };
@@ -65,5 +45,5 @@ const endsOf = (user: User, year: number, id: number): string[] => {
 export const isOutdatedGuess = (user: User, [year, id]: [number, number], now: number) => {
   if (isBlank(user.taxAnswers[year]?.[id])) return false;
   const told = toldDayOf(user, year, id) ?? `${year}-01-01`;
-  return endsOf(user, year, id).some((day) => told <= day && day < toDay(now));
+  return endsOf(year, id).some((day) => told <= day && day < toDay(now));
 };

@@ -140,7 +140,7 @@ test('an extension from elsewhere, told at sign-up, counts like our own', async 
   };
   await answer(42, 'No', 2026);
   expect((await cards(2026))[0]).toMatch(/^\d+ expenses of 2027 to review/);
-  expect(await title()).toBe('File your 2026 taxes: they were due on Apr 15');
+  expect(await title()).toBe('File your 2026 taxes with our CPAs');
   await answer(42, 'Yes', 2026);
   expect((await cards(2026))[0]).toMatch(/^\d+ expenses to review/);
   expect(await title()).toBe('File your 2026 taxes by Oct 15');
@@ -151,12 +151,18 @@ test('an extension from elsewhere, told at sign-up, counts like our own', async 
   expect(filing.tax_extension_data.status).toBeNull();
 });
 
-test('after its deadline a return is called late', async () => {
-  const { get, answer } = await openHome('2027-04-16');
+test('a return that is begun is called late after its deadline', async () => {
+  const { get, send, answer, pass } = await openHome('2027-04-15');
   await answer(39, false, 2026);
-  const path = '/action_center/action_widgets/?years=2026';
-  const bars = await get<Record<string, ActionWidgetRecord>>(path);
-  expect(bars[2026]?.header.title).toBe('File your 2026 taxes: they were due on Apr 15');
+  const step = { app_year: 2026, completed_return_status: 1, completed_return_sub_status: 1 };
+  await send('PATCH', '/tax_engine/tax_filing_status/update_or_create_v2/', step);
+  const subText = async () => {
+    const list = await get<ActionCardRecord[]>('/action_center/action_cards/?app_year=2026');
+    return list.find(({ name }) => name === 'file_tax_return')?.h2;
+  };
+  expect(await subText()).toBe('Next for your 2026 tax return');
+  pass(86_400_000);
+  expect(await subText()).toBe('Your return was due on Apr 15');
 });
 
 test('the card of a quarter is gone once its payment is entered', async () => {
@@ -181,12 +187,12 @@ test('nobody is called to pay a quarter for which nothing is due', async () => {
   expect(await calls()).toEqual(both);
   await answer(32, { Oregon: { first_quarter_tax: 9000 } }, 2026);
   expect(await calls()).toEqual([]);
-  await answer(66, undefined, 2026);
+  await answer(66, false, 2026);
   expect(await calls()).toEqual(both);
 });
 
 test('who has told that a quarter was left out is called to pay it, also between two quarters', async () => {
-  const OVERDUE = 'Quarterly taxes are overdue';
+  const OVERDUE = 'Quarterly taxes may be overdue';
   const first = async (day: string, year: number, answers: Record<number, unknown> = {}) => {
     const { cards, answer } = await openHome(day);
     await answer(39, false, 2026);
@@ -196,28 +202,23 @@ test('who has told that a quarter was left out is called to pay it, also between
   const nothing = { 66: false, 67: { Oregon: false } };
   expect(await first('2026-04-15', 2026, nothing)).toBe('Pay Q1 by Apr 15 /QTC');
   expect(await first('2026-04-16', 2026, nothing)).toBe(`${OVERDUE} /QTC`);
-  expect(await first('2026-09-02', 2026, nothing)).toBe(`${OVERDUE} /QTC`);
-  expect(await first('2026-09-02', 2026)).toMatch(/expenses to review/);
+  expect(await first('2026-09-10', 2026, nothing)).toBe('Pay Q3 by Sep 15 /QTC');
+  expect(await first('2026-09-20', 2026)).toMatch(/expenses to review/);
   expect(await first('2027-02-10', 2027, nothing)).toBe(`${OVERDUE} /SWITCH_YEAR_SCREEN/2026/QTC`);
   // The calculator has turned to the new year, and the rest is paid with the return.
   expect(await first('2027-03-02', 2026, nothing)).toMatch(/expenses to review/);
 });
 
 test('a bank that sends nothing is named until it is linked again', async () => {
-  const { cards, answer, get, send } = await openHome('2027-03-20', 'expired-bank');
-  const RELINK = 'A bank sends nothing new /MY_CARDS';
+  const { cards, answer, get, send } = await openHome('2027-02-10', 'expired-bank');
+  const RELINK = 'Reconnect Wells Fargo /MY_CARDS';
   expect(await cards(2027)).toContain(RELINK);
-  // The home shows three cards, and a return that is begun takes the first place.
-  await answer(39, false, 2026);
-  const step = { app_year: 2026, completed_return_status: 2 };
-  await send('PATCH', '/tax_engine/tax_filing_status/update_or_create_v2/', step);
-  expect((await cards(2027)).slice(0, 3)).toContain(RELINK);
   await answer(39, true, 2026);
   expect(await cards(2026)).toContain(RELINK);
   const accounts = await get<LinkedAccount[]>('/plaid_account/');
   const { id, plaid_item_id } = accounts.find((account) => account.auth_refresh_needed)!;
   await send('POST', `/plaid_item/${plaid_item_id}/create_accounts/`, [{ id }]);
-  expect((await cards(2026)).join()).not.toContain('sends nothing');
+  expect((await cards(2026)).join()).not.toContain('Reconnect');
 });
 
 test('from November on a CPA helps to plan the taxes, until a call is booked', async () => {

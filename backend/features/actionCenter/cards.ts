@@ -96,9 +96,9 @@ const expiredBankCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => 
     card(URGENT, 'secondary', 'Relink', {
       id: 9,
       name: 'relink_bank',
-      h1: 'A bank sends nothing new',
       // Long names are cut off at the end.
-      h2: `Reconnect ${expired.plaid_institution.name}`,
+      h1: `Reconnect ${expired.plaid_institution.name}`,
+      h2: 'It has stopped sending your expenses',
       icon: iconOf('landmark'),
       link: '/MY_CARDS',
     }),
@@ -134,10 +134,9 @@ const reminderCards = ({ user, iconOf }: CardOptions): ActionCardRecord[] => {
 export const actionCardsOf = (options: CardOptions): ActionCardRecord[] => {
   const { user, selected, now } = options;
   const { expenses, deposits } = reviewCards(options);
-  const banks = expiredBankCards(options);
-  const dueIncome = dueIncomeCards(options);
+  const waiting = [...expiredBankCards(options), ...dueIncomeCards(options)];
   // Whoever looks back at a filed year is done with it.
-  if (isYearFiled(user, selected)) return [...expenses, ...banks, ...dueIncome];
+  if (isYearFiled(user, selected)) return [...expenses, ...waiting];
   const isThisYear = selected === new Date(now).getFullYear();
   const filing = filingCards(options);
   const hasBegun = filingStepOf(user, now)?.kind !== 'TaxFilingNotStarted';
@@ -147,13 +146,10 @@ export const actionCardsOf = (options: CardOptions): ActionCardRecord[] => {
   const planning = planningCards(options);
   return [
     ...(hasBegun ? filing : []),
-    // The home has room for three cards, and without its bank a return lacks deductions.
-    ...(payment?.isPressing
-      ? [...payments, ...banks, ...daily]
-      : [...daily, ...banks, ...payments]),
+    ...(payment?.isPressing ? [...payments, ...daily] : [...daily, ...payments]),
     ...(isThisYear && !hasBegun ? filing : []),
-    ...dueIncome,
-    // Planning waits for no next year.
+    ...waiting,
+    // The home has room for three cards, and planning waits for no next year.
     ...(daily.length > 0
       ? [...planning, ...expenses.slice(1), ...deposits]
       : [...deposits, ...planning]),

@@ -127,17 +127,18 @@ export const filingStepOf = (user: User, now: number) => {
   if (isFiledElsewhere || (isTooLate && kind === 'TaxFilingNotStarted')) return undefined;
   const texts = textsFor(year)[kind];
   const hasMoreTime = isExtended(user, year) && !isTooLate;
-  const tell = (onCard: string, onBar: string) => {
-    if (texts.card) texts.card.h2 = onCard;
-    // The card stands behind the daily work, where few people see it.
-    if (kind === 'TaxFilingNotStarted') texts.title = `File your ${year} taxes${onBar}`;
-  };
   if (hasMoreTime) {
     const deadline = formatDeadline(lastDay);
-    tell(`Your extension lasts until ${deadline}`, ` by ${deadline}`);
-  } else if (getDaysToFile(new Date(now)) === undefined) {
-    const due = `due on ${formatDeadline(getFilingDeadlineOf(year))}`;
-    tell(`Your return was ${due}`, `: they were ${due}`);
+    if (texts.card) texts.card.h2 = `Your extension lasts until ${deadline}`;
+    // The card stands behind the daily work, where few people see it.
+    if (kind === 'TaxFilingNotStarted') texts.title = `File your ${year} taxes by ${deadline}`;
+  } else if (
+    // Who has not begun may well have filed elsewhere.
+    kind !== 'TaxFilingNotStarted' &&
+    texts.card &&
+    getDaysToFile(new Date(now)) === undefined
+  ) {
+    texts.card.h2 = `Your return was due on ${formatDeadline(getFilingDeadlineOf(year))}`;
   }
   return { year, kind, path: 'FILE_TAX_RETURN', isExtended: hasMoreTime, ...texts };
 };

@@ -38,8 +38,8 @@ const estimatesOf = (user: User, year: number, day: string) => {
 const PRESSING_DAYS = 10;
 
 /**
- * The quarter that can be paid now, as long as something is due and has not been entered. What should
- * have been paid before it comes first, until the calculator turns to the next year.
+ * The quarter that can be paid now, as long as something is due and has not been entered. Between two
+ * quarters it is what was left out before, until the calculator turns to the next year.
  */
 export const quarterToPay = (user: User, now: number) => {
   const today = new Date(now);
@@ -48,27 +48,28 @@ export const quarterToPay = (user: User, now: number) => {
   const hasYearOpened = day >= staticTaxData(thisYear).qtc_data.window_start_date;
   for (const year of hasYearOpened ? [thisYear] : [thisYear - 1, thisYear]) {
     if (isYearFiled(user, year)) continue;
-    const estimates = estimatesOf(user, year, day);
-    const usual = quarterOn(day, year).payment_deadline;
-    if (estimates.some((one) => one && one.quarter_info.payment_deadline !== usual))
-      return { year, title: 'Quarterly taxes are overdue', isPressing: true };
-
     const quarters = staticTaxData(year).qtc_data.quarters_data;
     const index = quarters.findIndex((one) =>
       isWindowOpen(one.calc_available_start_date, one.calc_available_end_date, today),
     );
+    const estimates = estimatesOf(user, year, day);
     const isNothingDue = estimates.every(
       (one) => one && !one.federal_quarterly_tax && !one.state_quarterly_tax,
     );
-    if (index < 0 || isEntered(user, year, index) || isNothingDue) continue;
-    const deadline = parseISO(quarters[index]!.payment_deadline);
-    return {
-      year,
-      name: `Q${index + 1}`,
-      title: `Pay Q${index + 1} by ${formatDeadline(deadline)}`,
-      /** The daily work has to wait. */
-      isPressing: differenceInCalendarDays(deadline, today) <= PRESSING_DAYS,
-    };
+    if (index >= 0 && !isEntered(user, year, index) && !isNothingDue) {
+      const deadline = parseISO(quarters[index]!.payment_deadline);
+      return {
+        year,
+        name: `Q${index + 1}`,
+        title: `Pay Q${index + 1} by ${formatDeadline(deadline)}`,
+        /** The daily work has to wait. */
+        isPressing: differenceInCalendarDays(deadline, today) <= PRESSING_DAYS,
+      };
+    }
+    const usual = quarterOn(day, year).payment_deadline;
+    // Who had not earned anything yet owed nothing.
+    if (estimates.some((one) => one && one.quarter_info.payment_deadline !== usual))
+      return { year, title: 'Quarterly taxes may be overdue', isPressing: true };
   }
   return undefined;
 };
