@@ -72,7 +72,9 @@ const pages = serve({ fetch: app.fetch, port: 0, hostname }, (address) => {
 pages.unref();
 const server = serve({ fetch: app.fetch, port, hostname }, (address) => {
   const shown = hostname === '0.0.0.0' || hostname === '127.0.0.1' ? 'localhost' : hostname;
-  console.log(`Velmor runs at http://${shown}:${address.port}`);
+  // Beside the bundler, which names the app's own address, this one answers only the app.
+  const who = process.env.VELMOR_STATIC ? 'Velmor runs' : 'The local backend listens';
+  console.log(`${who} at http://${shown}:${address.port}`);
   console.log(SIGN_IN[scenario as keyof typeof SCENARIOS] ?? knownUser);
 });
 
