@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { openExpenses } from './pages/expenses';
 import { action, openReview } from './pages/review';
@@ -72,4 +73,19 @@ test('a low window shows all buttons of a card, upright or held sideways', async
   await undo.hover();
   const pending = await middleOf(page.getByText(/deposits pending$/));
   expect(pending.y - (await middleOf(undo)).y).toBeGreaterThan(16);
+});
+
+test('in a low window pictures make room for headlines and choices', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 400 });
+  const expectInSight = (part: Locator) => expect(part).toBeInViewport({ ratio: 1 });
+  await page.goto('/');
+  await expectInSight(page.getByRole('heading', { name: 'A.I. finds tax deductions' }));
+  await expectInSight(page.getByRole('button', { name: /Existing user/ }));
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await page.goto('/?screen=QtcFlow&params={"screen":"SelectQtcFlow"}');
+  await expectInSight(page.getByRole('heading', { name: /^Easily estimate/ }));
+  await expectInSight(page.getByRole('radio', { name: /income and deductions/ }));
+  await page.goto('/?screen=RecommendationEngine');
+  await expectInSight(page.getByRole('button', { name: 'Remove recommendation' }).first());
 });

@@ -4,6 +4,7 @@ import { animationIndex } from '@/assets/animations';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { AnimatedNumber } from '@/kit/AnimatedNumber';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
+import { useIsLow } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { Animation } from '@/platform/animation';
@@ -59,6 +60,7 @@ const Counter = ({ countTo, circles, glowOpacity, twinkle }: Entrance) => (
 export const CounterV3Content = (props: Props) => {
   const { categoryCount, isPostSignUp } = props;
   const entrance = useEntrance(categoryCount);
+  const isLow = useIsLow();
   const [isCarouselVisible, setIsCarouselVisible] = useState(false);
   const viewAll = useFirstPress(() => {
     logClickEvent({
@@ -83,7 +85,7 @@ export const CounterV3Content = (props: Props) => {
             A.I. will now scan for
           </Text>
         </Moving>
-        <View style={styles.count}>
+        <View style={[styles.count, isLow && styles.lowCount]}>
           <Counter {...entrance} />
           <Moving
             opacity={entrance.viewAllOpacity}
@@ -128,6 +130,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'flex-end' },
   group: { alignItems: 'center' },
   count: { width: 110, marginTop: 70 },
+  lowCount: { marginTop: 12 },
   countLabel: { lineHeight: 18 },
   shadow: { position: 'absolute', top: 2, left: 1, right: -1 },
   viewAllPlace: { position: 'absolute', bottom: -35, alignSelf: 'center' },

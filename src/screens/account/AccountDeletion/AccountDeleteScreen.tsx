@@ -57,6 +57,6 @@ export const AccountDeleteScreen = () => {
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 160, height: 160 },
+  picture: { flexShrink: 1, width: 160, height: 160, resizeMode: 'contain' },
   title: { marginTop: 16, marginBottom: 8 },
 });

@@ -45,6 +45,6 @@ export const DeleteAccountAfterConfirm = () => {
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 160, height: 160, marginBottom: 16 },
+  picture: { flexShrink: 1, width: 160, height: 160, resizeMode: 'contain', marginBottom: 16 },
   text: { marginTop: 8 },
 });

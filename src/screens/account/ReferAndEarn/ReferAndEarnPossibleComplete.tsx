@@ -5,6 +5,7 @@ import { goBackToHome } from '@/constants/helpers/goBackToHome';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
 import { Touchable } from '@/kit/Buttons';
+import { usePictureHeight } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { TextDecorator } from '@/kit/TextDecorator';
@@ -27,6 +28,7 @@ export const ReferAndEarnPossibleComplete = ({
   navigation,
 }: ScreenProps<'ReferAndEarnPossibleComplete'>) => {
   const { fetchFlow, navigate, loading, buttonCopy } = useReviewCompleteFlow();
+  const iconHeight = usePictureHeight(159, 450);
   const fetchOnce = useRef(fetchFlow);
   useEffect(() => void fetchOnce.current(), []);
   const { h1, h2, cta } = getReferEarnCopies(PLACE);
@@ -63,7 +65,7 @@ export const ReferAndEarnPossibleComplete = ({
       secondaryButtonOnPress={navigate}
     >
       <View style={styles.content}>
-        <GiftIconWithGlow iconWidth={174} iconHeight={159} glowType="GLOW_2" />
+        <GiftIconWithGlow iconWidth={174} iconHeight={iconHeight} glowType="GLOW_2" />
         <View style={styles.texts}>
           <View accessibilityRole="header">
             <TextDecorator {...h1} />

@@ -7,7 +7,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { HyperLinkButton } from '@/kit/Buttons';
 import { DriftAnimation } from '@/kit/DriftAnimation';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, usePictureHeight } from '@/kit/hooks';
 import type { ResetState, ScreenProps } from '@/kit/navigation/types';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
@@ -60,6 +60,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
   const sendsAtOnce = sendEmailOnMount === true;
   const [isSent, setIsSent] = useState(!sendsAtOnce);
   const isLow = useWindowDimensions().height < 800;
+  const height = usePictureHeight(isLow ? 120 : 220, 330);
   const flow = isPlaidFlow2 ? 'PF2' : 'PFDrp';
   useOwnLevel();
 
@@ -131,7 +132,7 @@ export const EmailSent = ({ route }: Pick<ScreenProps<'EmailSent'>, 'route'>) =>
       <Image
         source={isLow ? assetIndex.emailSentSmall : assetIndex.emailSent}
         resizeMode="contain"
-        style={[styles.picture, { height: isLow ? 120 : 220 }]}
+        style={[styles.picture, { height }]}
       />
       <DriftAnimation initialPosition={300} duration={800} startAnimation={hasChecked}>
         <Card>

@@ -3,7 +3,7 @@ import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, usePictureHeight } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -28,6 +28,7 @@ export const UploadStatementSteps = ({
   route: { params?: { prevScreen?: Opener } };
 }) => {
   const { send } = useLevelsSubscriber();
+  const height = usePictureHeight(160, 400);
   useReportWhenOnboarded();
   const goBack = () => {
     logClickEvent({ short_desc: 'UploadPDFIntro_back', text: '', type: CLICK_EVENT_TYPE.BACK });
@@ -48,7 +49,11 @@ export const UploadStatementSteps = ({
       primaryButtonOnPress={() => send('NEXT', { prevScreen: 'UploadStatementSteps' })}
     >
       <View style={styles.panel}>
-        <Image source={assetIndex.pdfFileIcon} resizeMode="contain" style={styles.picture} />
+        <Image
+          source={assetIndex.pdfFileIcon}
+          resizeMode="contain"
+          style={[styles.picture, { height }]}
+        />
         <Text type="L" fontWeight="SemiBold" center accessibilityRole="header">
           2 simple steps to upload your statements
         </Text>
@@ -80,7 +85,7 @@ export const UploadStatementSteps = ({
 
 const styles = StyleSheet.create({
   panel: { marginTop: 8, padding: 16, borderRadius: 12, backgroundColor: themeColor.black90 },
-  picture: { width: '100%', height: 160, marginBottom: 16 },
+  picture: { width: '100%', marginBottom: 16 },
   divider: { height: 1, marginVertical: 20, backgroundColor: themeColor.black60 },
   step: { flexDirection: 'row', gap: 12 },
   side: { alignItems: 'center' },

@@ -6,7 +6,7 @@ import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { StatementErrorCode, StatementStatus } from '@/constants/taxProfileVocabulary';
 import { useLevelsSubscriber } from '@/flows/levels';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, usePictureHeight } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -34,6 +34,7 @@ export const UploadStatementsErrored = () => {
   const [errored] = useState(() =>
     getState().uploadStatements.statements.filter(({ status }) => status === StatementStatus.ERROR),
   );
+  const height = usePictureHeight(160, 420);
   const error_codes = errored.map(({ error_code }) => error_code);
   const isGeneric = error_codes.every((code) => !code || code === StatementErrorCode.GENERIC_ERROR);
   const { heading, upload, view } = isGeneric ? GENERIC : SPECIFIC;
@@ -75,7 +76,11 @@ export const UploadStatementsErrored = () => {
       secondaryButtonTitle={CONNECT}
       secondaryButtonOnPress={connect}
     >
-      <Image source={assetIndex.folderWithErrorIcon} resizeMode="contain" style={styles.picture} />
+      <Image
+        source={assetIndex.folderWithErrorIcon}
+        resizeMode="contain"
+        style={[styles.picture, { height }]}
+      />
       <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
         {heading}
       </Text>
@@ -101,7 +106,7 @@ export const UploadStatementsErrored = () => {
 
 const styles = StyleSheet.create({
   content: { gap: 20, paddingBottom: 16 },
-  picture: { width: '100%', height: 160 },
+  picture: { width: '100%' },
   panel: { padding: 16, gap: 16, borderRadius: 12, backgroundColor: themeColor.black90 },
   title: { textTransform: 'uppercase', letterSpacing: 0.7 },
   row: { flexDirection: 'row', gap: 12 },

@@ -57,5 +57,5 @@ export const CpaReportCounter = ({ navigation }: ScreenProps<'CpaReport.CpaRepor
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 200, height: 200, marginBottom: 16 },
+  picture: { flexShrink: 1, width: 200, height: 200, marginBottom: 16, resizeMode: 'contain' },
 });

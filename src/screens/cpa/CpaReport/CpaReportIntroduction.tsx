@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useWhenInFront } from '@/kit/hooks';
+import { usePictureHeight, useWhenInFront } from '@/kit/hooks';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -21,6 +21,7 @@ export const CpaReportIntroduction = ({
   navigation,
 }: ScreenProps<'CpaReport.CpaReportIntroduction'>) => {
   const whenInFront = useWhenInFront();
+  const height = usePictureHeight(200, 360);
   /** The CPA team begins when the backend hears of this visit. */
   const handleRequestCpaReport = async () => {
     await dispatch(postUserVisitedScreenAction(CPA_REPORT_TIMER));
@@ -51,7 +52,11 @@ export const CpaReportIntroduction = ({
       primaryLogEvent={{ shortDesc: 'CPAReportRequest' }}
     >
       <View style={styles.top}>
-        <Image source={assetIndex.CPAReport} style={styles.picture} />
+        <Image
+          source={assetIndex.CPAReport}
+          resizeMode="contain"
+          style={[styles.picture, { height }]}
+        />
         <CurvedDrawerLine />
       </View>
       <View style={styles.panel}>
@@ -78,7 +83,7 @@ const styles = StyleSheet.create({
   top: { backgroundColor: themeColor.onbRevampBgColor },
   content: { marginHorizontal: 0 },
   scroll: { marginHorizontal: 0, paddingHorizontal: 0 },
-  picture: { alignSelf: 'center', width: 200, height: 200, marginVertical: 16 },
+  picture: { alignSelf: 'center', width: 200, marginVertical: 16 },
   panel: {
     flexGrow: 1,
     gap: 8,

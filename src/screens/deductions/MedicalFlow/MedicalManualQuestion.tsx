@@ -63,7 +63,7 @@ export const MedicalManualQuestion = () => {
 const questionStyles = StyleSheet.create({
   content: { justifyContent: 'flex-end' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 140, height: 140, resizeMode: 'contain' },
+  picture: { flexShrink: 1, width: 140, height: 140, resizeMode: 'contain' },
   hint: { marginTop: 8 },
   link: {
     flexDirection: 'row',

@@ -56,5 +56,5 @@ export const ExportSuccess = () => {
 const successStyles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
   card: { marginBottom: 16 },
-  clip: { width: 300, height: 300 },
+  clip: { flexShrink: 1, width: 300, height: 300 },
 });

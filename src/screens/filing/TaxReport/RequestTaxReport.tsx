@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { validateEmail } from '@/constants/helpers/formats';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useWhenInFront } from '@/kit/hooks';
+import { usePictureHeight, useWhenInFront } from '@/kit/hooks';
 import { KeyboardAwareView } from '@/kit/KeyboardView';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { useCanGoBack } from '@/kit/navigation/useCanGoBack';
@@ -22,6 +22,7 @@ export const RequestTaxReport = ({
 }: ScreenProps<'velmor.TaxReport.RequestTaxReport'>) => {
   const whenInFront = useWhenInFront();
   const canGoBack = useCanGoBack();
+  const height = usePictureHeight(180, 360);
   const year = useSelector((state) => state.appYear);
   const email = useSelector(selectEmail);
   const [typedEmail, setTypedEmail] = useState('');
@@ -57,7 +58,11 @@ export const RequestTaxReport = ({
       primaryButtonOnPress={request}
     >
       <KeyboardAwareView contentContainerStyle={styles.content}>
-        <Image source={assetIndex.taxReportGreen} resizeMode="contain" style={styles.picture} />
+        <Image
+          source={assetIndex.taxReportGreen}
+          resizeMode="contain"
+          style={[styles.picture, { height }]}
+        />
         <Text type="H6" fontWeight="SemiBold" accessibilityRole="header">
           Tax Report
         </Text>
@@ -86,5 +91,5 @@ export const RequestTaxReport = ({
 
 const styles = StyleSheet.create({
   content: { gap: 24, paddingBottom: 24 },
-  picture: { alignSelf: 'center', width: 180, height: 180, marginVertical: 8 },
+  picture: { alignSelf: 'center', width: 180, marginVertical: 8 },
 });

@@ -62,5 +62,5 @@ export const HowItWorks = () => {
 
 const stepsStyles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center', gap: 24 },
-  video: { width: '100%', maxWidth: 343, height: 285, alignSelf: 'center' },
+  video: { flexShrink: 1, width: '100%', maxWidth: 343, height: 285, alignSelf: 'center' },
 });

@@ -67,7 +67,7 @@ export const QTCReengagementIntro = () => {
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 180, height: 180, resizeMode: 'contain' },
+  picture: { flexShrink: 1, width: 180, height: 180, resizeMode: 'contain' },
   welcome: { marginTop: 48, letterSpacing: 1 },
   title: { marginVertical: 16 },
 });

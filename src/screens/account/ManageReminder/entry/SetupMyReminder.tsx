@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE, VISITED_SCREEN_NAMES_IN_BACKEND } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
-import { useBackHandler } from '@/kit/hooks';
+import { useBackHandler, usePictureHeight } from '@/kit/hooks';
 import { VARIANT } from '@/kit/NavBar';
 import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import type { ScreenProps } from '@/kit/navigation/types';
@@ -21,6 +21,7 @@ const LATER = 'I’ll do this later';
 const SetUp = ({ navigation, route }: ScreenProps<'velmor.ManageReminder.SetupMyReminder'>) => {
   const { fallBack, shouldGoHomeOnBack } = route.params ?? {};
   const goBack = useGoBack();
+  const height = usePictureHeight(160, 420);
   useBackHandler(goBack);
 
   const start = () => {
@@ -59,7 +60,11 @@ const SetUp = ({ navigation, route }: ScreenProps<'velmor.ManageReminder.SetupMy
       scrollableChildren
       wrapperStyles={styles.content}
     >
-      <Image source={assetIndex.manageReminderTintAqua} style={styles.picture} />
+      <Image
+        source={assetIndex.manageReminderTintAqua}
+        resizeMode="contain"
+        style={{ width: 160, height }}
+      />
       <View style={styles.texts}>
         <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
           Start a simple habit to easily save tax dollars
@@ -80,7 +85,6 @@ export const SetupMyReminder = withPostScreenVisited(
 
 const styles = StyleSheet.create({
   content: { justifyContent: 'center', alignItems: 'center', gap: 32, paddingVertical: 24 },
-  picture: { width: 160, height: 160 },
   texts: { gap: 12 },
   subtitle: { lineHeight: 24 },
 });

@@ -67,6 +67,7 @@ export const AnimatedExplainer = (props: Props) => {
           initialPosition={40}
           delay={0}
           duration={REVEAL_MS}
+          style={styles.drift}
         >
           <Animation
             source={source}
@@ -82,7 +83,8 @@ export const AnimatedExplainer = (props: Props) => {
 
 const styles = StyleSheet.create({
   statusBar: { backgroundColor: themeColor.onbRevampBgColor },
-  headingArea: { flex: 1, justifyContent: 'flex-end' },
+  headingArea: { flex: 1, minHeight: 128, justifyContent: 'flex-end' },
   pictureArea: { flex: 4, justifyContent: 'center' },
-  picture: { height: 339 },
+  drift: { flexShrink: 1 },
+  picture: { flexShrink: 1, height: 339 },
 });

@@ -66,7 +66,7 @@ export const BankIssueTryAnother = () => {
         <Image
           source={assetIndex.secureLinkCards}
           resizeMode="contain"
-          style={{ width: width * 0.95, height: height * 0.23 }}
+          style={[styles.picture, { width: width * 0.95, height: height * 0.23 }]}
         />
         <Text center color="#C4C4C4" style={styles.kinds}>
           {'Credit Cards | Debit Cards\nBank accounts | Other accounts'}
@@ -80,5 +80,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   title: { fontSize: 26, lineHeight: 29 },
   text: { width: '95%', lineHeight: 26 },
+  picture: { flexShrink: 1 },
   kinds: { fontSize: 12, lineHeight: 20 },
 });

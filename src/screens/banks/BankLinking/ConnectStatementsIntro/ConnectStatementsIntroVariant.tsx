@@ -3,6 +3,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { isInternalUser } from '@/constants/helpers/formats';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { usePictureHeight } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
@@ -15,9 +16,10 @@ import { useIntroScreen } from './useIntroScreen';
 
 export type IntroVariantProps = { email?: string | null; moves: IntroMoves };
 
-const illustrationHeight = Dimensions.get('window').height < 800 ? 200 : ILLUSTRATION_HEIGHT;
+const FULL_HEIGHT = Dimensions.get('window').height < 800 ? 200 : ILLUSTRATION_HEIGHT;
 
 export const ConnectStatementsIntroVariant = ({ email, moves }: IntroVariantProps) => {
+  const illustrationHeight = usePictureHeight(FULL_HEIGHT, 400);
   const [selectedId, setSelectedId] = useState<number>(OPTION_ID.LINK);
   const { goBack, isSheetShown, showSheet, hideSheet } = useIntroScreen('PF2SelectScreenView');
   const options = [LINK_OPTION, getNonPlaidOptionConfig()];

@@ -50,6 +50,6 @@ export const PreFinicityContainerFC = () => <PreFinicity {...usePreFinicity()} /
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  picture: { width: 200, height: 200 },
+  picture: { flexShrink: 1, width: 200, height: 200 },
   text: { fontSize: 18, lineHeight: 26 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { TertiaryButton } from '@/kit/Buttons';
+import { usePictureHeight } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { TextDecorator } from '@/kit/TextDecorator';
 import { themeColor } from '@/kit/theme';
@@ -11,6 +12,7 @@ import { useLessExpenses } from './useLessExpenses';
 
 export const LessExpensesRevamp = (props: ReturnType<typeof useLessExpenses>) => {
   const { lessExpensesData } = props;
+  const height = usePictureHeight(96, 380);
   return (
     <>
       <VelmorScreen
@@ -32,7 +34,7 @@ export const LessExpensesRevamp = (props: ReturnType<typeof useLessExpenses>) =>
           <assetIndex.W2LessSuitedGrid width="100%" />
         </View>
         <RockingCard>
-          <assetIndex.Exclaimation3d />
+          <assetIndex.Exclaimation3d height={height} />
           <Text type="H6" fontWeight="SemiBold" center accessibilityRole="header">
             {lessExpensesData.headerText}
           </Text>

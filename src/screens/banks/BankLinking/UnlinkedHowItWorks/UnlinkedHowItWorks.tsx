@@ -75,5 +75,11 @@ export const UnlinkedHowItWorks = () => {
 const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center' },
   heading: { marginBottom: 12, fontSize: 24, lineHeight: 36 },
-  video: { width: '100%', maxWidth: 343, aspectRatio: 343 / 285, alignSelf: 'center' },
+  video: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 343,
+    aspectRatio: 343 / 285,
+    alignSelf: 'center',
+  },
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { HyperLinkButton } from '@/kit/Buttons';
+import { usePictureHeight } from '@/kit/hooks';
 import { RenderRadioButton } from '@/kit/RadioCard';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
@@ -18,9 +19,14 @@ type Props = {
 
 export const MedicalQuestionContent = (props: Props) => {
   const { medicalIncome, medicalPercentage } = props;
+  const height = usePictureHeight(112, 480);
   return (
     <>
-      <Image source={assetIndex.medicalBox} accessible={false} style={contentStyles.box} />
+      <Image
+        source={assetIndex.medicalBox}
+        accessible={false}
+        style={[contentStyles.box, { height }]}
+      />
       <Text color={themeColor.offWhite} center style={contentStyles.rule}>
         {'As per the IRS, '}
         <Text fontWeight="Bold">unreimbursed medical expenses</Text>
@@ -53,7 +59,7 @@ export const MedicalQuestionContent = (props: Props) => {
 };
 
 const contentStyles = StyleSheet.create({
-  box: { alignSelf: 'center', width: 112, height: 112, resizeMode: 'contain' },
+  box: { alignSelf: 'center', width: 112, resizeMode: 'contain' },
   rule: { marginTop: 16, lineHeight: 24 },
   link: { alignItems: 'center', marginTop: 12, marginBottom: 32 },
   hint: { marginTop: 8, marginBottom: 20 },

@@ -12,7 +12,7 @@ type Props = ReturnType<typeof groupByMerchant> & { icon: ImageSourcePropType };
 export const MerchantList = ({ merchantWiseMedicalList, totalMedicalAmount, icon }: Props) => {
   const { height } = useWindowDimensions();
   return (
-    <View>
+    <View style={listStyles.list}>
       <ScreenScroll style={{ maxHeight: height * 0.3 }}>
         {[...merchantWiseMedicalList.values()].map(
           ({ merchantName, expenseCount, totalAmount }) => (
@@ -37,6 +37,7 @@ export const MerchantList = ({ merchantWiseMedicalList, totalMedicalAmount, icon
 };
 
 const listStyles = StyleSheet.create({
+  list: { flexShrink: 1 },
   total: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -55,7 +55,7 @@ export const RecommendationCard = memo((props: Props) => {
   const isDoubt = type === RECOMMENDATION_TYPES.CLAIM_LESS_DEDUCTIONS;
   const gap = window.height * (isDoubt ? 0.05 : 0.04);
   return (
-    <View ref={place} collapsable={false} style={{ height }}>
+    <View ref={place} collapsable={false} style={[styles.place, { height }]}>
       <Animated.View
         style={[styles.card, { backgroundColor: getCardColor(recommendation) }, exitStyle]}
       >
@@ -98,14 +98,16 @@ export const RecommendationCard = memo((props: Props) => {
 });
 
 const styles = StyleSheet.create({
+  place: { flexShrink: 1 },
   card: {
     flex: 1,
     alignItems: 'center',
     paddingHorizontal: 20,
     paddingTop: 8,
+    paddingBottom: 12,
     borderRadius: 16,
   },
-  picture: { width: '100%', height: 200, marginBottom: 8 },
+  picture: { flexShrink: 1, width: '100%', height: 200, marginBottom: 8 },
   button: { alignSelf: 'stretch' },
   later: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 12 },
   cross: { position: 'absolute', top: 12, right: 12 },

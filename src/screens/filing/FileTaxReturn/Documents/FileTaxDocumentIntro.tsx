@@ -93,5 +93,5 @@ export const FileTaxDocumentIntro = ({ navigation }: StepProps<'FileTaxDocumentI
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  picture: { width: 160, height: 160 },
+  picture: { flexShrink: 1, width: 160, height: 160, resizeMode: 'contain' },
 });

@@ -83,5 +83,5 @@ export const FileTaxSwitchYear = ({ navigation }: StepProps<'FiledTaxesPrevYear'
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 32 },
-  picture: { width: 80, height: 80 },
+  picture: { flexShrink: 1, width: 80, height: 80, resizeMode: 'contain' },
 });

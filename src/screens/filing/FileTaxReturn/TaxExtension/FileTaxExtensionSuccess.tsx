@@ -83,6 +83,6 @@ export const FileTaxExtensionSuccess = ({ navigation }: StepProps<'FileTaxExtens
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  tick: { width: 135, height: 135 },
-  picture: { width: 180, height: 180, marginBottom: 16 },
+  tick: { flexShrink: 1, width: 135, height: 135 },
+  picture: { flexShrink: 1, width: 180, height: 180, marginBottom: 16, resizeMode: 'contain' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE, type ClickEventType } from '@/constants/events';
 import { PrimaryButton, Touchable } from '@/kit/Buttons';
+import { usePictureHeight } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { SlideRow } from '@/kit/SnapCarousel';
 import { Text } from '@/kit/Text';
@@ -26,12 +27,15 @@ const PAGES = [
   },
 ];
 
-const Page = ({ text }: { text: string }) => (
-  <View style={styles.page}>
-    <assetIndex.RecommendationIconAqua width={120} height={120} />
-    <Text center>{text}</Text>
-  </View>
-);
+const Page = ({ text }: { text: string }) => {
+  const height = usePictureHeight(120, 360);
+  return (
+    <View style={styles.page}>
+      <assetIndex.RecommendationIconAqua width={120} height={height} />
+      <Text center>{text}</Text>
+    </View>
+  );
+};
 
 type Props = { closePopUp: () => void; onBack: () => void };
 

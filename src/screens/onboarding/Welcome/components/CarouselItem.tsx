@@ -23,6 +23,6 @@ export const CarouselItem = ({ item }: { item: WelcomeSlide }) => {
 };
 
 const slideStyles = StyleSheet.create({
-  slide: { gap: 8, paddingHorizontal: 16 },
-  picture: { width: '100%', marginTop: 24 },
+  slide: { flexShrink: 1, gap: 8, paddingHorizontal: 16 },
+  picture: { flexShrink: 1, width: '100%', marginTop: 24 },
 });

@@ -40,7 +40,7 @@ const Slide = ({ item, index, width, position, isActive }: SlideProps) => {
   return (
     <Animated.View
       aria-hidden={!isActive}
-      style={[index > 0 && carouselStyles.onTop, { width }, place]}
+      style={[carouselStyles.slide, index > 0 && carouselStyles.onTop, { width }, place]}
     >
       <CarouselItem item={item} />
     </Animated.View>
@@ -88,7 +88,7 @@ export const WelcomeCarousel = () => {
     });
 
   return (
-    <View>
+    <View style={carouselStyles.carousel}>
       <GestureDetector gesture={drag}>
         <View style={carouselStyles.window}>
           {slides.map((item, index) => (
@@ -113,8 +113,11 @@ export const WelcomeCarousel = () => {
 };
 
 const carouselStyles = StyleSheet.create({
-  window: { overflow: 'hidden' },
-  onTop: { position: 'absolute', top: 0, left: 0 },
+  // In a low window the pictures get smaller.
+  carousel: { flexShrink: 1 },
+  window: { flexShrink: 1, overflow: 'hidden' },
+  slide: { flexShrink: 1 },
+  onTop: { position: 'absolute', top: 0, bottom: 0, left: 0 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: 24 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: themeColor.black60 },
   active: { width: 20, backgroundColor: themeColor.velmorGreen },

@@ -4,6 +4,7 @@ import { animationIndex } from '@/assets/animations';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
 import { ListCard } from '@/kit/FormKit';
+import { usePictureHeight } from '@/kit/hooks';
 import { goTo } from '@/kit/navigation/goTo';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
@@ -49,6 +50,7 @@ const ReviewRow = (props: {
 export const FinancialTrackerOutdated = (props: Props) => {
   const { pendingExpenseAmount, pendingIncomeAmount, onSkip, skipButtonText } = props;
   const navigation = useAppNavigation();
+  const height = usePictureHeight(232, 350);
   useEffect(() => trackScreenOpen(SCREEN), []);
 
   const isPending = pendingExpenseAmount !== 0 || pendingIncomeAmount !== 0;
@@ -59,7 +61,7 @@ export const FinancialTrackerOutdated = (props: Props) => {
         <Animation
           source={animationIndex.financialTrackerUpdated}
           frames={isPending ? OUTDATED : UPDATED}
-          style={styles.animation}
+          style={[styles.animation, { height }]}
         />
         <View style={styles.heading}>
           <Text type="H6" fontWeight="ExtraBold" center accessibilityRole="header">
@@ -106,7 +108,7 @@ export const FinancialTrackerOutdated = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  animation: { width: '100%', height: 232 },
+  animation: { width: '100%' },
   content: { flexGrow: 1, justifyContent: 'center' },
   // The frame leaves the rest of the way to the edge.
   foot: { paddingVertical: 16 },

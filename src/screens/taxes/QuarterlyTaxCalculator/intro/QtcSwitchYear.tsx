@@ -57,5 +57,5 @@ export const QtcSwitchYear = () => {
 
 const switchStyles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  picture: { width: 160, height: 160 },
+  picture: { flexShrink: 1, width: 160, height: 160, resizeMode: 'contain' },
 });

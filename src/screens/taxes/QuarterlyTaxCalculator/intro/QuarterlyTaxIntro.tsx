@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { usePictureHeight } from '@/kit/hooks';
 import { Icon } from '@/kit/Icon';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
@@ -26,6 +27,7 @@ const getAdvantages = (appYear: number) => {
 export const QuarterlyTaxIntro = () => {
   const navigation = useAppNavigation<QtcScreens>();
   const { handleNext, appYear } = useQtcFlowContext();
+  const height = usePictureHeight(180, 400);
   const [advantages] = useState(() => getAdvantages(appYear));
 
   const start = () => {
@@ -51,7 +53,11 @@ export const QuarterlyTaxIntro = () => {
       primaryButtonOnPress={start}
     >
       <View style={introStyles.content}>
-        <Image source={assetIndex.qtcCalculator} style={introStyles.picture} />
+        <Image
+          source={assetIndex.qtcCalculator}
+          resizeMode="contain"
+          style={[introStyles.picture, { height }]}
+        />
         <Text type="H5" fontWeight="Bold" center accessibilityRole="header">
           Quarterly Tax Calculator
         </Text>
@@ -73,7 +79,7 @@ export const QuarterlyTaxIntro = () => {
 
 const introStyles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  picture: { width: 180, height: 180, marginBottom: 12 },
+  picture: { width: 180, marginBottom: 12 },
   advantages: { gap: 12, marginTop: 20 },
   advantage: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flexShrink: 1 },

@@ -4,6 +4,7 @@ import { assetIndex } from '@/assets/images';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { QTC_FLOW_TYPE, QTC_NAV_HEADER_TEXT, type QtcFlowType } from '@/constants/quarterlyTax';
 import { BUTTON_GROUP } from '@/kit/BottomContainer';
+import { usePictureHeight } from '@/kit/hooks';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { Text } from '@/kit/Text';
 import { VelmorScreen } from '@/kit/VelmorScreen';
@@ -26,6 +27,7 @@ export const SelectQtcFlow = () => {
   const navigation = useAppNavigation<QtcScreens>();
   const { handleNext, appYear, qtcFlowType } = useQtcFlowContext();
   const [method, setMethod] = useState<QtcFlowType>(qtcFlowType);
+  const height = usePictureHeight(228, 530);
   const isLastYear = method === LAST_YEAR_TAX;
 
   const goOn = () => {
@@ -46,7 +48,11 @@ export const SelectQtcFlow = () => {
       primaryButtonTitle="Next"
       primaryButtonOnPress={goOn}
     >
-      <Image source={assetIndex.estimateQtc} resizeMode="contain" style={selectStyles.picture} />
+      <Image
+        source={assetIndex.estimateQtc}
+        resizeMode="contain"
+        style={[selectStyles.picture, { height }]}
+      />
       <Text type="H6" fontWeight="Bold" center accessibilityRole="header">
         Easily estimate your quarterly taxes
       </Text>
@@ -73,6 +79,6 @@ export const SelectQtcFlow = () => {
 };
 
 const selectStyles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: '100%', height: 228, marginBottom: 16 },
+  picture: { alignSelf: 'center', width: '100%', marginBottom: 16 },
   cards: { gap: 16, marginTop: 36, marginBottom: 24 },
 });

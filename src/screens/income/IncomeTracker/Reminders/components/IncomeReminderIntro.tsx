@@ -84,7 +84,7 @@ export const IncomeReminderIntro = ({ navigation, setUpReminder }: Props) => {
 
 const introStyles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 146, height: 146 },
+  picture: { flexShrink: 1, width: 146, height: 146 },
   title: { width: 300, marginVertical: 24 },
   benefits: { width: 250, gap: 20 },
   benefit: { flexDirection: 'row', gap: 12 },

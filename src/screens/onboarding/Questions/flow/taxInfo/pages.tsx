@@ -7,6 +7,7 @@ import {
   TAX_PROFILE_QUESTIONS as Q,
   SEPARATE_OFFICE_ANSWER,
 } from '@/constants/taxProfileVocabulary';
+import { usePictureHeight } from '@/kit/hooks';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
@@ -17,6 +18,7 @@ import { QuestionTemplate, type TaxInfoPageProps } from './QuestionTemplate';
 
 export const IntroScreen = () => {
   const { BigHourGlass } = assetIndex;
+  const height = usePictureHeight(160, 390);
   return (
     <View style={styles.intro}>
       <Image
@@ -27,7 +29,7 @@ export const IntroScreen = () => {
         aria-hidden
       />
       <View>
-        <BigHourGlass />
+        <BigHourGlass height={height} />
       </View>
       <Text center color={themeColor.silver} style={styles.wait}>
         This may take a few minutes
