@@ -8,7 +8,7 @@ export const SCENARIOS = {
   many: 'a user with 5,000 transactions',
   'tax-return': 'a user whose tax return waits for the signature',
   'expired-bank': 'a user with an expired bank login, unlinked accounts and missing statements',
-  'linked-accounts': 'a user with a linked account in every state',
+  'linked-accounts': 'a user with a linked account in every state, and a card that is not linked',
   failing: 'every request fails',
 } as const;
 

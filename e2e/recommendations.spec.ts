@@ -3,6 +3,9 @@ import { expect, test } from './fixtures';
 import { expectAccess } from './pages/access';
 import { signIn } from './pages/signIn';
 
+// Their checking account pays the bills of a card that is not linked.
+test.use({ scenario: 'linked-accounts' });
+
 const inFront = (page: Page) => page.getByRole('main');
 
 test('recommendations are put off and removed, and stay so', async ({ page }) => {
@@ -63,5 +66,5 @@ test('expenses that may be deductions are marked, and the recommendation leaves'
   await expectAccess(page);
   await page.goBack();
   await press('Link your credit card');
-  await expect(inFront(page).getByText('Summit Visa ending with 5093')).toBeVisible();
+  await expect(inFront(page).getByText('Discover Card ending with 7512')).toBeVisible();
 });

@@ -99,6 +99,7 @@ export const EXPENSE_CATEGORIES: Record<string, LearningCard | null> = {
   'Student loan payment': null,
   'ATM withdrawal': null,
   Transfers: null,
+  'Credit card payment': null,
   Personal: null,
   'Personal Care': null,
   'Clothing & Accessories': null,

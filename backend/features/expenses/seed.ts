@@ -1,6 +1,7 @@
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import { calcTaxDeductibleAmount } from '../../../src/contract/shares';
 import type { Backend } from '../../backend';
+import { CARD_BILL } from '../../domain/cardBills';
 import { settleShare } from '../../domain/deductedShares';
 import { createHistory } from '../../domain/history';
 import { createRandom } from '../../domain/random';
@@ -136,6 +137,31 @@ const loanPayments = (
   );
 };
 
+/** The bills of a card that the user has at Discover, where the local bank window offers it too. */
+const cardBills = (
+  { store, now }: Pick<Backend, 'store' | 'now'>,
+  account: LinkedAccount,
+): Transaction[] => {
+  const year = new Date(now()).getUTCFullYear();
+  const yesterday = toDay(now() - DAY);
+  return Array.from({ length: 24 }, (_, month) => toDay(Date.UTC(year, 11 - month, 21)))
+    .filter((day) => day <= yesterday)
+    .map((txn_date) =>
+      newTransaction(store.newId(), {
+        merchant_name: 'Discover Card',
+        plaid_dirty_name: 'DISCOVER E-PAYMENT 7512',
+        details: 'Online payment',
+        account: account.plaid_institution.name,
+        plaid_account_id: account.id,
+        txn_date,
+        current_amount: 240,
+        classification_status: 'ND',
+        txn_category: CARD_BILL,
+        expense_sub_category: CARD_BILL,
+      }),
+    );
+};
+
 export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) => {
   const [account] = user.accounts;
   if (!account) return;
@@ -143,6 +169,7 @@ export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) =
     ...stateTaxPayments({ store, now }, account),
     ...loanPayments({ store, now }, account),
   );
+  if (scenario === 'linked-accounts') user.transactions.push(...cardBills({ store, now }, account));
   while (scenario === 'many' && user.transactions.length < MANY) {
     const history = createHistory(store, {
       accountId: account.id,

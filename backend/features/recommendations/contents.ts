@@ -28,12 +28,11 @@ export const contentOf = (hint: Hint): RecommendationScreenContent => {
       return {
         header1: `Were all of these ${merchant_name} expenses for your work?`,
         header2: 'Select the expenses that were personal',
-        p1: 'People in your line of work seldom deduct this much here.',
-        p2: 'Personal expenses among your deductions can lead to questions from the IRS.',
+        p1: 'Personal expenses among your deductions can lead to questions from the IRS.',
       };
     default:
       return {
-        merchant_name: `Summit Visa ending with ${mask}`,
+        merchant_name: `${merchant_name} ending with ${mask}`,
         p1: 'You pay the bill of a credit card that is not linked.',
         p2: 'Link it, and we will find the deductions among what you bought with it.',
       };

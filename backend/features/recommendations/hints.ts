@@ -1,5 +1,7 @@
 import type { RecommendationRecord } from '../../../src/contract/records/recommendations';
+import { unlinkedCardsOf } from '../../domain/cardBills';
 import { deductedOf } from '../../domain/reviewedCosts';
+import { TAX_RATE } from '../../domain/taxYear';
 import {
   counts,
   groupBy,
@@ -129,15 +131,20 @@ const missingBills = (user: User, list: Transaction[], findMostSaving: FindMostS
   ];
 };
 
-/** The checking account pays the bill of a card that nobody has linked. */
-const UNLINKED_CARD: Hint = {
-  id: 14,
-  icon: 'credit-card',
-  type: 'credit_card_payment',
-  mask: '5093',
-  approx_value: 180,
-  bg_color: '#563A92',
-};
+/** A linked account pays the bills of a credit card that nobody has linked. */
+const unlinkedCards = (user: User, list: Transaction[]): Hint[] =>
+  unlinkedCardsOf(user, list)
+    .map(({ mask, merchant_name, deductible }) => ({
+      // Each card can be put off by itself; the other hints have smaller numbers.
+      id: 10_000 + Number(mask),
+      icon: 'credit-card',
+      type: 'credit_card_payment',
+      mask,
+      merchant_name,
+      approx_value: Math.round(deductible * TAX_RATE),
+      bg_color: '#563A92',
+    }))
+    .filter(({ approx_value }) => approx_value > 0);
 
 /** Where the user may find further deductions in a year, the most telling first. */
 export const findHints = (user: User, year: number) => {
@@ -147,7 +154,7 @@ export const findHints = (user: User, year: number) => {
   return [
     ...doubtfulMerchants(user, list, findMostSaving),
     ...missingBills(user, list, findMostSaving),
-    UNLINKED_CARD,
+    ...unlinkedCards(user, list),
     ...missingCategories(list),
   ].map((hint) => ({ ...hint, screen_content: contentOf(hint) }));
 };

@@ -3,7 +3,7 @@ import type { ItemizedDeductionSummary } from '../../../src/contract/records/sum
 import { TAX_RATE } from '../../domain/taxYear';
 import type { Transaction } from '../../domain/types';
 import { KNOWN_USER } from '../../scenarios';
-import { startBackend } from '../../testing';
+import { type Session, startBackend } from '../../testing';
 
 it('names what following a recommendation really saves', async () => {
   // The bank knows nothing of the first months of the year before.
@@ -41,4 +41,31 @@ it('names what following a recommendation really saves', async () => {
     if (!paid.has(start_date)) await user.send('POST', '/transaction/manual_expense/', bill);
   }
   expect(missing!.approx_value).toBe(Math.round((await taxes()) - between));
+});
+
+it('asks for a card only where a linked account pays its bills', async () => {
+  const hintsOf = async (user: Session) => {
+    const path = '/recomm_engine/get_recommendations/?app_year=2026';
+    const { recommendations = [] } = await user.get<RecommendationsData>(path);
+    return recommendations.filter(({ type }) => type === 'credit_card_payment');
+  };
+  expect(await hintsOf(await startBackend().signIn(KNOWN_USER))).toEqual([]);
+
+  const { signIn, pass } = startBackend({ scenario: 'linked-accounts' });
+  const user = await signIn(KNOWN_USER);
+  const [hint, ...others] = await hintsOf(user);
+  expect(others).toEqual([]);
+  expect(hint).toMatchObject({ mask: '7512', merchant_name: 'Discover Card' });
+  expect(hint!.approx_value).toBeGreaterThan(0);
+
+  const institution = { institution_id: 'ins_33', name: 'Discover' };
+  const accounts = [{ name: 'Business Card', mask: '7512', subtype: 'credit card' }];
+  const { data } = await user.send<{ new_accounts: { id: number }[] }>(
+    'POST',
+    '/plaid_item/create_v2/',
+    { institution, accounts },
+  );
+  await user.send('POST', '/plaid_account/', { accounts: data.new_accounts });
+  pass(60_000);
+  expect(await hintsOf(user)).toEqual([]);
 });

@@ -20,7 +20,13 @@ test.each([
   ['Add expenses', 'Connect statements'],
   ['Link your credit card', 'Link Credit Card'],
 ])('"%s" leads to the banks, or to the end of the recommendation', async (card, button) => {
-  const { press, pressBack, routes, sent, settled } = await openScreen('RecommendationEngine');
+  const { press, pressBack, routes, sent, settled } = await openScreen(
+    'RecommendationEngine',
+    undefined,
+    {
+      scenario: 'linked-accounts',
+    },
+  );
   await act(async () => void fireEvent.press(screen.getAllByRole('button', { name: card })[0]));
   await settled();
   await press(button);
@@ -55,7 +61,7 @@ test.each(['AddExpenseScreen', 'LinkCreditCard', 'ReviewRecommendedExpenses'] as
 
 test('new recommendations are announced once: the way back from them leads home', async () => {
   const { press, pressBack, routes } = await openScreen('RecommendationEngineEntryPoint');
-  screen.getByText('You have 5 new tax recommendations');
+  screen.getByText('You have 4 new tax recommendations');
   await act(
     async () => void dispatch(recommendationsReceived({ count: 0, total_savings: 1099.6 })),
   );
