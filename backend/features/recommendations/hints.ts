@@ -34,8 +34,18 @@ export type Hint = Pick<
   'type' | 'approx_value' | 'expense_category' | 'merchant_name' | 'mask' | 'bg_color' | 'txn_ids'
 > & { id: number; icon: string };
 
+const monthsOf = (transactions: Transaction[]) =>
+  new Set(transactions.map(({ txn_date }) => monthOfDay(txn_date)));
+
 const missingCategories = (list: Transaction[]): Hint[] => {
-  const seen = new Set(list.map(({ expense_sub_category }) => expense_sub_category));
+  // In the first month of a year most bills are still to come.
+  if (monthsOf(list).size < 2) return [];
+  const seen = new Set(
+    list.flatMap((one) => [
+      one.expense_sub_category,
+      one.classification_status === 'DE' ? one.irs_category : null,
+    ]),
+  );
   return EXPECTED.filter(({ category }) => !seen.has(category)).map(
     ({ id, category, saving, icon }) => ({
       id,
@@ -101,8 +111,6 @@ const missingBills = (user: User, list: Transaction[], findMostSaving: FindMostS
     list.filter(({ details }) => details === 'Recurring payment'),
     ({ merchant_name }) => merchant_name,
   );
-  const monthsOf = (transactions: Transaction[]) =>
-    new Set(transactions.map(({ txn_date }) => monthOfDay(txn_date)));
   // The bill of the latest month may still come.
   const months = [...monthsOf(list)].sort((a, b) => a - b).slice(0, -1);
   const bill = findMostSaving(

@@ -69,3 +69,14 @@ it('asks for a card only where a linked account pays its bills', async () => {
   pass(60_000);
   expect(await hintsOf(user)).toEqual([]);
 });
+
+it('misses no kind of expense in a year that has just begun', async () => {
+  const missingOn = async (day: string) => {
+    const user = await startBackend({ now: () => Date.parse(day) }).signIn(KNOWN_USER);
+    const path = `/recomm_engine/get_recommendations/?app_year=${day.slice(0, 4)}`;
+    const { recommendations = [] } = await user.get<RecommendationsData>(path);
+    return recommendations.filter(({ type }) => type === 'missing_category').length;
+  };
+  expect(await missingOn('2027-01-05')).toBe(0);
+  expect(await missingOn('2027-02-05')).toBeGreaterThan(0);
+});

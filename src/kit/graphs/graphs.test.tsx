@@ -4,6 +4,7 @@ import { logClickEvent } from '@/services/analytics/events';
 import { AreaGraph, BarGraph, type GraphValue } from '.';
 import { boundsOf } from './bounds';
 import { smoothLine } from './curve';
+import { PeriodChange } from './PeriodChange';
 
 jest.mock('@/services/analytics/events', () => ({ logClickEvent: jest.fn() }));
 
@@ -17,6 +18,15 @@ test.each([
   [[], { max: 0, min: 0 }],
 ])('the axis of %j ends at round numbers', (values, bounds) => {
   expect(boundsOf(values)).toEqual(bounds);
+});
+
+test.each([
+  [80, false, '20%'],
+  [80, true, null],
+  [120, true, '20%'],
+])('%d after 100, while the period goes on: %p', (current, isRunning, change) => {
+  render(<PeriodChange {...{ current, isRunning }} previous={100} period="month" />);
+  expect(screen.queryByText(/%$/)?.props.children ?? null).toBe(change);
 });
 
 const WIDTH = 320;

@@ -24,6 +24,9 @@ export const defaultMonth = Math.max(0, APP_CURR_MONTH - 1);
 export const isFutureMonth = (month: number, year: number): boolean =>
   year === APP_CURR_YEAR && month > APP_CURR_MONTH;
 
+export const isRunningMonth = (month: number, year: number): boolean =>
+  year === APP_CURR_YEAR && month === APP_CURR_MONTH;
+
 export const pastMonth = (month: number, year: number): number =>
   isFutureMonth(month, year) ? defaultMonth : month;
 

@@ -76,6 +76,8 @@ test('new recommendations are announced once: the way back from them leads home'
 test('a review that began at the deduction summary ends there', async () => {
   const options = { below: 'DeductionSummary' } as const;
   const { press, routes } = await openScreen('ReviewedSuccessfully', undefined, options);
+  // Others are left.
+  screen.getByText("You've reviewed this recommendation.");
   await press('Done');
   expect(routes()).toEqual(['DeductionSummary']);
 });

@@ -5,12 +5,15 @@ import { useIsRedirectedFrom } from '@/kit/hooks/useIsRedirectedFrom';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { getRecommendationsToShowSelector } from '@/services/transactions/recommendations';
+import { useSelector } from '@/store/useSelector';
 import { Confirmation } from './components/Confirmation';
 
 const SUMMARY = 'DeductionSummary';
 
 export const ReviewedSuccessfully = ({ navigation }: ScreenProps<'ReviewedSuccessfully'>) => {
   const isFromSummary = useIsRedirectedFrom({ screenName: SUMMARY });
+  const isLast = useSelector((state) => getRecommendationsToShowSelector(state).length === 0);
   const leave = () => {
     const target = isFromSummary ? SUMMARY : 'RecommendationEngine';
     // The summary goes on with the month that it shows.
@@ -23,7 +26,7 @@ export const ReviewedSuccessfully = ({ navigation }: ScreenProps<'ReviewedSucces
         Excellent!
       </Text>
       <Text center color={themeColor.silver} style={styles.line}>
-        You've reviewed all recommendations.
+        {`You've reviewed ${isLast ? 'all recommendations' : 'this recommendation'}.`}
       </Text>
     </Confirmation>
   );

@@ -37,6 +37,8 @@ export type MenuRow = Omit<ProfileTabButtonProps, 'onPress'> & {
 
 type Circumstances = {
   hasFinancialTracker: boolean;
+  /** The tracker has been opened before. */
+  knowsFinancialTracker: boolean;
   hasCalculators: boolean;
   /** Only while last year's return can be filed. */
   deadline?: string;
@@ -50,6 +52,7 @@ const deadlineMarks = (text: string) => ({
 /** The rows of each section; the invitation of friends is a card of its own. */
 export const categorizeButtons = ({
   hasFinancialTracker,
+  knowsFinancialTracker,
   hasCalculators,
   deadline,
 }: Circumstances): Record<
@@ -60,7 +63,7 @@ export const categorizeButtons = ({
     {
       title: 'Monthly Financial Tracker',
       subtitle: 'Track and analyze your finances',
-      newTag: true,
+      newTag: !knowsFinancialTracker,
       icon: 'FINANCIAL_PLANNER',
       isVisible: hasFinancialTracker,
       target: ['FinancialTracker.Introduction'],

@@ -35,6 +35,7 @@ export const useProfile = () => {
   return {
     CATEGORIZED_BUTTONS: categorizeButtons({
       hasFinancialTracker: isUsingExpenses || isTrackerSetUp,
+      knowsFinancialTracker: isTrackerSetUp,
       hasCalculators,
       deadline: isToFile ? getDeadlineMark(new Date(), isExtended) : undefined,
     }),

@@ -8,6 +8,7 @@ import { Tag } from '@/kit/Tag';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
 import { logClickEvent } from '@/services/analytics/events';
+import { isRunningMonth } from '@/shared/ExpenseSummary/months';
 import { usePeriod, usePeriodReview } from '../usePeriod';
 
 const CASE = {
@@ -29,7 +30,9 @@ export const AddOrClassifyExpenseActionCard = () => {
   const { view } = usePeriod();
   const review = usePeriodReview();
   const shown = caseOf(review);
-  if (shown === CASE.NONE) return null;
+  // Banks hand over each day once it has ended: a new month or year begins without expenses.
+  const hasJustBegun = isRunningMonth(view.isMonthlyView ? view.selectedMonth : 0, view.appYear);
+  if (shown === CASE.NONE || (shown === CASE.ADD_EXPENSES && hasJustBegun)) return null;
 
   const texts =
     shown === CASE.ADD_EXPENSES

@@ -3,6 +3,7 @@ import { assetIndex } from '@/assets/images';
 import { CurrencyNumberFormatNoDec } from '@/constants/helpers/money';
 import { Text } from '@/kit/Text';
 import { themeColor } from '@/kit/theme';
+import { isRunningMonth } from '@/shared/ExpenseSummary/months';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';
 import { describeChange } from '../data/change';
 import { usePeriod } from '../usePeriod';
@@ -24,6 +25,8 @@ export const TotalDeductionCard = ({ isBusinessOnly }: Props) => {
   const change = isMonthlyView
     ? describeChange(business, summary.businessDeductionBefore)
     : undefined;
+  // That less has come together so far says nothing.
+  const isRunning = isRunningMonth(summary.selectedMonth, summary.appYear);
   return (
     <View style={[cardStyles.card, styles.card]}>
       <Image source={assetIndex.deductionGraph} resizeMode="contain" style={styles.graph} />
@@ -33,7 +36,7 @@ export const TotalDeductionCard = ({ isBusinessOnly }: Props) => {
       <Text type="H5" fontWeight="SemiBold">
         {CurrencyNumberFormatNoDec(amount)}
       </Text>
-      {change ? (
+      {change && (change.isRise || !isRunning) ? (
         <Text type="S" color={themeColor.silver}>
           <Text
             type="S"

@@ -38,7 +38,7 @@ export const ReviewedTab = ({ review }: { review: ReviewState }) => {
         Empty
       </Text>
       <Text center color={themeColor.silver}>
-        You don’t have any reviewed deductions.
+        You don’t have any reviewed {review.isDeduction ? 'deductions' : 'non-deductions'}.
       </Text>
     </View>
   );

@@ -61,7 +61,7 @@ test('income, what still waits, and the way to each pile', async () => {
 
 test.each([
   ['nothing came in', [], /not seeing any deposits/, 'PlaidLink'],
-  ['only an accountant has them', [CPA], /not seeing any deposits/, 'PlaidLink'],
+  ['only an accountant has them', [CPA], /CPA team is looking/, 'PlaidLink'],
   ['nothing was income', [NON_INCOME], /classified as non-income/, 'PlaidLink'],
   ['some wait', [NON_INCOME, NORMAL, LATER], /Review your deposits/, 'PossibleIncomeCards'],
   ['all were put off', [NON_INCOME, LATER], /Review your deposits/, 'PossibleIncomeCards'],

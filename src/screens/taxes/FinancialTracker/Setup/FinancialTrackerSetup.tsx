@@ -16,7 +16,7 @@ import { CheckList } from './CheckList';
 
 const SCREEN = 'FTStartScreen';
 const LOG = { shortDesc: 'FTStartScreen_continue', screen: SCREEN };
-const { DEDUCTION, POSSIBLE_INCOME } = BREAKDOWN_CLASSIFICATION_STATUS;
+const { DEDUCTION, POSSIBLE, POSSIBLE_INCOME } = BREAKDOWN_CLASSIFICATION_STATUS;
 
 const wholeAmount = (total = 0) => CurrencyNumberFormatNoDec(Math.abs(total));
 
@@ -31,13 +31,14 @@ const useSteps = () => {
     {
       title: 'Review possible deductions',
       description: `You’ve claimed ${wholeAmount(breakdown?.[DEDUCTION]?.total)} in deductions`,
+      inProgress: Boolean(breakdown?.[POSSIBLE]?.count),
     },
     {
       title: 'Review all your deposits',
       description: deposits?.count
         ? `${countOf(deposits.count, 'deposit')} totalling ${wholeAmount(deposits.total)}`
-        : 'No deposits found',
-      inProgress: true,
+        : 'No deposits to review',
+      inProgress: Boolean(deposits?.count),
     },
   ];
 };

@@ -33,6 +33,7 @@ export const MonthlyIcome = () => {
     [data, processingInfo, appYear],
   );
   const current = series[selectedValue];
+  const isRunning = !processingInfo.filter({ index: selectedValue + 1, appYear });
   return (
     <ShimmerProvider isLoading={isLoading}>
       <View style={{ pointerEvents: isLoading ? 'none' : 'auto' }}>
@@ -57,6 +58,7 @@ export const MonthlyIcome = () => {
           <PeriodChange
             current={current}
             previous={series[selectedValue - 1]}
+            isRunning={isRunning}
             period={menuValue === GRAPH_CARD_OPTIONS.MONTHLY ? 'month' : 'quarter'}
           />
           <View style={acrossCard}>

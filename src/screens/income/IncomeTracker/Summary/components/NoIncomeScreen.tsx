@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
 import { BUCKET } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
+import { APP_CURR_MONTH, APP_CURR_YEAR } from '@/constants/years';
 import { BUTTON_TO_EDGE } from '@/kit/BottomContainer';
 import { PrimaryButton, SecondaryButton } from '@/kit/Buttons';
 import { useHeldLowerEdge } from '@/kit/Layers';
@@ -10,6 +11,7 @@ import { Text } from '@/kit/Text';
 import { themeColor, themefonts } from '@/kit/theme';
 import { ScreenScroll } from '@/kit/VelmorScreen';
 import { logClickEvent } from '@/services/analytics/events';
+import { useSelector } from '@/store/useSelector';
 import { useDepositPiles } from '../../hooks/useDepositPiles';
 
 const { NoIncome } = assetIndex;
@@ -25,6 +27,14 @@ const TEXTS = {
   nonIncome: [
     'All your deposits are classified as non-income',
     'Connect a valid income statement to set up income tracker',
+  ],
+  cpa: [
+    'The CPA team is looking at your deposits',
+    'They show up here once they are classified as income.',
+  ],
+  notYet: [
+    'No deposits this year yet',
+    'They show up here the day after they arrive in a connected account.',
   ],
   none: [
     'We’re not seeing any deposits!',
@@ -44,9 +54,16 @@ const logPress = (short_desc: string, type: 'PRIMARY' | 'SECONDARY', text = '') 
 export const NoIncomeScreen = () => {
   const { navigate, replace } = useAppNavigation();
   useHeldLowerEdge();
-  const { normal, later, nonIncome } = useDepositPiles();
+  const appYear = useSelector((state) => state.appYear);
+  const { possible, normal, later, nonIncome } = useDepositPiles();
   const isPending = normal.length + later.length > 0;
-  const [title, text] = TEXTS[isPending ? 'review' : nonIncome.length > 0 ? 'nonIncome' : 'none'];
+  const caseOf = (): keyof typeof TEXTS => {
+    if (isPending) return 'review';
+    if (possible.length > 0) return 'cpa';
+    if (nonIncome.length > 0) return 'nonIncome';
+    return appYear === APP_CURR_YEAR && APP_CURR_MONTH === 0 ? 'notYet' : 'none';
+  };
+  const [title, text] = TEXTS[caseOf()];
 
   const review = () => {
     logPress('review_deposits_income_summary', 'PRIMARY', REVIEW);
