@@ -64,12 +64,6 @@ test.each([
   ['a newcomer with nothing to review', [INCOME], {}, SUMMARY_TITLE],
   ['an old hand', [EXPENSES], { isKnown: true }, SUMMARY_TITLE],
   ['an old hand after 31 days', [EXPENSES], { isKnown: true, changedAt: '2026-05-15' }, OUTDATED],
-  [
-    'who has nothing to review',
-    [INCOME],
-    { isKnown: true, changedAt: '2026-05-15' },
-    SUMMARY_TITLE,
-  ],
   ['somebody whose visits are unknown', [EXPENSES], { isUnknown: true }, SUMMARY_TITLE],
 ])('%s sees the right page', async (_, breakdown, options, expected) => {
   const { isKnown, isUnknown, changedAt } = {

@@ -47,7 +47,7 @@ export const useTrackerGate = (showThreeStepsJourney: boolean, isFocused: boolea
   // Decided once for each visit of the tracker.
   const [gate, setGate] = useState(() => {
     const changedAt = getOwnSummary(getState())?.last_user_modification_time;
-    const isOutdated = pending.hasPending && isOutOfDate(changedAt, new Date());
+    const isOutdated = isOutOfDate(changedAt, new Date());
     const isSetup = showThreeStepsJourney || (isSetupPending && !isUsingIncome);
     return { isSetup, isOutdated, isClosed: isSetupPending || isOutdated || isSetup };
   });
