@@ -57,6 +57,9 @@ test.each<[day: string, paid: PaidAhead, due: Due]>([
     { federal: [10_799, 0, 0], state: [1200, 0, 0] },
     [5201, 400, '2026-10-03', 'Overdue: $1,201 of federal taxes.'],
   ],
+  // This quarter was paid before the estimate rose.
+  ['2026-06-15', { federal: [3900, 3900], state: [400, 300] }, [0, 100, '2026-06-15']],
+  ['2026-06-16', { federal: [3900, 3900], state: [400, 300] }, [4200, 500, '2026-09-15']],
   // Nobody knows what became of the quarters since.
   [
     '2026-10-03',

@@ -49,11 +49,15 @@ const standOf = (yearly: number, { due, overdue }: Quarters, paid: PaidQuarters 
   const isKnown = past.every((one) => one !== undefined);
   const first = isKnown ? 0 : overdue;
   const settled = Math.max(entered - dueFor(0, first), 0);
+  const rest = unlessRounded(dueFor(first, due) - settled);
+  // Whoever has just paid what was asked is not called to pay what the estimate has risen by since.
+  const isPaid = due > overdue && Boolean(paid[due - 1]) && entered >= dueFor(0, due) * SAFE_SHARE;
   return {
     sum: describeSum(yearly, quarter, due - first),
     asked: dueFor(first, due),
     paid: settled,
-    due: unlessRounded(dueFor(first, due) - settled),
+    due: isPaid ? 0 : rest,
+    later: isPaid ? rest : 0,
     overdue: isKnown ? late : 0,
     overdueIfUnpaid: isKnown ? 0 : late,
     beyond: unlessRounded(settled - dueFor(first, due)),
@@ -111,6 +115,7 @@ export const estimateOf = (
       plus(`Federal taxes: ${federal.sum}`, federal.asked),
       plus(`State taxes: ${state.sum}`, state.asked),
       minus('Paid so far', federal.paid + state.paid),
+      minus('Can wait until you pay next', federal.later + state.later),
     ],
     ['To pay this quarter', federal.due + state.due],
     [
