@@ -1,10 +1,10 @@
 import { isBlank } from '../../src/constants/helpers/answers';
 import type { Dependents } from './childCredit';
+import { DEPENDENTS } from './taxQuestions';
 import type { User } from './types';
 import { fieldsOf, listOf } from './yearIncome';
 
 const HAS_DEPENDENTS = 33;
-const DEPENDENTS = 9;
 const GROWN_UP = 17;
 
 /** The age at the end of the year; `NaN` without a birthday. */

@@ -1,7 +1,9 @@
 // Questions of the tax profile whose answers more than one part of the backend goes by.
 
 export const HOME_ADDRESS = 3;
+export const DEPENDENTS = 9;
 export const EARNING_STATES = 10;
+export const INCOME_SOURCES = 11;
 export const FREELANCE_INCOME = 13;
 /** `SCHEDULE_A` for the itemized deductions; the standard one otherwise. */
 export const DEDUCTION_METHOD = 15;

@@ -5,6 +5,7 @@ import {
   FEDERAL_PAID,
   FEDERAL_PAYMENTS,
   FREELANCE_INCOME,
+  INCOME_SOURCES,
   QUARTERS,
   STATE_PAID,
   STATE_PAYMENTS,
@@ -15,7 +16,6 @@ import { staticTaxData } from './taxYear';
 import { counts, groupBy, sum, transactionsOfYear } from './transactions';
 import type { Transaction, User } from './types';
 
-const INCOME_SOURCES = 11;
 const WORK_TYPE = 21;
 const FEDERAL_WITHHELD = 64;
 

@@ -65,23 +65,40 @@ const putOffDeposits = (transactions: Transaction[]) => {
   for (const deposit of waiting.slice(0, DEPOSITS_PUT_OFF)) deposit.bucket = 'LATER';
 };
 
-/** What a freelancer pays ahead to the state, and has deducted since. */
-const stateTaxPayments = (
-  { store, now }: Pick<Backend, 'store' | 'now'>,
+type Sources = Pick<Backend, 'store' | 'now'>;
+
+const paidOnline = (
+  { store }: Sources,
   account: LinkedAccount,
-): Transaction[] => {
-  const year = new Date(now()).getUTCFullYear();
-  const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
+  payment: Parameters<typeof newTransaction>[1],
+) =>
+  newTransaction(store.newId(), {
+    details: 'Online payment',
+    account: account.plaid_institution.name,
+    plaid_account_id: account.id,
+    ...payment,
+  });
+
+/** The same day of each month in both tax years, the latest first. */
+const monthlyDays = (now: number, dayOfMonth: number, lastDay: string) => {
+  const year = new Date(now).getUTCFullYear();
+  return Array.from({ length: 24 }, (_, month) =>
+    toDay(Date.UTC(year, 11 - month, dayOfMonth)),
+  ).filter((day) => day <= lastDay);
+};
+
+/** What a freelancer pays ahead to the state, and has deducted since. */
+const stateTaxPayments = (sources: Sources, account: LinkedAccount): Transaction[] => {
+  const now = sources.now();
+  const year = new Date(now).getUTCFullYear();
+  const lastDay = toDay(now - DAYS_UNDECIDED * DAY);
   return [year, year - 1]
     .flatMap((one) => [`${one}-09-15`, `${one}-06-15`, `${one}-04-15`])
     .filter((day) => day <= lastDay)
     .map((txn_date) =>
-      newTransaction(store.newId(), {
+      paidOnline(sources, account, {
         merchant_name: 'State Revenue Office',
         plaid_dirty_name: 'STATE REVENUE EST TAX',
-        details: 'Online payment',
-        account: account.plaid_institution.name,
-        plaid_account_id: account.id,
         txn_date,
         current_amount: 310,
         classification_status: 'DE',
@@ -106,23 +123,13 @@ const LOANS = [
 ];
 
 /** What a freelancer pays back each month for a studio, a car and a camera. */
-const loanPayments = (
-  { store, now }: Pick<Backend, 'store' | 'now'>,
-  account: LinkedAccount,
-): Transaction[] => {
-  const year = new Date(now()).getUTCFullYear();
-  const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
-  const days = [year, year - 1]
-    .flatMap((one) => Array.from({ length: 12 }, (_, month) => toDay(Date.UTC(one, 11 - month, 7))))
-    .filter((day) => day <= lastDay);
-  return days.flatMap((txn_date) =>
+const loanPayments = (sources: Sources, account: LinkedAccount): Transaction[] => {
+  const now = sources.now();
+  return monthlyDays(now, 7, toDay(now - DAYS_UNDECIDED * DAY)).flatMap((txn_date) =>
     LOANS.map(({ name, category, l2, sum, interest }) => {
-      const payment = newTransaction(store.newId(), {
+      const payment = paidOnline(sources, account, {
         merchant_name: name,
         plaid_dirty_name: `${name.toUpperCase()} LOAN PMT`,
-        details: 'Online payment',
-        account: account.plaid_institution.name,
-        plaid_account_id: account.id,
         txn_date,
         current_amount: sum,
         classification_status: 'DE',
@@ -138,28 +145,19 @@ const loanPayments = (
 };
 
 /** The bills of a card that the user has at Discover, where the local bank window offers it too. */
-const cardBills = (
-  { store, now }: Pick<Backend, 'store' | 'now'>,
-  account: LinkedAccount,
-): Transaction[] => {
-  const year = new Date(now()).getUTCFullYear();
-  const yesterday = toDay(now() - DAY);
-  return Array.from({ length: 24 }, (_, month) => toDay(Date.UTC(year, 11 - month, 21)))
-    .filter((day) => day <= yesterday)
-    .map((txn_date) =>
-      newTransaction(store.newId(), {
-        merchant_name: 'Discover Card',
-        plaid_dirty_name: 'DISCOVER E-PAYMENT 7512',
-        details: 'Online payment',
-        account: account.plaid_institution.name,
-        plaid_account_id: account.id,
-        txn_date,
-        current_amount: 240,
-        classification_status: 'ND',
-        txn_category: CARD_BILL,
-        expense_sub_category: CARD_BILL,
-      }),
-    );
+const cardBills = (sources: Sources, account: LinkedAccount): Transaction[] => {
+  const now = sources.now();
+  return monthlyDays(now, 21, toDay(now - DAY)).map((txn_date) =>
+    paidOnline(sources, account, {
+      merchant_name: 'Discover Card',
+      plaid_dirty_name: 'DISCOVER E-PAYMENT 7512',
+      txn_date,
+      current_amount: 240,
+      classification_status: 'ND',
+      txn_category: CARD_BILL,
+      expense_sub_category: CARD_BILL,
+    }),
+  );
 };
 
 export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) => {

@@ -1,7 +1,7 @@
 import { readBody } from '../../contract';
 import { extensionOf } from '../../domain/extension';
 import { advanceTo, describeFiling, filingPlaceOf } from '../../domain/filing';
-import { FEDERAL_PAID, STATE_PAID } from '../../domain/taxQuestions';
+import { FEDERAL_PAID, INCOME_SOURCES, STATE_PAID } from '../../domain/taxQuestions';
 import type { User } from '../../domain/types';
 import { fieldsOf, listOf } from '../../domain/yearIncome';
 import type { Feature } from '../../feature';
@@ -9,8 +9,6 @@ import { yearOf } from '../../http';
 import { namesOfFinished } from './finishedSteps';
 import { settleRefund } from './payments';
 import { balancesOf, taxReturnOf } from './taxReturn';
-
-const INCOME_SOURCES = 11;
 
 /** What a question that is still open may bring is asked for as well. */
 const requiredDocuments = (user: User, year: number) => {

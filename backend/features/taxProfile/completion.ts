@@ -2,7 +2,7 @@ import { withoutBlankPeople } from '../../../src/constants/helpers/answers';
 import { getOverdueQuarters } from '../../../src/constants/helpers/taxDeadlines';
 import { noIncomeTaxStates } from '../../../src/constants/taxProfileVocabulary/filing';
 import type { SharedThings } from '../../../src/contract/shares';
-import { FEDERAL_PAYMENTS, QUARTERS, STATE_PAYMENTS } from '../../domain/taxQuestions';
+import { DEPENDENTS, FEDERAL_PAYMENTS, QUARTERS, STATE_PAYMENTS } from '../../domain/taxQuestions';
 import { type Answers, isRecord } from './derived';
 import { ADDRESS, DEPENDENT, NAMES, type RuleNode, TAX_PROFILE_RULES } from './rules';
 
@@ -48,7 +48,6 @@ const QUESTIONS: Record<number, readonly string[]> = {
   64: ['federal_monthly_w2_withheld'],
   65: ['state_monthly_w2_withheld'],
 };
-const DEPENDENTS = 9;
 const FOR_EACH = [DEPENDENTS, 32, 65, 67];
 const PAYMENTS = [FEDERAL_PAYMENTS, STATE_PAYMENTS];
 const BUSINESS_DETAILS = 20;

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { assetIndex } from '@/assets/images';
-import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { useEffectEvent } from '@/platform/effectEvent';
 import { trackPopUpOpen } from '@/services/analytics/events';
@@ -34,9 +33,8 @@ type PageProps = Pick<ErrorOverlaysProps, 'errorType' | 'goBackToCardUseScreen'>
 /** Without a connection nobody has been informed, and nobody will write. */
 const ErrorPage = ({ errorType, goBackToCardUseScreen, onBack, texts }: PageProps) => {
   const { title, subTitle1, subTitle2, subTitle3, buttonText } = texts;
-  const { isNetworkMissing } = useMissingNetwork();
-  const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
-  const lines = isNetworkMissing ? [SUBTITLE] : [subTitle1, subTitle2, subTitle3];
+  const { offlineTexts } = useMissingNetwork();
+  const lines = offlineTexts ? [offlineTexts.subTitle] : [subTitle1, subTitle2, subTitle3];
   return (
     <BackAwareModal transparent={false} onRequestClose={onBack}>
       <SafeAreaView style={styles.page}>
@@ -44,9 +42,9 @@ const ErrorPage = ({ errorType, goBackToCardUseScreen, onBack, texts }: PageProp
         <ScrollView contentContainerStyle={styles.content} accessibilityLiveRegion="assertive">
           <assetIndex.error width={200} height={200} />
           <Text accessibilityRole="header" fontWeight="SemiBold" center style={styles.header}>
-            {isNetworkMissing ? TITLE : 'An Error Occurred'}
+            {offlineTexts?.title ?? 'An Error Occurred'}
           </Text>
-          {title && !isNetworkMissing ? (
+          {title && !offlineTexts ? (
             <Text fontWeight="SemiBold" center style={styles.text}>
               {title}
             </Text>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
 import { Touchable } from '../Buttons';
 import { styles } from '../styles';
 import { Text } from '../Text';
@@ -32,9 +31,7 @@ export const ErrorCard = ({ title, subTitle, buttonTitle, onButtonPress }: Error
 
 /** Offline, the missing connection is the error, whatever else went wrong. */
 export const ErrorView = (props: ErrorViewProps) => {
-  const { isNetworkMissing, forget } = useMissingNetwork();
-  const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
-  const offlineTexts = isNetworkMissing ? { title: TITLE, subTitle: SUBTITLE } : undefined;
+  const { offlineTexts, forget } = useMissingNetwork();
   const onButtonPress = () => {
     forget();
     return props.onButtonPress();

@@ -1,13 +1,17 @@
 import { useState } from 'react';
+import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
 import { useSelector } from '@/store/useSelector';
 
+const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
+const TEXTS = { title: TITLE, subTitle: SUBTITLE };
+
 /**
- * For an error page. Once it has named the missing connection it stays with that until the next try:
- * the connection that is back makes the failure nobody else's.
+ * The texts of an error page without a connection. Once it has named that, it stays with it until the
+ * next try: the connection that is back makes the failure nobody else's.
  */
 export const useMissingNetwork = () => {
   const isOffline = useSelector((state) => !state.internetStatus.isAvailable);
   const [isNamed, setIsNamed] = useState(isOffline);
   if (isOffline && !isNamed) setIsNamed(true);
-  return { isNetworkMissing: isNamed, forget: () => setIsNamed(false) };
+  return { offlineTexts: isNamed ? TEXTS : undefined, forget: () => setIsNamed(false) };
 };

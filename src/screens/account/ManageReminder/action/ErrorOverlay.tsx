@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetIndex } from '@/assets/images';
-import { NO_NETWORK_ERROR_OVERLAY_DATA } from '@/constants/environment';
 import { BackAwareModal } from '@/kit/Overlay/BackAwareModal';
 import { useMissingNetwork } from '@/kit/StatusOverlay';
 import { styles as overlayStyles } from '@/kit/styles';
@@ -14,8 +13,7 @@ const SHOWN_MS = 2000;
 /** Tells of a failure for a moment, and then gives the screen back. */
 export const ErrorOverlay = ({ onEnd }: { onEnd: () => void }) => {
   const end = useEffectEvent(onEnd);
-  const { isNetworkMissing } = useMissingNetwork();
-  const { TITLE, SUBTITLE } = NO_NETWORK_ERROR_OVERLAY_DATA;
+  const { offlineTexts } = useMissingNetwork();
   useEffect(() => {
     trackPopUpOpen({ short_desc: 'ErrorOverlay' });
     const timer = setTimeout(end, SHOWN_MS);
@@ -26,10 +24,10 @@ export const ErrorOverlay = ({ onEnd }: { onEnd: () => void }) => {
       <View style={[overlayStyles.overlayStyle, styles.page]} accessibilityLiveRegion="assertive">
         <assetIndex.error width={200} height={200} />
         <Text accessibilityRole="header" style={overlayStyles.errorTitle}>
-          {isNetworkMissing ? TITLE : 'An Error Occurred'}
+          {offlineTexts?.title ?? 'An Error Occurred'}
         </Text>
         <Text style={overlayStyles.errorSubTitle}>
-          {isNetworkMissing ? SUBTITLE : 'Give us a few seconds, we will be right back'}
+          {offlineTexts?.subTitle ?? 'Give us a few seconds, we will be right back'}
         </Text>
       </View>
     </BackAwareModal>
