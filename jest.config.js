@@ -1,3 +1,6 @@
+// Node reads the time zone once, before any test file could set it.
+process.env.TZ = 'America/Los_Angeles';
+
 const { TODAY } = require('./scripts/jest/today');
 
 const esModules = [

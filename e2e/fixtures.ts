@@ -38,13 +38,14 @@ const started = (server: ChildProcess) =>
 export const test = base.extend<Options & Fixtures>({
   scenario: ['returning', { option: true }],
   date: [TODAY, { option: true }],
-  backend: async ({ scenario, date }, use) => {
+  backend: async ({ scenario, date, timezoneId }, use) => {
     const folder = mkdtempSync(join(tmpdir(), 'velmor-e2e-'));
     const server = spawn(process.execPath, ['--import', 'tsx', join(root, 'backend', 'main.ts')], {
       cwd: root,
       stdio: 'pipe',
       env: {
         ...process.env,
+        TZ: timezoneId,
         VELMOR_PORT: '0',
         VELMOR_STATIC: process.env.VELMOR_STATIC ?? join(root, 'dist', 'web'),
         VELMOR_STATE: join(folder, 'state.json'),

@@ -1,8 +1,11 @@
+import { subDays } from 'date-fns';
 import { CUSTOMERS, MERCHANTS } from './merchants';
 import { createRandom, type Random } from './random';
 import type { Store } from './store';
-import { cents, DAY, newTransaction, toDay } from './transactions';
+import { cents, newTransaction, toDay } from './transactions';
 import type { Transaction } from './types';
+
+const DAY = 86_400_000;
 
 export interface HistoryOptions {
   accountId: number | null;
@@ -34,12 +37,12 @@ export const createHistory = (store: Store, options: HistoryOptions): Transactio
   const common = { account: accountName, plaid_account_id: accountId };
 
   for (let back = months; back >= 0; back--) {
-    const year = today.getUTCFullYear();
-    const month = today.getUTCMonth() - back;
+    const year = today.getFullYear();
+    const month = today.getMonth() - back;
     // Days that come little by little make one month, however often somebody asks.
     const random = options.since ? createRandom(seed + Date.UTC(year, month) / DAY) : wholeHistory;
-    const days = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
-    const dayText = (day: number) => toDay(Date.UTC(year, month, Math.min(day, days)));
+    const days = new Date(year, month + 1, 0).getDate();
+    const dayText = (day: number) => toDay(new Date(year, month, Math.min(day, days)));
 
     for (const merchant of MERCHANTS) {
       const isBill = merchant.day !== undefined;
@@ -87,9 +90,9 @@ export const createHistory = (store: Store, options: HistoryOptions): Transactio
     }
   }
   // Nobody can see what lies before last year.
-  const lastYear = `${today.getUTCFullYear() - 1}-01-01`;
+  const lastYear = `${today.getFullYear() - 1}-01-01`;
   const firstDay = options.since && options.since > lastYear ? options.since : lastYear;
-  const yesterday = toDay(now - DAY);
+  const yesterday = toDay(subDays(now, 1));
   return list
     .filter(({ txn_date }) => txn_date >= firstDay && txn_date <= yesterday)
     .sort((a, b) => b.txn_date.localeCompare(a.txn_date) || b.id - a.id);

@@ -27,7 +27,7 @@ const accountOf = (user: User) => user.accounts.find(({ id }) => id === gapOf(us
 
 export const describeGap = (user: User, year: number, now: number): MissingExpensesInfo => {
   const { ignoredMissingExpenses, gapStatements } = gapOf(user);
-  const account = year === new Date(now).getUTCFullYear() - 1 ? accountOf(user) : undefined;
+  const account = year === new Date(now).getFullYear() - 1 ? accountOf(user) : undefined;
   const { plaid_institution, mask } = account ?? {};
   return {
     eligible_for_intervention: Boolean(account) && !ignoredMissingExpenses.includes(year),
@@ -41,7 +41,7 @@ export const describeGap = (user: User, year: number, now: number): MissingExpen
 const gapFilled = expenseSource('gapFilled', ({ store, now }, user) => {
   const account = accountOf(user);
   if (!account) return;
-  const year = new Date(now()).getUTCFullYear() - 1;
+  const year = new Date(now()).getFullYear() - 1;
   const history = createHistory(store, {
     accountId: account.id,
     accountName: account.name ?? '',

@@ -1,3 +1,4 @@
+import { format } from 'date-fns';
 import { calcTaxDeductibleAmount } from '../../src/contract/shares';
 import { tipsOf } from './taxonomy/expenses';
 import type { Transaction, User } from './types';
@@ -10,8 +11,8 @@ export const isDeposit = ({ classification_status }: Transaction) =>
 /** Split parents are listed, but their parts stand for them in every sum. */
 export const counts = (transaction: Transaction) => transaction.child_expense_ids.length === 0;
 
-export const DAY = 86_400_000;
-export const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+/** The day that the calendar shows at a time: deadlines end at midnight where people live. */
+export const toDay = (time: number | Date) => format(time, 'yyyy-MM-dd');
 export const yearOfDay = (day: string) => Number(day.slice(0, 4));
 export const monthOfDay = (day: string) => Number(day.slice(5, 7)) - 1;
 export const cents = (amount: number) => Math.round(amount * 100) / 100;

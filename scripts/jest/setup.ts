@@ -1,7 +1,6 @@
 import { shiftClock } from '../../backend/site/shiftedClock';
 import { TODAY } from './today';
 
-process.env.TZ = 'UTC';
 process.env.EXPO_PUBLIC_ENVIRONMENT ??= 'Dev';
 
 // Tests live on one day, whenever they run: the app takes its tax years from the clock.

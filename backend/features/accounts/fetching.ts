@@ -4,6 +4,7 @@ import { expenseSource, importHistory } from '../../domain/analysis';
 import { toDay, touchTransactions } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import { FEW_EXPENSES_BANK } from './institutions';
+import { fetchedOf } from './state';
 
 const FETCHING = 4_000;
 
@@ -29,16 +30,26 @@ const isInOrder = (account: LinkedAccount) =>
   !account.inactive &&
   !account.auth_refresh_needed;
 
+/** The first day that an account's bank has not handed over yet. */
+const nextDayOf = (user: User, { id, last_updated_at }: LinkedAccount) =>
+  // Older versions went by the day in UTC, and did not note it.
+  fetchedOf(user).nextDays[id] ?? new Date(last_updated_at * 1000).toISOString().slice(0, 10);
+
+const noteFetched = (user: User, account: LinkedAccount, now: number) => {
+  account.last_updated_at = Math.floor(now / 1000);
+  fetchedOf(user).nextDays[account.id] = toDay(now);
+};
+
 /** Banks hand over each day once it has ended, so that what came before is never sent twice. */
 export const fetchNewDays = (backend: Backend, user: User) => {
   const now = backend.now();
   const today = toDay(now);
   for (const account of user.accounts.filter(isInOrder)) {
-    const since = toDay(account.last_updated_at * 1000);
+    const since = nextDayOf(user, account);
     if (since >= today) continue;
     const before = user.transactions.length;
     importAccount(backend, user, account, since);
-    account.last_updated_at = Math.floor(now / 1000);
+    noteFetched(user, account, now);
     if (user.transactions.length > before) touchTransactions(user, now);
     backend.store.save();
   }
@@ -50,7 +61,7 @@ const accountFetched = expenseSource('accountFetched', (backend, user) => {
   importAccount(backend, user, account);
   account.historical_txns_synced = true;
   account.webhook_state = 'HIST_RECV';
-  account.last_updated_at = Math.floor(backend.now() / 1000);
+  noteFetched(user, account, backend.now());
   fetchHistory(backend, user);
 });
 

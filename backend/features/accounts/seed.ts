@@ -1,3 +1,4 @@
+import { addDays, getUnixTime, subDays } from 'date-fns';
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import type { Backend } from '../../backend';
 import { gapOf } from '../../domain/missingStatements';
@@ -9,8 +10,6 @@ import { catchUp } from '../../time';
 import { KNOWN_USERS_BANK } from './institutions';
 import { balanceOf, demoLink, linkBank, saveAccounts } from './linking';
 import { linksOf } from './state';
-
-const DAY = 86_400;
 
 const linkDemoBank = (backend: Backend, user: User) => {
   const atOnce = { ...backend, wait: () => 0 };
@@ -46,7 +45,7 @@ const adderTo = ({ store, now }: Backend, user: User) => {
       plaid_item_id: item.id,
       plaid_institution: item.institution,
       source: item.source,
-      last_updated_at: Math.floor(now() / 1000) - 40 * DAY,
+      last_updated_at: getUnixTime(subDays(now(), 40)),
       ...flags,
     };
     user.accounts.push({ ...account, balance: balanceOf(account) });
@@ -55,7 +54,7 @@ const adderTo = ({ store, now }: Backend, user: User) => {
 
 const addUnlinkedAndExpired = (backend: Backend, user: User) => {
   const add = adderTo(backend, user);
-  const resolution = toDay(backend.now() + 5 * DAY * 1000);
+  const resolution = toDay(addDays(backend.now(), 5));
   const trouble = { is_problematic: true, date_of_resolution: resolution };
   add('Wells Fargo', 'ins_4', '1177', { auth_refresh_needed: true }, trouble);
   gapOf(user).accountWithGap = user.accounts.at(-1)?.id ?? null;

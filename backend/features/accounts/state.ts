@@ -23,3 +23,6 @@ interface Links {
 }
 
 export const linksOf = userState((): Links => ({ items: [], pending: null }));
+
+/** A day, like "2026-04-15", by the id of the account; the bank's own time tells no day. */
+export const fetchedOf = userState((): { nextDays: Record<number, string> } => ({ nextDays: {} }));

@@ -1,3 +1,4 @@
+import { parseISO, subDays } from 'date-fns';
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
 import { calcTaxDeductibleAmount } from '../../../src/contract/shares';
 import type { Backend } from '../../backend';
@@ -6,7 +7,7 @@ import { settleShare } from '../../domain/deductedShares';
 import { createHistory } from '../../domain/history';
 import { createRandom } from '../../domain/random';
 import { DEDUCTION_CATEGORIES } from '../../domain/taxonomy/deductions';
-import { DAY, newTransaction, toDay, touchTransactions } from '../../domain/transactions';
+import { newTransaction, toDay, touchTransactions } from '../../domain/transactions';
 import type { Transaction, User } from '../../domain/types';
 import type { Feature } from '../../feature';
 
@@ -23,7 +24,7 @@ const isDecidedByAi = (
   classification_status === 'DE' &&
   recommended_classification_status === 'DE' &&
   details === 'Recurring payment' &&
-  txn_date > toDay(Date.parse(lastDay) - DAYS_LEFT_TO_AI * DAY);
+  txn_date > toDay(subDays(parseISO(lastDay), DAYS_LEFT_TO_AI));
 
 /** What a user who reviews now and then has decided up to a day. */
 const decideUntil = (user: User, lastDay: string, seed: number) => {
@@ -81,17 +82,17 @@ const paidOnline = (
 
 /** The same day of each month in both tax years, the latest first. */
 const monthlyDays = (now: number, dayOfMonth: number, lastDay: string) => {
-  const year = new Date(now).getUTCFullYear();
+  const year = new Date(now).getFullYear();
   return Array.from({ length: 24 }, (_, month) =>
-    toDay(Date.UTC(year, 11 - month, dayOfMonth)),
+    toDay(new Date(year, 11 - month, dayOfMonth)),
   ).filter((day) => day <= lastDay);
 };
 
 /** What a freelancer pays ahead to the state, and has deducted since. */
 const stateTaxPayments = (sources: Sources, account: LinkedAccount): Transaction[] => {
   const now = sources.now();
-  const year = new Date(now).getUTCFullYear();
-  const lastDay = toDay(now - DAYS_UNDECIDED * DAY);
+  const year = new Date(now).getFullYear();
+  const lastDay = toDay(subDays(now, DAYS_UNDECIDED));
   return [year, year - 1]
     .flatMap((one) => [`${one}-09-15`, `${one}-06-15`, `${one}-04-15`])
     .filter((day) => day <= lastDay)
@@ -125,7 +126,7 @@ const LOANS = [
 /** What a freelancer pays back each month for a studio, a car and a camera. */
 const loanPayments = (sources: Sources, account: LinkedAccount): Transaction[] => {
   const now = sources.now();
-  return monthlyDays(now, 7, toDay(now - DAYS_UNDECIDED * DAY)).flatMap((txn_date) =>
+  return monthlyDays(now, 7, toDay(subDays(now, DAYS_UNDECIDED))).flatMap((txn_date) =>
     LOANS.map(({ name, category, l2, sum, interest }) => {
       const payment = paidOnline(sources, account, {
         merchant_name: name,
@@ -147,7 +148,7 @@ const loanPayments = (sources: Sources, account: LinkedAccount): Transaction[] =
 /** The bills of a card that the user has at Discover, where the local bank window offers it too. */
 const cardBills = (sources: Sources, account: LinkedAccount): Transaction[] => {
   const now = sources.now();
-  return monthlyDays(now, 21, toDay(now - DAY)).map((txn_date) =>
+  return monthlyDays(now, 21, toDay(subDays(now, 1))).map((txn_date) =>
     paidOnline(sources, account, {
       merchant_name: 'Discover Card',
       plaid_dirty_name: 'DISCOVER E-PAYMENT 7512',
@@ -180,7 +181,7 @@ export const seedDecisions: Feature['seed'] = ({ store, now }, user, scenario) =
     });
     user.transactions.push(...history.slice(0, MANY - user.transactions.length));
   }
-  const lastDay = toDay(now() - DAYS_UNDECIDED * DAY);
+  const lastDay = toDay(subDays(now(), DAYS_UNDECIDED));
   decideUntil(user, lastDay, 42);
   putOffDeposits(user.transactions);
   user.lastUserChange = lastDay;

@@ -7,7 +7,7 @@ import { type Session, startBackend } from '../../testing';
 
 it('names what following a recommendation really saves', async () => {
   // The bank knows nothing of the first months of the year before.
-  const user = await startBackend({ now: () => Date.parse('2026-12-23') }).signIn(KNOWN_USER);
+  const user = await startBackend({ now: () => Date.parse('2026-12-23T12:00') }).signIn(KNOWN_USER);
   const list = () => user.get<Transaction[]>('/transaction/list_v2/?year=2025');
   const taxes = async () => {
     const path = '/transaction/schedule_wise_deduction_summary/?year=2025';

@@ -1,6 +1,7 @@
+import { addDays, parseISO } from 'date-fns';
 import type { Backend } from '../../backend';
 import { expenseSource, importHistory } from '../../domain/analysis';
-import { DAY, toDay } from '../../domain/transactions';
+import { toDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 
 /** Who sends the same statements again only adds the days since. */
@@ -9,7 +10,7 @@ const nextDayOf = (user: User, accountName: string) => {
     .filter(({ account, plaid_account_id }) => !plaid_account_id && account === accountName)
     .map(({ txn_date }) => txn_date);
   const last = days.sort().at(-1);
-  return last && toDay(Date.parse(last) + DAY);
+  return last && toDay(addDays(parseISO(last), 1));
 };
 
 const importFile = (backend: Backend, user: User, accountName: string) =>

@@ -1,3 +1,4 @@
+import { parseISO } from 'date-fns';
 import { withoutBlankPeople } from '../../../src/constants/helpers/answers';
 import { getOverdueQuarters } from '../../../src/constants/helpers/taxDeadlines';
 import { noIncomeTaxStates } from '../../../src/constants/taxProfileVocabulary/filing';
@@ -82,9 +83,6 @@ const operandOf = (operand: unknown, { answers, year }: Case, instance?: string)
     : fieldOf(answer, String(field_id));
 };
 
-const startOfDay = (date: string) =>
-  Date.parse(`${date.slice(0, 4)}-${date.slice(4, 6)}-${date.slice(6, 8)}`);
-
 const holds = (node: RuleNode, one: Case, instance?: string): boolean => {
   if (node === true) return true;
   if ('and' in node) return node.and.every((part) => holds(part, one, instance));
@@ -92,7 +90,7 @@ const holds = (node: RuleNode, one: Case, instance?: string): boolean => {
   const left = operandOf(node.left_operand, one, instance);
   const right = operandOf(node.right_operand, one, instance);
   if (node.operator === 'IN_ARR') return Array.isArray(right) && right.includes(left);
-  if (node.operator === 'LT_CURR_DATE') return startOfDay(String(left)) < one.now;
+  if (node.operator === 'LT_CURR_DATE') return parseISO(String(left)).getTime() < one.now;
   return left === right;
 };
 

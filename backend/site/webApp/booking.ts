@@ -1,23 +1,25 @@
 import { randomUUID } from 'node:crypto';
+import { addDays, isWeekend } from 'date-fns';
 import { html } from 'hono/html';
 import type { Backend } from '../../backend';
 import { bookCall, findBooking, moveCall } from '../../domain/bookings';
-import { DAY } from '../../domain/transactions';
 import type { Booking } from '../../domain/types';
 import type { Router } from '../../http';
 import { page } from '../pages';
 import { originOfPages } from '../pagesOrigin';
 import { sendPage } from '../safety';
 
-/** In UTC; by day in all states. */
+/** In UTC, so that it is day in all states. */
 const HOURS = [17, 18.5, 21];
 
 /** Three times a day on the next three working days. */
 const offeredTimes = (now: number) => {
-  const days = Array.from({ length: 7 }, (_, place) => new Date(now + (place + 1) * DAY))
-    .filter((day) => day.getUTCDay() % 6 !== 0)
+  const days = Array.from({ length: 7 }, (_, place) => addDays(now, place + 1))
+    .filter((day) => !isWeekend(day))
     .slice(0, 3);
-  return days.flatMap((day) => HOURS.map((hour) => new Date(day).setUTCHours(0, hour * 60, 0, 0)));
+  return days.flatMap((day) =>
+    HOURS.map((hour) => Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 0, hour * 60)),
+  );
 };
 
 type Form = { title: string; query: Record<string, string>; moved?: Booking };

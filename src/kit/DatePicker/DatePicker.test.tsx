@@ -18,7 +18,7 @@ const onPlatform = (isIOS: boolean) => {
 };
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2024-01-31T10:13:20Z') });
+  jest.useFakeTimers({ now: new Date('2024-01-31T10:13:20') });
   onPlatform(true);
 });
 
@@ -51,13 +51,13 @@ test('spinning reports nothing until OK, and Cancel reports the date of before',
   const field = (value: string) => inApp(<DatePicker value={value} onChange={onChange} />);
   render(field('2021-02-22'));
   press(/Feb 22/);
-  spin('2024-03-05');
+  spin('2024-03-05T00:00');
   expect(onChange).not.toHaveBeenCalled();
   press('Cancel');
   expect(onChange.mock.calls).toEqual([['2021-02-22']]);
 
   press(/Feb 22/);
-  expect(platform().value).toEqual(new Date('2024-03-05'));
+  expect(platform().value).toEqual(new Date('2024-03-05T00:00'));
   press('OK');
   expect(onChange).toHaveBeenLastCalledWith('2024-03-05');
 
@@ -69,9 +69,9 @@ test('spinning reports nothing until OK, and Cancel reports the date of before',
 });
 
 test.each([
-  ['2024-01-31T10:13:20Z', '2024-01-31T10:15:20Z'],
-  ['2024-01-31T10:58:00Z', '2024-01-31T11:00:00Z'],
-  ['2024-01-31T23:58:00Z', '2024-02-01T00:00:00Z'],
+  ['2024-01-31T10:13:20', '2024-01-31T10:15:20'],
+  ['2024-01-31T10:58:00', '2024-01-31T11:00:00'],
+  ['2024-01-31T23:58:00', '2024-02-01T00:00:00'],
 ])('without a date the picker starts near the present: %s at %s', (now, start) => {
   jest.setSystemTime(new Date(now));
   render(inApp(<CustomDatePicker isVisible mode="time" onChange={jest.fn()} />));
@@ -79,9 +79,9 @@ test.each([
 });
 
 test.each([
-  ['date', '2024-02-15T00:00:00Z', '2024-02-15T10:13:20Z'],
-  ['time', '2019-05-05T18:45:00Z', '2024-01-31T18:45:00Z'],
-  ['datetime', '2024-02-15T18:45:00Z', '2024-02-15T18:45:00Z'],
+  ['date', '2024-02-15T00:00:00', '2024-02-15T10:13:20'],
+  ['time', '2019-05-05T18:45:00', '2024-01-31T18:45:00'],
+  ['datetime', '2024-02-15T18:45:00', '2024-02-15T18:45:00'],
 ] as const)('the %s dialog turns %s into %s', (mode, picked, result) => {
   onPlatform(false);
   const onChange = jest.fn();

@@ -27,7 +27,7 @@ test('a new user signs in, gets a profile, and finds the reached levels after si
   expect(getState().profile).toMatchObject({ email: 'new@velmor.test', status: 'succeeded' });
   dispatch(setUserTimezoneNameIfNeeded());
   while (getState().profile.timeZoneName === null) await new Promise(setImmediate);
-  expect(getState().profile.timeZoneName).toBe('UTC');
+  expect(getState().profile.timeZoneName).toBe('America/Los_Angeles');
 
   await postLevel('EnterName');
   answerRequests(() => ({ status: 503 }));

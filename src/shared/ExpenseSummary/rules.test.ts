@@ -30,7 +30,7 @@ test.each([
   ['2026-05-31', { start: 3, august: 3, augustOfLastYear: 7 }],
   ['2026-08-01', { start: 6, august: 7, augustOfLastYear: 7 }],
 ])('when the app starts on %s, the months are %j', (now, expected) => {
-  jest.useFakeTimers({ now: new Date(now) });
+  jest.useFakeTimers({ now: new Date(`${now}T00:00`) });
   jest.isolateModules(() => {
     const { defaultMonth, pastMonth }: typeof import('./months') = require('./months');
     expect({

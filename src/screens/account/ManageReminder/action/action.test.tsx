@@ -46,7 +46,7 @@ test('a routine is started, and whoever asked for it goes on', async () => {
   const fallBack = { cb: jest.fn(), params: { step: 3 } };
   const { press, get } = await open({ fallBack });
   screen.getByText(
-    'I will review possible deductions twice a month on 12th and 26th after receiving paycheck around 9:35 pm',
+    'I will review possible deductions twice a month on 12th and 26th after receiving paycheck around 2:35 pm',
   );
   await press('Start routine');
   expect(await get('/reminder/get/')).toMatchObject({ time: '21:35:00', month_day: 12 });
@@ -76,7 +76,7 @@ test('an edit says so, and the way back shows what it has changed', async () => 
   const { press, container } = await open({ isStored: true });
   await press('Edit Routine');
   screen.getByRole('button', { name: 'on: 12th and 26th' });
-  screen.getByRole('button', { name: 'around: 09:35 pm' });
+  screen.getByRole('button', { name: 'around: 02:35 pm' });
   const edited = { ...routine, frequency: 'WEEKLY', on: 'MONDAY' };
   const params = {
     actionScreenType: 'commitToRoutine',

@@ -25,7 +25,7 @@ test('the row leads to the invitation, and to the routine once there is one', as
   await act(async () => void dispatch(addManageReminderAction(routine)));
   act(() => jest.advanceTimersByTime(600));
   await press('Expense review reminder');
-  screen.getByText(/weekly on monday after walk the dog around 9:35 pm$/);
+  screen.getByText(/weekly on monday after walk the dog around 2:35 pm$/);
 });
 
 test.each<[string, Options, string[]]>([
