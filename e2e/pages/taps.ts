@@ -16,9 +16,10 @@ export const middleOf = async (button: Locator): Promise<Point> => {
 /** Two taps of an impatient thumb, at the point where the button was. */
 export const tapTwice = async (page: Page, { x, y }: Point, pause = 300) => {
   await waitForTaps(page);
-  await page.touchscreen.tap(x, y);
+  // A busy page answers late, and no thumb waits for that.
+  const first = page.touchscreen.tap(x, y);
   await page.waitForTimeout(pause);
-  await page.touchscreen.tap(x, y);
+  await Promise.all([first, page.touchscreen.tap(x, y)]);
 };
 
 /** A thumb rests on the screen for a moment, longer than `touchscreen.tap`. */
