@@ -73,6 +73,35 @@ test.each<[day: string, paid: PaidAhead, due: Due]>([
   ],
   ['2026-10-03', { federal: [13_000], state: [1600] }, [3000, 0, '2027-01-15']],
   ['2027-01-15', { federal: [12_000, 0, 0], state: [1600, 0, 0] }, [4000, 0, '2027-01-15']],
+  // Nobody was asked about the quarters before the first payment entered.
+  [
+    '2026-09-10',
+    { federal: [undefined, undefined, 4000] },
+    [0, 400, '2026-09-15', 'If you have paid no more for 2026 than you entered, $8,000 of federal'],
+  ],
+  [
+    '2026-12-20',
+    { federal: [undefined, 4000, 0], state: [undefined, 400, 400] },
+    [
+      8000,
+      400,
+      '2026-12-20',
+      'than you entered, another $4,000 of federal taxes and $400 of state',
+    ],
+  ],
+  // One payment for all three, whether the first two boxes are empty or not.
+  [
+    '2026-12-20',
+    { federal: [undefined, undefined, 12_000], state: NONE },
+    [4000, 1600, '2026-12-20', 'Overdue: $1,200 of state'],
+  ],
+  ['2026-09-10', { federal: [undefined, 8000], state: [0, 0, 1200] }, [4000, 0, '2026-09-15']],
+  // The payment of June leaves the one of April open.
+  [
+    '2026-06-10',
+    { federal: [0, 4000], state: [400, 400] },
+    [4000, 0, '2026-06-10', 'Overdue: $4,000'],
+  ],
   // After the last deadline the rest is due with the return.
   [
     '2027-02-01',

@@ -35,33 +35,44 @@ const describeSum = (yearly: number, quarter: number, count: number) => {
 /** Whoever has paid this much of what was due owes no interest: an estimate moves with every expense. */
 const SAFE_SHARE = 0.9;
 
-const standOf = (yearly: number, { due, overdue }: Quarters, paid: PaidQuarters = []) => {
+const standOf = (yearly: number, { due, overdue }: Quarters, told: PaidQuarters = []) => {
   const quarter = Math.round(yearly / 4);
   const amounts = [quarter, quarter, quarter, yearly - 3 * quarter];
-  const dueFor = (from: number, to: number) => total(amounts.slice(from, to));
+  const paid = amounts.map((_, index) => Math.round(amountOf(told[index])));
   const unlessRounded = (amount: number) => (amount > ROUNDING ? amount : 0);
 
-  const entered = Math.round(total(paid));
-  const past = amounts.slice(0, overdue).map((_, index) => paid[index]);
-  const isLate = past.some((one) => !one) && entered < dueFor(0, overdue) * SAFE_SHARE;
-  const late = isLate ? unlessRounded(dueFor(0, overdue) - entered) : 0;
-  // Most people pay in time: what nobody has told about counts as paid until the last deadline.
-  const isKnown = past.every((one) => one !== undefined);
-  const first = isKnown ? 0 : overdue;
-  const settled = Math.max(entered - dueFor(0, first), 0);
-  const rest = unlessRounded(dueFor(first, due) - settled);
+  // Each payment counts for its own quarter first; what is left of it for the earliest that lacks some.
+  const open = amounts.map((amount, index) => Math.max(amount - paid[index]!, 0));
+  const spare = total(paid) - (yearly - total(open));
+  const dueFor = (from: number, to: number) => total(amounts.slice(from, to));
+  const openFor = (from: number, to: number) => total(open.slice(from, to));
+  const lateFor = (from: number, to: number, left: number) => {
+    const missing = openFor(from, to) - left;
+    const isLate =
+      paid.slice(from, to).some((amount) => amount === 0) &&
+      dueFor(from, to) - missing < dueFor(from, to) * SAFE_SHARE;
+    return isLate ? unlessRounded(missing) : 0;
+  };
+
+  // Most people pay in time: a quarter of which nobody has told counts as paid, with those before it.
+  const past = Array.from({ length: overdue }, (_, index) => told[index]);
+  const first = past.lastIndexOf(undefined) + 1;
+  const left = Math.max(spare - openFor(0, first), 0);
+  const asked = dueFor(first, due);
+  const settled = asked - openFor(first, due) + left;
+  const rest = unlessRounded(asked - settled);
   // Whoever has just paid what was asked is not called to pay what the estimate has risen by since.
-  const isPaid = due > overdue && Boolean(paid[due - 1]) && entered >= dueFor(0, due) * SAFE_SHARE;
+  const isPaid = due > overdue && paid[due - 1]! > 0 && settled >= asked * SAFE_SHARE;
   return {
     sum: describeSum(yearly, quarter, due - first),
-    asked: dueFor(first, due),
+    asked,
     paid: settled,
     due: isPaid ? 0 : rest,
     later: isPaid ? rest : 0,
-    overdue: isKnown ? late : 0,
-    overdueIfUnpaid: isKnown ? 0 : late,
-    beyond: unlessRounded(settled - dueFor(first, due)),
-    hasEntered: entered > 0,
+    overdue: lateFor(first, overdue, left),
+    overdueIfUnpaid: lateFor(0, first, spare),
+    beyond: unlessRounded(settled - asked),
+    hasEntered: total(paid) > 0,
   };
 };
 
@@ -86,7 +97,7 @@ const notesOn = (stands: Stands, { year, deadline }: { year: number; deadline: s
     overdue !== '' &&
       `Overdue: ${overdue}. Pay this at once, as it may cost interest.${hasRest ? ` The rest is due by ${formatDeadline(parseISO(deadline))}.` : ''}`,
     ifUnpaid !== '' &&
-      `If you have paid ${hasEntered ? `no more for ${year} than you entered` : `nothing for ${year} yet`}, ${ifUnpaid} are overdue.`,
+      `If you have paid ${hasEntered ? `no more for ${year} than you entered` : `nothing for ${year} yet`}, ${overdue === '' ? '' : 'another '}${ifUnpaid} are overdue.`,
     beyond !== '' &&
       `You have paid ${beyond} more than is due by now. This counts for later payments or your return.`,
     (federal.asked + state.asked > 0 || ifUnpaid !== '') &&

@@ -106,9 +106,15 @@ export const paidQuartersOf = (user: User, year: number, state: string) => {
     );
     const hasTold = isPaid === false || entered.some((amount) => amount !== undefined);
     const days = questions.map((id) => toldDayOf(user, year, id) ?? '');
+    // Who begins to enter payments may have made earlier ones.
+    const first = Math.max(
+      entered.findIndex((amount) => amount !== undefined),
+      0,
+    );
     // Who has paid nothing yet may do so until the last minute.
-    const isNothing = (deadline: string) => hasTold && days.some((day) => day > deadline);
-    return entered.map((amount, index) => amount ?? (isNothing(deadlines[index]!) ? 0 : undefined));
+    const isNothing = (index: number) =>
+      hasTold && index >= first && days.some((day) => day > deadlines[index]!);
+    return entered.map((amount, index) => amount ?? (isNothing(index) ? 0 : undefined));
   };
   return {
     federal: quartersOf(answers[FEDERAL_PAID], answers[FEDERAL_PAYMENTS], [

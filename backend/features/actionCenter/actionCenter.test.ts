@@ -1,6 +1,7 @@
 import type { ActionCardRecord } from '../../../src/contract/records/actionCards';
 import type { ActionWidgetRecord } from '../../../src/contract/records/actionWidgets';
 import type { LinkedAccount } from '../../../src/contract/records/linkedAccount';
+import type { QtcResult } from '../../../src/contract/records/quarterlyTax';
 import type { TaxFilingStatusData } from '../../../src/contract/records/taxFiling';
 import type { PossibleToShow } from '../../../src/contract/records/transactions';
 import { KNOWN_USER, type Scenario } from '../../scenarios';
@@ -165,13 +166,54 @@ test('a return that is begun is called late after its deadline', async () => {
   expect(await subText()).toBe('Your return was due on Apr 15');
 });
 
-test('the card of a quarter is gone once its payment is entered', async () => {
+test('the card of a quarter is gone once its payments are entered, the state’s too', async () => {
   const { cards, answer } = await openHome('2026-09-02');
   const isAsked = async () => (await cards(2026)).some((text) => text.startsWith('Pay Q3'));
-  await answer(31, { first_quarter_tax: '900', third_quarter_tax: '' }, 2026);
+  const federal = (third_quarter_tax: string) =>
+    answer(31, { first_quarter_tax: '900', third_quarter_tax }, 2026);
+  await answer(66, true, 2026);
+  await federal('');
   expect(await isAsked()).toBe(true);
-  await answer(31, { first_quarter_tax: '900', third_quarter_tax: '0' }, 2026);
+  await federal('0');
+  expect(await isAsked()).toBe(true);
+  await answer(67, { Oregon: true }, 2026);
+  await answer(32, { Oregon: { third_quarter_tax: '300' } }, 2026);
   expect(await isAsked()).toBe(false);
+  await federal('');
+  expect(await isAsked()).toBe(true);
+});
+
+test('who enters only the latest payment is not asked for those before', async () => {
+  const { cards, answer, get } = await openHome('2026-09-10');
+  const path =
+    '/tax_engine/calc_income_tax_v3/?year=2026&qtc_flow_type=MANUAL_DEDUCTION&est_annual_biz_deductions=0';
+  const { federal_quarterly_tax, state_quarterly_tax } = await get<QtcResult>(path);
+  const payment = (amount?: number | null) => ({ second_quarter_tax: '', third_quarter_tax: amount });
+  await answer(66, true, 2026);
+  await answer(67, { Oregon: true }, 2026);
+  await answer(31, payment(federal_quarterly_tax), 2026);
+  await answer(32, { Oregon: payment(state_quarterly_tax) }, 2026);
+  expect(await get<QtcResult>(path)).toMatchObject({
+    federal_quarterly_tax: 0,
+    state_quarterly_tax: 0,
+    quarter_info: { payment_deadline: '2026-09-15' },
+  });
+  expect((await cards(2026)).join()).not.toMatch(/Pay Q3|overdue/);
+});
+
+test('with several states only the federal payments can be late', async () => {
+  const { cards, answer } = await openHome('2026-09-20');
+  const isLate = async () => (await cards(2026)).join().includes('overdue');
+  const quarters = { first_quarter_tax: 9000, second_quarter_tax: 9000, third_quarter_tax: 9000 };
+  await answer(10, ['Oregon', 'California'], 2026);
+  await answer(66, true, 2026);
+  await answer(31, quarters, 2026);
+  await answer(67, { Oregon: true, California: true }, 2026);
+  const [first, last] = [{ first_quarter_tax: 900 }, { third_quarter_tax: 900 }];
+  await answer(32, { Oregon: first, California: last }, 2026);
+  expect(await isLate()).toBe(false);
+  await answer(66, false, 2026);
+  expect(await isLate()).toBe(true);
 });
 
 test('nobody is called to pay a quarter for which nothing is due', async () => {

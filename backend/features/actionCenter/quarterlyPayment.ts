@@ -4,35 +4,26 @@ import { isWindowOpen } from '../../../src/constants/helpers/dateWindow';
 import { formatDeadline } from '../../../src/constants/helpers/taxDeadlines';
 import { isYearFiled } from '../../domain/filing';
 import { quarterOn } from '../../domain/quarterlySteps';
-import {
-  FEDERAL_PAID,
-  FEDERAL_PAYMENTS,
-  FREELANCE_INCOME,
-  QUARTERS,
-} from '../../domain/taxQuestions';
+import { FREELANCE_INCOME } from '../../domain/taxQuestions';
 import { staticTaxData } from '../../domain/taxYear';
 import { estimateFromThisYear } from '../../domain/thisYearEstimate';
 import { toDay } from '../../domain/transactions';
 import type { User } from '../../domain/types';
 import { yearFiguresOf } from '../../domain/yearFigures';
-import { fieldsOf, paidQuartersOf, statesOf } from '../../domain/yearIncome';
+import { paidQuartersOf, statesOf } from '../../domain/yearIncome';
 
-const isEntered = (user: User, year: number, index: number) => {
-  const answers = user.taxAnswers[year] ?? {};
-  const amount = fieldsOf(answers[FEDERAL_PAYMENTS])[QUARTERS[index]!];
-  return answers[FEDERAL_PAID] !== false && !isBlank(amount);
-};
-
-/** What the calculator asks for, state by state; of whom no income is known, nobody can tell. */
-const estimatesOf = (user: User, year: number, day: string) => {
-  const [first = '', ...others] = statesOf(user, year);
-  return [first, ...others].map((state) => {
-    const figures = yearFiguresOf(user, year, day, { state });
-    const isKnown =
-      figures.freelanceIncome > 0 || !isBlank(user.taxAnswers[year]?.[FREELANCE_INCOME]);
-    const paid = paidQuartersOf(user, year, state);
-    return isKnown ? estimateFromThisYear(figures, { day, paid }) : undefined;
-  });
+/** What is told of a year's payments, and what the calculator asks for where an income is known. */
+const paymentsOf = (user: User, year: number, day: string) => {
+  const [state = '', ...others] = statesOf(user, year);
+  const figures = yearFiguresOf(user, year, day, { state });
+  const told = paidQuartersOf(user, year, state);
+  // Nobody can tell how the income is shared among several states, nor what each of them is due.
+  const paid = others.length === 0 ? told : { federal: told.federal, state: [] };
+  const isKnown =
+    figures.freelanceIncome > 0 || !isBlank(user.taxAnswers[year]?.[FREELANCE_INCOME]);
+  const estimate = isKnown ? estimateFromThisYear(figures, { day, paid }) : undefined;
+  const stateDue = others.length === 0 ? (estimate?.state_quarterly_tax ?? 0) : 0;
+  return { paid, estimate, federalDue: estimate?.federal_quarterly_tax, stateDue };
 };
 
 const PRESSING_DAYS = 10;
@@ -52,11 +43,11 @@ export const quarterToPay = (user: User, now: number) => {
     const index = quarters.findIndex((one) =>
       isWindowOpen(one.calc_available_start_date, one.calc_available_end_date, today),
     );
-    const estimates = estimatesOf(user, year, day);
-    const isNothingDue = estimates.every(
-      (one) => one && !one.federal_quarterly_tax && !one.state_quarterly_tax,
-    );
-    if (index >= 0 && !isEntered(user, year, index) && !isNothingDue) {
+    const { paid, estimate, federalDue, stateDue } = paymentsOf(user, year, day);
+    const isOpen =
+      (federalDue !== 0 && paid.federal[index] === undefined) ||
+      (stateDue > 0 && paid.state[index] === undefined);
+    if (index >= 0 && isOpen) {
       const deadline = parseISO(quarters[index]!.payment_deadline);
       return {
         year,
@@ -68,7 +59,7 @@ export const quarterToPay = (user: User, now: number) => {
     }
     const usual = quarterOn(day, year).payment_deadline;
     // Who had not earned anything yet owed nothing.
-    if (estimates.some((one) => one && one.quarter_info.payment_deadline !== usual))
+    if (estimate && estimate.quarter_info.payment_deadline !== usual)
       return { year, title: 'Quarterly taxes may be overdue', isPressing: true };
   }
   return undefined;
