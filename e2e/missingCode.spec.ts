@@ -21,6 +21,36 @@ test('code that does not arrive is missing only where it is needed', async ({ pa
   await expect(page.getByText('All expenses')).toBeVisible();
 });
 
+test('a page whose connection was lost while it loaded comes with one press', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  for (const [screen, text] of [
+    ['QtcFlow', 'Takes less than 5 minutes'],
+    ['DeductionSummary', 'TOTAL DEDUCTIONS IN 2026'],
+    ['PossibleCards', 'Reject'],
+  ] as const) {
+    const asked = page.waitForRequest(/list_v2/);
+    let lose = () => {};
+    const lost = new Promise<void>((resolve) => {
+      lose = resolve;
+    });
+    await page.route(/\/api\//, (route) => lost.then(() => route.abort()));
+    await page.goto(`/?screen=${screen}`);
+    await asked;
+    await context.setOffline(true);
+    lose();
+    await expect(page.getByText(/No internet found/)).toBeVisible();
+    await page.unrouteAll();
+    await context.setOffline(false);
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await expect(page.getByText(text).first()).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Retry' })).toBeHidden();
+  }
+});
+
 test('a page that lost one of its first scripts says so, and begins again', async ({ page }) => {
   const first = /\/start-\w+\.js$/;
   let count = 0;

@@ -188,7 +188,10 @@ test('who enters only the latest payment is not asked for those before', async (
   const path =
     '/tax_engine/calc_income_tax_v3/?year=2026&qtc_flow_type=MANUAL_DEDUCTION&est_annual_biz_deductions=0';
   const { federal_quarterly_tax, state_quarterly_tax } = await get<QtcResult>(path);
-  const payment = (amount?: number | null) => ({ second_quarter_tax: '', third_quarter_tax: amount });
+  const payment = (amount?: number | null) => ({
+    second_quarter_tax: '',
+    third_quarter_tax: amount,
+  });
   await answer(66, true, 2026);
   await answer(67, { Oregon: true }, 2026);
   await answer(31, payment(federal_quarterly_tax), 2026);

@@ -11,6 +11,7 @@ import type { RootState } from '@/store/rootState';
 import { isYearLoaded } from '@/store/slices/transactionsData';
 import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
+import { useNewTry } from '../hooks/useNewTry';
 
 const { IDLE, SUCCEEDED, FAILED } = REDUX_STATUS;
 
@@ -58,8 +59,14 @@ export const WaitForReview = ({ screen, hasCards = always, children }: Props) =>
   });
   useEffect(() => begin(), [appYear, listStatus]);
 
+  const hasFailed = !isReady && (listStatus === FAILED || orderStatus === FAILED);
+  useNewTry(
+    true,
+    () => hasFailed,
+    () => load(FAILED),
+  );
+
   if (isReady) return children;
-  const hasFailed = listStatus === FAILED || orderStatus === FAILED;
   return hasFailed ? (
     <CompStatusOverlay2
       isVisible

@@ -63,6 +63,12 @@ export const isYearLoaded = (
   year: number,
 ): boolean => allYearsParentExpenses[year] !== initialState.allYearsParentExpenses[year];
 
+export const hasListFailed = ({
+  transactionsData,
+}: {
+  transactionsData: Pick<TransactionsDataState, 'status'>;
+}): boolean => transactionsData.status === REDUX_STATUS.FAILED;
+
 /** Whether a year's deductions have ever come. */
 export const isYearSummedUp = (
   { itemizedData }: Pick<TransactionsDataState, 'itemizedData'>,

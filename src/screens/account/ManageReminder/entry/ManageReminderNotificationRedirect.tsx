@@ -5,8 +5,11 @@ import { leaveForHome } from '@/kit/navigation/leaveForHome';
 import type { ScreenProps } from '@/kit/navigation/types';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { navigateToPossibleCards } from '@/services/actions/levelsNavigation';
+import { fetchTransactions } from '@/services/transactions/loads';
 import { currentYearPossibleDeductions } from '@/services/transactions/selectors';
-import { getState } from '@/store/storeRef';
+import { useNewTry } from '@/shared/hooks/useNewTry';
+import { hasListFailed } from '@/store/slices/transactionsData';
+import { dispatch, getState } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 
 /** Where the notification leads that it is time to review expenses. */
@@ -16,6 +19,7 @@ export const ManageReminderNotificationRedirect = ({
   const status = useSelector(({ transactionsData }) => transactionsData.status);
   const isOver = status === REDUX_STATUS.SUCCEEDED || status === REDUX_STATUS.FAILED;
   useBackHandler();
+  useNewTry(true, hasListFailed, () => dispatch(fetchTransactions()));
 
   useEffect(() => {
     if (!isOver) return;

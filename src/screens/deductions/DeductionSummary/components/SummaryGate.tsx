@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { OVERLAY_TYPE, REDUX_STATUS } from '@/constants/loadStatus';
+import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { goBack } from '@/kit/NavBar/goBack';
 import { useAppNavigation } from '@/kit/navigation/useAppNavigation';
 import { CompStatusOverlay2 } from '@/kit/StatusOverlay';
 import { fetchTransactions } from '@/services/transactions/loads';
 import { SummaryFailure } from '@/shared/ExpenseSummary';
+import { useNewTry } from '@/shared/hooks/useNewTry';
 import type { RootState } from '@/store/rootState';
-import { isYearLoaded } from '@/store/slices/transactionsData';
+import { hasListFailed, isYearLoaded } from '@/store/slices/transactionsData';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { useDeductionSummaryContext } from '../DeductionSummaryContext';
@@ -33,14 +34,13 @@ export const SummaryGate = ({ screen, children }: Props) => {
   const { hasFailed, loadData } = useDeductionSummaryContext();
   const isKnown = useIsSummaryKnown();
   const isListKnown = useSelector(selectIsListKnown);
-  const hasListFailed = useSelector(
-    ({ transactionsData }) => transactionsData.status === REDUX_STATUS.FAILED,
-  );
-  const isListMissing = !isListKnown && hasListFailed;
+  const isListMissing = useSelector(hasListFailed) && !isListKnown;
+  const loadList = () => dispatch(fetchTransactions());
+  useNewTry(isFocused, () => isListMissing, loadList);
 
   if (hasFailed || isListMissing) {
     const retry = () => {
-      if (isListMissing) dispatch(fetchTransactions());
+      if (isListMissing) loadList();
       if (hasFailed) void loadData();
     };
     return <SummaryFailure onRetry={retry} />;

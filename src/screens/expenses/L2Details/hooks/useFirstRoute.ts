@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { REDUX_STATUS } from '@/constants/loadStatus';
 import { TAX_PROFILE_QUESTIONS } from '@/constants/taxProfileVocabulary';
+import { useNewTry } from '@/shared/hooks/useNewTry';
 import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxProfile';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
@@ -22,6 +23,7 @@ export const useFirstRoute = (opened?: keyof L2Screens) => {
   );
   if (!firstRoute && status === SUCCEEDED)
     setFirstRoute(isAnswered ? 'DetailsNeeded' : 'SeparateOfficeQuestion');
+  useNewTry(!firstRoute, () => status === FAILED, reload);
   useEffect(() => {
     if (!firstRoute && status === IDLE) reload();
   }, [firstRoute, status]);

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { OVERLAY_TYPE } from '@/constants/loadStatus';
 import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';
+import { useNewTry } from '@/shared/hooks/useNewTry';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { getReadiness, retryFailedSources } from '../data/readiness';
@@ -16,6 +17,9 @@ export const HomeGate = ({ isFocused, children }: Props) => {
   const [hasBeenReady, setHasBeenReady] = useState(readiness === 'ready');
   if (readiness === 'ready' && !hasBeenReady) setHasBeenReady(true);
 
+  const retry = () => dispatch(retryFailedSources());
+  useNewTry(isFocused, (state) => getReadiness(state) === 'failed', retry);
+
   if (hasBeenReady) return children;
   if (!isFocused) return null;
   if (readiness === 'failed')
@@ -25,7 +29,7 @@ export const HomeGate = ({ isFocused, children }: Props) => {
         overlayType={OVERLAY_TYPE.ERROR}
         screen="HomeScreen"
         buttonTitle="Retry"
-        onButtonPress={() => dispatch(retryFailedSources())}
+        onButtonPress={retry}
       />
     );
   return <LoadingOverlay isVisible screen="HomeScreen" quietFor={QUIET_WAIT} />;

@@ -8,6 +8,7 @@ import { useAppRoute } from '@/kit/navigation/useAppRoute';
 import { CompStatusOverlay2, LoadingOverlay } from '@/kit/StatusOverlay';
 import { themeColor } from '@/kit/theme';
 import { trackScreenOpen } from '@/services/analytics/events';
+import { useNewTry } from '@/shared/hooks/useNewTry';
 import { dispatch } from '@/store/storeRef';
 import { useSelector } from '@/store/useSelector';
 import { fetchTaxProfileDetails } from '@/taxProfile/backendActions';
@@ -18,6 +19,8 @@ const WaitForTaxProfile = ({ status }: { status: string }) => {
   const { params } = useAppRoute<'TaxInfoQuestions'>();
   const screen = params?.screen ?? 'ScreenNameNotAvailable';
   const hasFailed = status === REDUX_STATUS.FAILED;
+  const load = () => dispatch(fetchTaxProfileDetails());
+  useNewTry(true, () => hasFailed, load);
   return (
     <View style={styles.empty}>
       <LoadingOverlay isVisible={!hasFailed} screen={screen} />
@@ -26,7 +29,7 @@ const WaitForTaxProfile = ({ status }: { status: string }) => {
         isVisible={hasFailed}
         buttonTitle="Try again"
         screen={screen}
-        onButtonPress={() => dispatch(fetchTaxProfileDetails())}
+        onButtonPress={load}
         onBack={() => send(PREV)}
       />
     </View>
