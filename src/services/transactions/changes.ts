@@ -1,5 +1,6 @@
 import { EXPENSE_LOG_ACTIONS, SWIPE_ACTIONS } from '@/constants/classification';
 import type { ClassificationPatch, TransactionId } from '@/contract/records/transactions';
+import { usualShareOf } from '@/contract/shares';
 import { logDepositActionEvent, logExpenseActionEvent } from '@/services/analytics/events';
 import { withdrawUndo } from '@/services/notices';
 import type { Thunk } from '@/store/storeRef';
@@ -7,7 +8,7 @@ import type { Thunk } from '@/store/storeRef';
 import { makeChange } from './changeJournal';
 import { groupPatches } from './groupedPatches';
 import { refreshTransactions } from './loads';
-import { isForBackendToSay, rememberLeftShares, withMovedShares } from './movedShares';
+import { answersIn, isForBackendToSay, rememberLeftShares, withMovedShares } from './movedShares';
 import { getDepositPatch, getExpensePatch } from './records';
 import { getDepositYear, getExpensesByIds } from './selectors';
 import { compareWithSuggestions } from './suggestions';
@@ -64,6 +65,21 @@ export const updateExpense =
     };
     for (const group of groups)
       void dispatch(writeExpenseValues(group.ids, group.patch, onGroupSaved, onFailed));
+  };
+
+/**
+ * For expenses about whose share somebody was just asked: the answer takes the place of what had been
+ * set on them by hand.
+ */
+export const applyAnsweredShare =
+  (ids: TransactionId[]): Thunk<void> =>
+  (dispatch, getState) => {
+    const shares = getExpensesByIds(getState(), ids).flatMap((record) => {
+      const biz_usage_pct = usualShareOf(record, answersIn(getState()));
+      return biz_usage_pct ? [[record.id, { biz_usage_pct }] as const] : [];
+    });
+    for (const group of groupPatches(shares))
+      void dispatch(writeExpenseValues(group.ids, group.patch));
   };
 
 /** As updateExpense, for deposits, which all have to be of one year. */

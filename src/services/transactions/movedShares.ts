@@ -17,7 +17,7 @@ import { getCurrentAppYearTaxProfileQuestionDetails } from '@/store/slices/taxPr
 /** Of each purpose that an expense has had: the share that somebody had set by hand, or none. */
 const leftShares = new Map<TransactionId, Map<string, number | undefined>>();
 
-const answersIn =
+export const answersIn =
   (state: RootState): AnswerTo =>
   (questionId) =>
     getCurrentAppYearTaxProfileQuestionDetails(state, questionId).answer;

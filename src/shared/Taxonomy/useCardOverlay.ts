@@ -98,7 +98,7 @@ export const useCardOverlay = (props: CardOverlayProps) => {
   };
 
   const save = async (confirmed: typeof choice) => {
-    if (!(await saving.save(confirmed))) return;
+    if (!(await saving.save(confirmed, interventions.wasShareAnswered()))) return;
     isDone.current = true;
     props.handleDoneAndClose();
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { logClickEvent } from '@/services/analytics/events';
-import { updateExpense } from '@/services/transactions/changes';
+import { applyAnsweredShare, updateExpense } from '@/services/transactions/changes';
 import { dispatch } from '@/store/storeRef';
 import type { CardOverlayProps } from './cardOverlayProps';
 import { OVERLAY_IMPRESSION } from './useCardOverlayLogs';
@@ -32,7 +32,7 @@ export const useCategorySaving = (props: CardOverlayProps) => {
   return {
     idsToUpdate,
     /** True once the expenses have it; a form that is still open takes the choice itself. */
-    save: async (choice: { irsCategory: string; l2: string }) => {
+    save: async (choice: { irsCategory: string; l2: string }, isShareAnswered: boolean) => {
       if (props.onDoneAddExpenseFlow) {
         props.onDoneAddExpenseFlow(choice);
         return false;
@@ -44,7 +44,9 @@ export const useCategorySaving = (props: CardOverlayProps) => {
         screen: OVERLAY_IMPRESSION,
       });
       const { irsCategory: irs_category, l2 } = choice;
-      await dispatch(updateExpense(idsToUpdate(), { irs_category, l2 }));
+      const ids = idsToUpdate();
+      await dispatch(updateExpense(ids, { irs_category, l2 }));
+      if (isShareAnswered) dispatch(applyAnsweredShare(ids));
       if (appliesToAll) props.setSingleCardListTaxnomoyApplicableForAll?.(true);
       return true;
     },

@@ -5,8 +5,11 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { TAX_PROFILE_QUESTIONS as Q } from '@/constants/taxProfileVocabulary';
 import { APP_CURR_YEAR } from '@/constants/years';
+import type { ClassificationPatch } from '@/contract/records/transactions';
 import { createPlainStack } from '@/kit/navigation/testing';
 import { ToastBarProvider } from '@/kit/ToastBar';
+import { getTransactions } from '@/services/api/transactions';
+import { updateExpense } from '@/services/transactions/changes';
 import { expense, expenses, refuse, startAsReturningUser } from '@/services/transactions/testing';
 import { store } from '@/store';
 import { RESET_PERSISTED_DATA, SAVE_FILE_TAX_QUESTION } from '@/store/actionTypes';
@@ -113,6 +116,35 @@ test('the business share of a phone is asked for once and goes to the expense', 
 
   await categorise(id, 'Phone');
   expect(onDone).toHaveBeenCalledTimes(2);
+});
+
+test('the answer takes the place of a share that was set by hand before, the backend’s too', async () => {
+  const id = idOf('Fiberline');
+  const change = (patch: ClassificationPatch) =>
+    act(
+      () =>
+        new Promise<void>((resolve) => void store.dispatch(updateExpense([id], patch, resolve))),
+    );
+  const saved = async () =>
+    (await getTransactions({ year: APP_CURR_YEAR })).data.find((one) => one.id === id);
+  await change({ irs_category: 'Internet (WiFi)' });
+  await change({ biz_usage_pct: 35 });
+  await change({ classification_status: 'ND', irs_category: null });
+
+  await categorise(id, 'Internet (WiFi)');
+  slide(16);
+  await press('Save');
+  await act(async () => {
+    while ((await saved())?.biz_usage_pct !== 80) await new Promise(setImmediate);
+  });
+  expect(expense(id)).toMatchObject({ irs_category: 'Internet (WiFi)', biz_usage_pct: 80 });
+
+  // Nobody is asked again.
+  await change({ biz_usage_pct: 45 });
+  await change({ classification_status: 'ND', irs_category: null });
+  await categorise(id, 'Internet (WiFi)');
+  await settle();
+  expect([expense(id).biz_usage_pct, (await saved())?.biz_usage_pct]).toEqual([45, 45]);
 });
 
 test('the questions begin with what is answered, and nothing at all is no answer', async () => {

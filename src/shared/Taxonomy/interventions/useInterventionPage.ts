@@ -12,6 +12,8 @@ export type InterventionHost = {
   /** Opens the sheet, or closes it with -1. */
   setCurrentIndex: (index: number) => void;
   setActiveIntervention: (type: InterventionType) => void;
+  /** The tax profile knows now what share of the expenses counts. */
+  onShareAnswered: () => void;
 };
 
 /** Lets the confirmation wait for a page of the sheet. */

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { EXPENSE_LOG_ACTIONS } from '@/constants/classification';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import type { TransactionId } from '@/contract/records/transactions';
@@ -30,7 +30,16 @@ export const useInterventions = (options: Options) => {
   const { expenseIds, appScreen, setCurrentIndex } = options;
   const [activeStackIndex, onStackIndexChange] = useState(CATEGORY_PAGE);
   const [activeIntervention, setActiveIntervention] = useState<InterventionType>();
-  const host = { activeStackIndex, onStackIndexChange, setCurrentIndex, setActiveIntervention };
+  const isShareAnswered = useRef(false);
+  const host = {
+    activeStackIndex,
+    onStackIndexChange,
+    setCurrentIndex,
+    setActiveIntervention,
+    onShareAnswered: () => {
+      isShareAnswered.current = true;
+    },
+  };
   const mortgage = useMortgagePayment({ ...options, ...host });
   const sharedUse = useBusinessUsageBottomSheet(host);
   const travelOrHome = useHomeOfficeBusinessTravelBottomSheet(host);
@@ -48,10 +57,16 @@ export const useInterventions = (options: Options) => {
     sharedUse,
     travelOrHome,
     /** One after the other; gives true when the user went back, so that nothing may be saved. */
-    stops: async (choice: { irsCategory: string; l2: string }) =>
-      (await mortgage.showMortgage(choice)) ||
-      (await sharedUse.showBusinessUsageIntervention(choice)) ||
-      travelOrHome.showHomeOfficeBusinessTravelBottomSheet(choice),
+    stops: async (choice: { irsCategory: string; l2: string }) => {
+      isShareAnswered.current = false;
+      return (
+        (await mortgage.showMortgage(choice)) ||
+        (await sharedUse.showBusinessUsageIntervention(choice)) ||
+        travelOrHome.showHomeOfficeBusinessTravelBottomSheet(choice)
+      );
+    },
+    /** Whether the person was asked how much of these expenses counts, and has answered. */
+    wasShareAnswered: () => isShareAnswered.current,
     showCategoryPage: () => onStackIndexChange(CATEGORY_PAGE),
     onPageBack: (page: number) => {
       if (activeIntervention === T.MORTGAGE_PAYMENT)

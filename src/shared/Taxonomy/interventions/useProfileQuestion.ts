@@ -42,6 +42,7 @@ export const useProfileQuestion = (host: InterventionHost, intervention: Interve
         return;
       }
       dispatch(blacklistIntervention(type));
+      host.onShareAnswered();
       goOn();
     },
     putOff: (type: BusinessUsageType) => {
