@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+const report = process.env.PLAYWRIGHT_JSON_OUTPUT_FILE;
+
 export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
@@ -9,7 +11,7 @@ export default defineConfig({
   workers: 4,
   // A busy machine can be slower than a test waits.
   retries: 1,
-  reporter: [['list'], ['json', { outputFile: process.env.PLAYWRIGHT_JSON_OUTPUT_FILE }]],
+  reporter: report ? [['list'], ['json', { outputFile: report }]] : 'list',
   use: {
     actionTimeout: 20_000,
     viewport: { width: 390, height: 844 },

@@ -1,17 +1,16 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { CLICK_EVENT_TYPE } from '@/constants/events';
 import { FIELD_ID as F } from '@/constants/taxProfileVocabulary';
-import { APP_PREV_YEAR } from '@/constants/years';
 import { SecondaryButton } from '@/kit/Buttons';
 import { QuestionTitle, taxProfileEditStyles, UserInput } from '@/kit/Questions';
 import { commonStyles } from '@/kit/styles';
 import { logClickEvent } from '@/services/analytics/events';
+import { useSelector } from '@/store/useSelector';
 import { dependentOf } from '@/taxProfile/answerForms';
 import { DependentSection } from './DependentSection';
 import { type FilingEditor, getDependentInputs, withoutErrorOf } from './fields';
 import { RelationshipOverlay } from './RelationshipOverlay';
 
-const SUBTITLE = `If you have supported someone for more than 6 months in tax year ${APP_PREV_YEAR}, you might be eligible for child/dependent tax credit.`;
 const RELATIONSHIP = 'Relationship to you';
 
 type Props = {
@@ -22,6 +21,7 @@ type Props = {
 
 /** Everybody whom the person supports, one form open at a time. */
 export const DependentDetails = ({ editor, openPosition, setOpenPosition }: Props) => {
+  const appYear = useSelector((state) => state.appYear);
   const dependents = editor.values.dependentDetails;
   const [isChoosing, setIsChoosing] = useState(false);
   const open = openPosition === null ? undefined : dependents[openPosition];
@@ -53,7 +53,7 @@ export const DependentDetails = ({ editor, openPosition, setOpenPosition }: Prop
     <>
       <QuestionTitle
         title="Dependent details"
-        subTitle={SUBTITLE}
+        subTitle={`If you have supported someone for more than 6 months in tax year ${appYear}, you might be eligible for child/dependent tax credit.`}
         questionTitleTextStyle={taxProfileEditStyles.blockTitle}
       />
       {dependents.map((dependent, position) => {
